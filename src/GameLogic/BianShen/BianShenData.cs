@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>The player's transformations: all that can be listed, those in battle slots, and the claimed rewards of the collections.</summary>
 public sealed partial class BianShenData
 {
-    private const uint c_shownAlways = 0, c_shownOnceNear = 1, c_shownNever = 2;
+    /// <summary>Values of <c>ShowType</c>: listed always, once the player has it or the items for it, or never.</summary>
+    private const uint c_shownAlways = 0, c_shownOnceAvailable = 1, c_shownNever = 2;
 
     private readonly List<BianShenInfo> m_bianShenBagInfos = [];
     private readonly HashSet<(uint CollectType, int SortID)> m_bianShenCollectAwardList = [];
@@ -56,7 +57,7 @@ public sealed partial class BianShenData
     public List<BianShenInfo> GetBianShenShowInfos() => m_bianShenBagInfos.FindAll(static info => info.GetBianShenBaseConfig?.ShowType switch
     {
         c_shownAlways => true,
-        c_shownOnceNear => info.IsActive || info.CheckActiveOrLvUpNeedItem,
+        c_shownOnceAvailable => info.IsActive || info.CheckActiveOrLvUpNeedItem,
         _ => false,
     });
 

@@ -18,9 +18,9 @@ public abstract class BianShenPage : GrowthPage
     /// <summary>Takes over the selection, which another page of the window may have changed.</summary>
     protected void UpdateSelection() => OnSelect(ShareData1 as uint? ?? 0);
 
-    protected static void Select(uint type) => GameEvent.Get<IBianShenUI>().SetCurSelectBianShen(type);
+    protected static void SelectForm(uint type) => GameEvent.Get<IBianShenUI>().SetCurSelectBianShen(type);
 
-    protected static void Activate(BianShenInfo info)
+    protected static void RequestActivation(BianShenInfo info)
     {
         if (info.CheckActiveOrLvUpNeedItem) BianShenNetMgr.Instance.ActivateBianShenReq(info.BianShenType);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);

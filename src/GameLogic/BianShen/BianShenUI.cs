@@ -5,7 +5,11 @@ namespace Q9Game;
 /// <summary>The main window of transformations: the model of the selected one, and pages for battle slots, upgrades and collections.</summary>
 public sealed class BianShenUI : FullScreenUI
 {
-    private const float c_modelScale = 200, c_deployScale = 1.3f, c_developScale = 0.9f, c_deployY = 570, c_developY = 850;
+    private const float c_modelScale = 200;
+    /// <summary>Scale and height of the model above the page for battle slots.</summary>
+    private const float c_deployScale = 1.3f, c_deployY = 570;
+    /// <summary>Scale and height of the model above the page for upgrades.</summary>
+    private const float c_developScale = 0.9f, c_developY = 850;
 
     private RectTransform m_rectModelRoot;
     private SceneObject m_goInfo;
@@ -29,14 +33,14 @@ public sealed class BianShenUI : FullScreenUI
             BianShenPageType.ShangZhen, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
         AddTab<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanUpgrade);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
-        Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
+        SelectForm(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }
 
     protected override void RegisterEvent()
     {
         AddUIEvent(IBianShenUI_Event.UpdateBianShenData, Refresh);
         AddUIEvent(IBianShenUI_Event.UpdateBianShenCollectAward, Refresh);
-        AddUIEvent<uint>(IBianShenUI_Event.SetCurSelectBianShen, Select);
+        AddUIEvent<uint>(IBianShenUI_Event.SetCurSelectBianShen, SelectForm);
         this.OnBelongingsChange(Refresh);
     }
 
@@ -49,7 +53,7 @@ public sealed class BianShenUI : FullScreenUI
         m_goInfo.SetActive(isDeploying);
     }
 
-    private void Select(uint bianShenType)
+    private void SelectForm(uint bianShenType)
     {
         m_curSelectBianShenType = bianShenType;
         Pages.SetShareParam(0, bianShenType);

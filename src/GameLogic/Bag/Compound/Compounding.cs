@@ -45,16 +45,16 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     protected GoodsInfo? First => Picked.FirstOrDefault();
 
-    public long LeftOf(GoodsInfo item) => item.ItemNum - Picked.Count(picked => picked == item);
+    public long CountUnselected(GoodsInfo item) => item.ItemNum - Picked.Count(picked => picked == item);
 
     /// <summary>Whether the item can be combined with the selected ones.</summary>
     public abstract bool CanCombine(GoodsInfo item);
 
     public abstract bool HasEnoughFor(GoodsInfo item);
 
-    public virtual void Pick(GoodsInfo item)
+    public virtual void SelectItem(GoodsInfo item)
     {
-        if (CanCombine(item) && Picked.Count < OpenSlots && LeftOf(item) > 0) Picked.Add(item);
+        if (CanCombine(item) && Picked.Count < OpenSlots && CountUnselected(item) > 0) Picked.Add(item);
     }
 
     public virtual void ClickSlot(int slot) => Picked.RemoveAt(slot);

@@ -28,7 +28,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool HasEnoughFor(GoodsInfo item) => RecipeOf(item.ItemID).All(static cost => cost.IsMet);
 
-    public override void Pick(GoodsInfo item)
+    public override void SelectItem(GoodsInfo item)
     {
         Picked.Clear();
         Picked.Add(item);

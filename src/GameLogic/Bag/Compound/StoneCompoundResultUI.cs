@@ -7,7 +7,8 @@ namespace Q9Game;
 /// <summary>Result of crafting a stone, compared with the stones that were used.</summary>
 public sealed class StoneCompoundResultUI : UIWindow
 {
-    private const float c_mergeTime = 0.6f, c_popTime = 0.35f, c_firstScale = 0.2f, c_lastScale = 1.3f;
+    private const float c_mergeSeconds = 0.6f, c_growSeconds = 0.35f;
+    private const float c_firstScale = 0.2f, c_lastScale = 1.3f;
 
     [Child] private EquipItem m_goPreEquipNode, m_goCurEquipNode, m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode;
     [Child] private AttrChangeList m_vlayProperty;
@@ -49,14 +50,14 @@ public sealed class StoneCompoundResultUI : UIWindow
         foreach (var stone in (ReadOnlySpan<EquipItem>)[m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode])
         {
             stone.RefreshData(old);
-            Tweens.MoveAnchored(stone.transform, Vector2.Zero, c_mergeTime).Eased(Ease.OutCubic);
+            Tweens.MoveAnchored(stone.transform, Vector2.Zero, c_mergeSeconds).Eased(Ease.OutCubic);
         }
 
-        this.InvokeAfter(c_mergeTime, () =>
+        this.InvokeAfter(c_mergeSeconds, () =>
         {
             ShowOutcome(true);
             m_goCurEquipNode.SetItemScale(c_firstScale);
-            Tweens.Scale(m_goCurEquipNode.transform, new Vector3(c_lastScale), c_popTime).Eased(Ease.OutBack);
+            Tweens.Scale(m_goCurEquipNode.transform, new Vector3(c_lastScale), c_growSeconds).Eased(Ease.OutBack);
         });
     }
 

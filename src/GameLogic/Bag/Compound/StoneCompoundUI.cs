@@ -67,8 +67,8 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_goPicture.SetActive(offered.Count <= BagPickItemGroup.Columns);
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
-            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), isBarred: !m_now.CanCombine(item));
-            cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
+            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.SelectItem(item)), isBarred: !m_now.CanCombine(item));
+            cell.Icon.SetTextNumString(m_now.CountUnselected(item) is > 0 and var left ? $"{left}" : "");
         });
         var (inputs, output) = (m_now.Inputs, m_now.Output);
         foreach (var (i, slot) in m_slots.Index())

@@ -25,9 +25,9 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
 
     public override bool HasEnoughFor(GoodsInfo item) => Equips.CheckCanCompoundByData(item);
 
-    public override void Pick(GoodsInfo item)
+    public override void SelectItem(GoodsInfo item)
     {
-        if (CanCombine(item)) base.Pick(item);
+        if (CanCombine(item)) base.SelectItem(item);
         else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
     }
 

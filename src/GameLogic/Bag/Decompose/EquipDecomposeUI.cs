@@ -7,7 +7,14 @@ namespace Q9Game;
 /// <summary>Salvage window. Equipment is selected by hand or by tier and quality, up to 64 pieces at once; goods one stack at a time.</summary>
 public sealed class EquipDecomposeUI : FullScreenUI
 {
-    private const int c_equipTab = 1, c_otherTab = 2, c_maxPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
+    private const int c_equipTab = 1, c_otherTab = 2;
+    /// <summary>Maximum number of pieces in a request.</summary>
+    private const int c_maxPieces = 64;
+    /// <summary>Last option of the tier filter: pieces of any tier. The options 1 to 20 are the tiers.</summary>
+    private const int c_allTiers = 21;
+    private const int c_bestQuality = (int)ColorQuality.COLOR_HONG;
+    /// <summary>Number of hero levels for each tier of equipment.</summary>
+    private const int c_levelsOfTier = 10;
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
 
     /// <summary>Delay and duration in seconds of the effects that fly from the items to the gathering point.</summary>
@@ -131,7 +138,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         BagPickItemGroup.Fill(m_scrollEquip, m_allEquipInfoList, (cell, item) =>
         {
-            cell.Init(item, m_listSelectEquipData.Contains(item), () => Pick(item));
+            cell.Init(item, m_listSelectEquipData.Contains(item), () => OnClickItem(item));
             cell.Icon.ShowType(GoodsInfo.IsEquip(item) ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
         });
         ShowReturns(m_curSelecTabType == c_equipTab ? m_listSelectEquipData : []);
@@ -151,7 +158,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
     }
 
-    private void Pick(GoodsInfo item)
+    private void OnClickItem(GoodsInfo item)
     {
         if (!GoodsInfo.IsEquip(item))
         {

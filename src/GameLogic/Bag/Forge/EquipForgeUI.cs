@@ -75,7 +75,7 @@ public sealed class EquipForgeUI : FullScreenUI
         Refresh();
     }
 
-    private void Choose(GoodsInfo piece)
+    private void SelectPiece(GoodsInfo piece)
     {
         if (piece != m_curChooseGoodsInfo) m_goEquipSoul.Picked = 0;
         m_curChooseGoodsInfo = piece;
@@ -104,7 +104,7 @@ public sealed class EquipForgeUI : FullScreenUI
         AdjustIconNum(m_worn, worn.Count, m_gridEquipContent);
         foreach (var (cell, piece) in m_worn.Zip(worn))
         {
-            cell.Init(piece, piece.ItemGID == m_curChooseGoodsInfo?.ItemGID, () => Choose(piece), isRed: equips.CheckCanInlayByData(piece));
+            cell.Init(piece, piece.ItemGID == m_curChooseGoodsInfo?.ItemGID, () => SelectPiece(piece), isRed: equips.CheckCanInlayByData(piece));
             cell.Icon.ShowType(EquipItemShowType.Forge);
             if (cell.IsSelected && m_goEquipSoul.Picked != 0) cell.Icon.SetEquipFashionRange(m_goEquipSoul.Picked);
         }

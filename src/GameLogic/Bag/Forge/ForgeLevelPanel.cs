@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Forge tab to upgrade a piece by one level or by up to ten.</summary>
 public sealed class ForgeLevelPanel : ForgePanel
 {
-    private const uint c_ten = 10;
+    private const uint c_maxLevelsAtOnce = 10;
 
     [Child] private AttrChangeList m_rectLevelUp;
     [Child] private CostRow m_goLevelCost, m_goTenCost;
@@ -29,7 +29,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         {
             var levels = 1u;
             var sum = Price;
-            for (; levels < Math.Min(c_ten, Cap - Piece.Level); levels++)
+            for (; levels < Math.Min(c_maxLevelsAtOnce, Cap - Piece.Level); levels++)
             {
                 var more = sum with { Need = sum.Need + PriceAt(Piece.Level + levels).Need };
                 if (!more.IsMet) break;
@@ -53,7 +53,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
         m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
-        var (levels, price) = IsAtTop ? (c_ten, default) : NextTenLevels;
+        var (levels, price) = IsAtTop ? (c_maxLevelsAtOnce, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
         m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
         if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));

@@ -40,7 +40,7 @@ public sealed class ForgeReforgePanel : ForgePanel
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
         m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
         var isFiner = now?.Quality != next?.Quality;
-        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now, isFiner)}  ›  {NameOf(next, isFiner)}";
+        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{FormatStep(now, isFiner)}  ›  {FormatStep(next, isFiner)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
         if (next is null) m_btnReforge.SetGray(true);
@@ -51,7 +51,7 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     /// <summary>Formats the name of a step with its bonus in percent, because the lines of attributes show only whole numbers.</summary>
     /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>
-    private static string NameOf(EquipPrefixParamConfig? step, bool hasQuality)
+    private static string FormatStep(EquipPrefixParamConfig? step, bool hasQuality)
     {
         if (step is null) return "";
         var quality = UICommonCfg.GetEquipQualityName(step.Quality);

@@ -24,10 +24,10 @@ public sealed class ForgeSoulPanel : ForgePanel
     protected override void Refresh()
     {
         var frames = Player?.FashionData.GetListedFashions(GoodsInfo.GetEquipRangeFashionType(Piece.EquipPos)) ?? [];
-        m_tfFashionNode.SetItems(frames.Count, (row, i) => row.RefreshData(frames[i], frames[i].m_fashionId == Picked, Pick));
+        m_tfFashionNode.SetItems(frames.Count, (row, i) => row.RefreshData(frames[i], frames[i].m_fashionId == Picked, PreviewFrame));
     }
 
-    private void Pick(uint fashionId)
+    private void PreviewFrame(uint fashionId)
     {
         Picked = fashionId;
         OnPreview?.Invoke();

@@ -117,9 +117,9 @@ public sealed class EquipPage : HomeChildPage
     {
         m_areFuncBtnsStale = false;
         m_itemBar.ShowFuncBtns();
-        var rise = m_itemBar.IsEmpty ? c_barHeight : 0;
-        m_bagHead.AnchoredPosition = new(0, rise);
-        m_scrollEquip.transform.Height = m_listHeight + rise;
+        var freeHeight = m_itemBar.IsEmpty ? c_barHeight : 0;
+        m_bagHead.AnchoredPosition = new(0, freeHeight);
+        m_scrollEquip.transform.Height = m_listHeight + freeHeight;
     }
 
     private void ShowPower() => m_textPower.Text = $"{Player?.FightVal}";

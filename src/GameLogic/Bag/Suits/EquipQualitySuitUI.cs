@@ -25,21 +25,21 @@ public sealed class EquipQualitySuitUI : UIWindow
         else ShowWakeUpSuit(equips);
     }
 
-    private static string NameOf(EquipQualitySuitConfig suit) =>
+    private static string FormatSuitName(EquipQualitySuitConfig suit) =>
         G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_SIX, $"{UICommonCfg.GetEquipPinJieName(suit.PinJie)} {UICommonCfg.GetColorName(suit.Quality)}");
 
-    private static string NameOf(EquipStarLvSuitConfig suit) => suit.SuitName + G.R(TextDefine.ID_LABEL_EQUIP_SUIT);
+    private static string FormatSuitName(EquipStarLvSuitConfig suit) => suit.SuitName + G.R(TextDefine.ID_LABEL_EQUIP_SUIT);
 
     private void ShowQualitySuit(PlayerEquipData equips)
     {
         var now = equips.QualitySuit;
         var tier = (uint)Math.Max(1, equips.GetEquippedMinPinJie());
-        var nextQuality = (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1);
+        var nextQuality = (uint)Math.Max((int)ColorQuality.COLOR_LV, equips.GetEquippedMinQuality() + 1); // green is the lowest with a bonus
         var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg(tier, nextQuality);
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT);
-        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
-        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
+        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : FormatSuitName(now);
+        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : FormatSuitName(next);
         m_textCurStar.Text = m_textNextStar.Text = "";
         ShowStep(now?.Icon ?? SuitBadges.PlainArmour, now?.ImpactData, next?.Icon, next?.ImpactData);
     }
@@ -50,10 +50,10 @@ public sealed class EquipQualitySuitUI : UIWindow
         var next = ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1);
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT);
-        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);
+        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : FormatSuitName(now);
         m_textNextSuit.Text = next is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT)
-            : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
+            : $"{FormatSuitName(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
         m_textCurStar.Text = $"{now?.WakeUpStep}";
         m_textNextStar.Text = $"{next?.WakeUpStep}";
         ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);

@@ -37,7 +37,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
     public void Init(GoodsInfo info, ItemTipsOptions options)
     {
         m_curTipsWidget.Init(info, options);
-        Place(m_curTipsWidget, 0, options.YOffset != 0 ? options.YOffset : c_centerY, c_width);
+        PlaceTips(m_curTipsWidget, 0, options.YOffset != 0 ? options.YOffset : c_centerY, c_width);
         m_otherTipsWidget?.Show(false);
         m_curTipsWidget.SetStyleHeight(0);
         m_btnClose.SceneObject.SetActive(options.HasCloseButton);
@@ -51,8 +51,8 @@ public sealed class EquipPropertyTipsUI : UIWindow
         m_otherTipsWidget.Init(info, new(IsOtherPlayer: !needShowBtn, HasButtons: needShowBtn));
         m_curTipsWidget.SetOtherGoodInfo(info);
         var y = m_curTipsWidget.transform.AnchoredPosition.Y;
-        Place(m_otherTipsWidget, -c_halfWidth / 2, y, c_halfWidth);
-        Place(m_curTipsWidget, c_halfWidth / 2, y, c_halfWidth);
+        PlaceTips(m_otherTipsWidget, -c_halfWidth / 2, y, c_halfWidth);
+        PlaceTips(m_curTipsWidget, c_halfWidth / 2, y, c_halfWidth);
     }
 
     protected override void BindMemberProperty() =>
@@ -87,7 +87,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
         other.AnchoredPosition = other.AnchoredPosition with { Y = lowest };
     }
 
-    private static void Place(EquipPropertyTipsWidget tips, float x, float y, float width)
+    private static void PlaceTips(EquipPropertyTipsWidget tips, float x, float y, float width)
     {
         tips.transform.SizeDelta = tips.transform.SizeDelta with { X = width };
         tips.transform.AnchoredPosition = new(x, y);

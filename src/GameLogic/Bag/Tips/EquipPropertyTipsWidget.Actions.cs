@@ -23,8 +23,8 @@ public sealed partial class EquipPropertyTipsWidget
     {
         if (!GoodsInfo.IsWearing(piece))
         {
-            yield return (TextDefine.ID_LABEL_EQUIP_DECOMPOSE, () => Decompose(piece));
-            yield return (TextDefine.ID_LABEL_EQUIP, () => Wear(piece));
+            yield return (TextDefine.ID_LABEL_EQUIP_DECOMPOSE, () => ShowDecomposeTip(piece));
+            yield return (TextDefine.ID_LABEL_EQUIP, () => WearPiece(piece));
             yield break;
         }
 
@@ -57,13 +57,13 @@ public sealed partial class EquipPropertyTipsWidget
         open();
     }
 
-    private static void Wear(GoodsInfo piece)
+    private static void WearPiece(GoodsInfo piece)
     {
         if (piece.ConfigData!.WearMinLv > Player?.Level) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, piece.ConfigData.WearMinLv);
         else EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
     }
 
-    private void Decompose(GoodsInfo piece)
+    private void ShowDecomposeTip(GoodsInfo piece)
     {
         if (piece.EquipLockState)
         {

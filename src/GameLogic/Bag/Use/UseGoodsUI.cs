@@ -38,18 +38,18 @@ public sealed class UseGoodsUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnUse.Clicked.Add(OnClickUseBtn);
 
-    private static void Decompose(GoodsInfo goods, uint count)
+    private static void DecomposeGoods(GoodsInfo goods, uint count)
     {
         if (goods.Quality < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DecomposeTipQuality))
         {
-            Send();
+            SendRequest();
             return;
         }
 
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
-        Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
+        Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), SendRequest, "GoodsDecompose");
 
-        void Send()
+        void SendRequest()
         {
             GameEvent.Get<IEquipUI>().SetDecomposeEffectFlag(true);
             EquipNetMgr.Instance.ItemDecomposeReq((int)count, goods.ItemGID);
@@ -59,7 +59,7 @@ public sealed class UseGoodsUI : UIWindow
     private void OnClickUseBtn()
     {
         if (m_param is not var (type, goods) || !m_tfUse.CheckInput()) return;
-        if (type == UseGoodsType.DecomposeGoods) Decompose(goods, m_tfUse.Value);
+        if (type == UseGoodsType.DecomposeGoods) DecomposeGoods(goods, m_tfUse.Value);
         else GoodsUse.Consume(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
         Close();
     }

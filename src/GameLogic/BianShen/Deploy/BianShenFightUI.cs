@@ -17,7 +17,7 @@ public sealed class BianShenFightUI : UIWindow
     public void Init(uint bianShenId)
     {
         m_bianShenId = bianShenId;
-        Select(FindSlot(bianShenId));
+        SelectSlot(FindSlot(bianShenId));
     }
 
     protected override void BindMemberProperty()
@@ -38,14 +38,14 @@ public sealed class BianShenFightUI : UIWindow
     }
 
     /// <param name="index">Index of the slot; -1 selects none.</param>
-    private void Select(int index)
+    private void SelectSlot(int index)
     {
         m_selectIndex = index;
         AdjustIconNum(m_fightItemList, BianShenInfo.MaxFightBianShenCnt, m_rectBianShenItem, m_itemBianShen);
         foreach (var (slot, item) in m_fightItemList.Index())
         {
             item.Init(Deployed.ElementAtOrDefault(slot), slot, slot == index);
-            item.BindClickEvent(_ => Select(slot));
+            item.BindClickEvent(_ => SelectSlot(slot));
         }
 
         m_btnUnwear.SetGray(Deployed.ElementAtOrDefault(index) == 0);

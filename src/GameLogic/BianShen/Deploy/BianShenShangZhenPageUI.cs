@@ -25,7 +25,7 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
         m_btnTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_BIANSHEN_RULE));
         m_btnLeft.Clicked.Add(() => SelectAt(SelectedIndex - 1));
         m_btnRight.Clicked.Add(() => SelectAt(SelectedIndex + 1));
-        BindClick(m_btnActive, Activate);
+        BindClick(m_btnActive, RequestActivation);
         BindClick(m_btnShangZhen, ShowSlots);
         BindClick(m_btnXiaZhen, ShowSlots);
         m_centerOnChild.Init(m_scrollViewItem, 0);
@@ -50,7 +50,7 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
         foreach (var (card, shown) in m_bianShenItems.Zip(m_allDataList))
         {
             card.Init(shown, shown == info, Data.CheckCanDeploy(shown));
-            card.BindClickEvent(_ => Select(shown.BianShenType));
+            card.BindClickEvent(_ => SelectForm(shown.BianShenType));
         }
 
         m_centerOnChild.CenterOnChild(SelectedIndex, isFirst);
@@ -74,6 +74,6 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
 
     private void SelectAt(int index)
     {
-        if (m_allDataList.ElementAtOrDefault(index) is { BianShenType: var type } && type != SelectedType) Select(type);
+        if (m_allDataList.ElementAtOrDefault(index) is { BianShenType: var type } && type != SelectedType) SelectForm(type);
     }
 }

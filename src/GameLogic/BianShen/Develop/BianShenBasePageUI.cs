@@ -12,7 +12,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
 
     protected override void BindMemberProperty()
     {
-        BindClick(m_btnActive, Activate);
+        BindClick(m_btnActive, RequestActivation);
         BindClick(m_btnLevelUp, LevelUp);
     }
 
@@ -24,7 +24,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         var waitsForHero = info.IsActive && !isTop && !info.CheckLvUpNeedLv;
         m_costs.GrayWhileUnaffordable(waitsForHero ? [] : [m_btnActive, m_btnLevelUp]).ShowCosts(isTop ? [] : GetCosts(info));
         if (waitsForHero) m_btnLevelUp.SetGray(true);
-        m_textNeedLv.Text = waitsForHero ? NeededLevel(info) : "";
+        m_textNeedLv.Text = waitsForHero ? FormatNeededLevel(info) : "";
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
         m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));
@@ -33,13 +33,13 @@ public sealed class BianShenBasePageUI : BianShenStepPage
     private static Cost[] GetCosts(BianShenInfo info) =>
         [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
 
-    private static string NeededLevel(BianShenInfo info) => G.R(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
+    private static string FormatNeededLevel(BianShenInfo info) => G.R(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
 
     private static void LevelUp(BianShenInfo info)
     {
         if (!info.CheckLvUpNeedLv)
         {
-            UISys.Mgr.ShowTipMsg(NeededLevel(info));
+            UISys.Mgr.ShowTipMsg(FormatNeededLevel(info));
             return;
         }
 

@@ -49,7 +49,7 @@ public sealed class BianShenDevelopPageUI : BianShenPage
         foreach (var (item, info) in m_bianShenItems.Zip(all))
         {
             item.Init(info, info == selected, IsRed(info));
-            item.BindClickEvent(_ => Select(info.BianShenType));
+            item.BindClickEvent(_ => SelectForm(info.BianShenType));
         }
 
         m_strip.SetRedDots(all.Select(IsRed), c_perPage);

@@ -17,8 +17,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
     protected override void BindMemberProperty()
     {
-        BindClick(m_btnOne, info => Smelt(info, isFive: false));
-        BindClick(m_btnFive, info => Smelt(info, isFive: true));
+        BindClick(m_btnOne, info => RequestSmelting(info, isFive: false));
+        BindClick(m_btnFive, info => RequestSmelting(info, isFive: true));
         BindClick(m_btnBreak, RaiseSmeltLevel);
     }
 
@@ -83,7 +83,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         }
     }
 
-    private void Smelt(BianShenInfo info, bool isFive)
+    private void RequestSmelting(BianShenInfo info, bool isFive)
     {
         if (info.GetBianShenSmeltConfig is { } cfg && GetSelectedMaterial(cfg) is var material && CheckIsEnough(material.ItemID, material.ItemCnt))
             BianShenNetMgr.Instance.BianShenSmeltLevelUpReq(info.BianShenType, material.ItemID, isFive);

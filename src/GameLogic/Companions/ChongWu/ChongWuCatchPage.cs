@@ -14,7 +14,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
     {
         m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.ID_BTN_PET_CATCH_ONE);
         m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.ID_BTN_PET_CATCH_TEN);
-        var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(ChongWuNetMgr.Catches).Select(Describe);
+        var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(ChongWuNetMgr.Catches).Select(DescribeCatch);
         m_textRecent.Text = string.Join('\n', catches.TakeWhile(static line => line is not null));
     }
 
@@ -25,7 +25,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
         if (DataCenterSys.Instance.m_curPlayerData is not null) ChongWuNetMgr.Instance.PetCatchesReq();
     }
 
-    private static string? Describe(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
+    private static string? DescribeCatch(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
         ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, goods.Name, entry.SpecParam[1])
         : null;
 }

@@ -49,8 +49,8 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
     protected override void RefreshStage()
     {
         if (Pet is not { } pet) return;
-        if (CurTab == (int)DevelopTypePage.LvUpgrade) ShowPlates($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
-        else ShowPlates(pet.ColoredName, power: null);
+        if (CurTab == (int)DevelopTypePage.LvUpgrade) ShowTitleAndPower($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
+        else ShowTitleAndPower(pet.ColoredName, power: null);
         var preview = CurTab == (int)DevelopTypePage.HuanHua ? Pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
         m_figure.ShowPet(preview ?? pet.ModelId, ChongWuConfigMgr.Instance.DevelopOffset);
         m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade);

@@ -12,26 +12,27 @@ public sealed class ChongWuFightPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        this.ShowCards(m_slots, m_tfSlots, Enum.GetValues<ChongWuCard>(), FaceOf, static slot =>
+        this.ShowCards(m_slots, m_tfSlots, Enum.GetValues<ChongWuCard>(), GetCardContent, static slot =>
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), showTips: true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
         });
-        this.ShowCards(m_pets, m_tfPets, Data.GetAllChongWuInfos(), FaceOf, static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
+        this.ShowCards(m_pets, m_tfPets, Data.GetAllChongWuInfos(), GetCardContent, static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
     }
 
-    private static CardFace FaceOf(ChongWuInfo pet)
+    private static CardContent GetCardContent(ChongWuInfo pet)
     {
         var need = pet.QualityPrice?.ItemCount;
-        var face = ChongWuItem.FaceOf(pet) with { Fragments = (ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0), need), CanGrow = pet.CheckCanShowArr() };
-        return pet.CheckCanActive() ? face with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE), IsRed = true } : face;
+        var fragments = ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0);
+        var content = ChongWuItem.GetCardContent(pet) with { Fragments = (fragments, need), CanGrow = pet.CheckCanShowArr() };
+        return pet.CheckCanActive() ? content with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE), IsRed = true } : content;
     }
 
-    private static CardFace FaceOf(ChongWuCard slot)
+    private static CardContent GetCardContent(ChongWuCard slot)
     {
-        if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.FaceOf(pet) with { Tag = "" };
+        if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.GetCardContent(pet) with { Tag = "" };
         var func = ChongWuDataMgr.FuncOf(slot);
         return FuncOpenMgr.Instance.CheckFuncOpen(func)
-            ? CardFace.Empty(isOpen: true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }
-            : CardFace.Empty(isOpen: false, G.R(TextDefine.ID_LABEL_PET_OPENS_AT_LEVEL, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
+            ? CardContent.Empty(isOpen: true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }
+            : CardContent.Empty(isOpen: false, G.R(TextDefine.ID_LABEL_PET_OPENS_AT_LEVEL, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
     }
 }

@@ -29,7 +29,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         m_goLooks.SetActive(Look is not null);
         m_goNoneTips.SetActive(Look is null);
         if (Look is not { HuanHuaID: var id } chosen) return;
-        m_forms.ShowFaces(looks.ConvertAll(look => FaceOf(pet, look)), looks.IndexOf(chosen), index =>
+        m_forms.ShowLooks(looks.ConvertAll(look => GetCardContent(pet, look)), looks.IndexOf(chosen), index =>
         {
             Look = looks[index];
             Owner?.Refresh();
@@ -49,7 +49,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         if (pet.CheckCanUpStarLv(id, showTips: true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
     }
 
-    private static CardFace FaceOf(ChongWuInfo pet, PetHuanHuaConfig look)
+    private static CardContent GetCardContent(ChongWuInfo pet, PetHuanHuaConfig look)
     {
         var isUnlocked = pet.CheckIsActiveHuanHua(look.HuanHuaID);
         var star = isUnlocked ? G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_LEVEL, pet.GetHuanHuaStarLv(look.HuanHuaID)) : "";

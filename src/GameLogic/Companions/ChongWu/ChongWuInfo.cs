@@ -58,11 +58,11 @@ public sealed class ChongWuInfo(uint petId)
     public void Update(CSPetEntry entry)
     {
         m_petEntry = ProtoUtil.Copy(entry);
-        Wear(entry.HuanHuaID);
+        WearLook(entry.HuanHuaID);
     }
 
     /// <summary>Sets the worn look. Unknown ids are ignored.</summary>
-    public void Wear(uint huanHuaId)
+    public void WearLook(uint huanHuaId)
     {
         if (huanHuaId == 0 || Cfg.GetPetHuanHuaConfig(petId, huanHuaId) is not null) HuanHuaId = huanHuaId;
     }

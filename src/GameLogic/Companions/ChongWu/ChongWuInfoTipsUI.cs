@@ -44,11 +44,11 @@ public sealed class ChongWuInfoTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnUse.Clicked.Add(Use);
+        m_btnUse.Clicked.Add(JumpToUse);
         m_btnVideo.Clicked.Add(() => GameEvent.Get<IChongWuUI>().ShowSkillVideoUI(m_goods?.VideoPath ?? ""));
     }
 
-    private void Use()
+    private void JumpToUse()
     {
         if (m_goods is { UseJumpPanel: not 0 and var wayId })
         {

@@ -4,7 +4,7 @@ namespace Q9Game;
 public sealed class ChongWuItem : CompanionCard
 {
     /// <summary>Card content for a pet of the logged-in player.</summary>
-    public static CardFace FaceOf(ChongWuInfo pet) => new(
+    public static CardContent GetCardContent(ChongWuInfo pet) => new(
         pet.GetCurPetIcon(), pet.Quality, pet.BaseConfig?.PetName ?? "",
         pet.IsActive ? UICommonCfg.GetLevelMark(pet.Level) : "",
         ChongWuDataMgr.Instance.IsFightByPetID(pet.PetID) ? G.R(TextDefine.ID_LABEL_DEPLOYED) : "", !pet.IsActive);
@@ -12,7 +12,7 @@ public sealed class ChongWuItem : CompanionCard
     public void Init(ChongWuInfo? info)
     {
         if (info?.BaseConfig is not { } config) return;
-        Init(FaceOf(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window =>
+        Init(GetCardContent(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window =>
             window.Init(ItemTips.MakeInfo(config.ActiveDebrisID, 0), info, showUseBtn: false, showsLook: true)));
     }
 }

@@ -18,7 +18,7 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
         m_skills.ShowSkills(pet, showLocks: true);
         if (pet.CurQualityCfg is not { } now) return;
         var next = pet.NextQualityCfg;
-        this.ShowCards<PetUpQualityConfig>(m_cards, m_tfSteps, next is null ? [now] : [now, next], step => FaceOf(pet, step), static _ => { });
+        this.ShowCards<PetUpQualityConfig>(m_cards, m_tfSteps, next is null ? [now] : [now, next], step => GetCardContent(pet, step), static _ => { });
         m_goArrow.SetActive(next is not null);
         m_attrs.ShowLines(
             (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), FormatPercent(now.UpAttackRatio), FormatGain(now.UpAttackRatio, next?.UpAttackRatio)),
@@ -28,7 +28,7 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
 
     protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
 
-    private static CardFace FaceOf(ChongWuInfo pet, PetUpQualityConfig step)
+    private static CardContent GetCardContent(ChongWuInfo pet, PetUpQualityConfig step)
     {
         var config = pet.BaseConfig!;
         var quality = (int)step.Quality;

@@ -27,24 +27,24 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
     private static void ShowGains(AttrChangeList list, List<ResAttrImpactData> now, List<ResAttrImpactData> next)
     {
         // Value and gain are rounded one by one, so that the next value is the sum of what is shown.
-        var gains = now.Zip(next, static (attr, then) => attr.WithValue(Round(attr.Value) + Round(then.Value - attr.Value)));
-        list.ShowAttrs(now.Select(static attr => attr.WithValue(Round(attr.Value))), next.Count == 0 ? null : gains);
+        var gains = now.Zip(next, static (attr, then) => attr.WithValue(RoundAmount(attr.Value) + RoundAmount(then.Value - attr.Value)));
+        list.ShowAttrs(now.Select(static attr => attr.WithValue(RoundAmount(attr.Value))), next.Count == 0 ? null : gains);
     }
 
     /// <summary>Rounds amounts, but not percentages, which are below 1.</summary>
-    private static float Round(float value) => MathF.Abs(value) >= 1 ? MathF.Round(value) : value;
+    private static float RoundAmount(float value) => MathF.Abs(value) >= 1 ? MathF.Round(value) : value;
 
     /// <summary>The pet's attributes. Its attack includes a share of the player's.</summary>
     private static List<ResAttrImpactData> GetPetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
     {
         if (level is null || pet.CurQualityCfg is not { } quality) return [];
         var mastersAttack = (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0);
-        return Scale(level.PetAttr, quality.PetAttrCoefficient, mastersAttack * (level.UpAttackRatio + quality.UpAttackRatio));
+        return ScaleAttrs(level.PetAttr, quality.PetAttrCoefficient, mastersAttack * (level.UpAttackRatio + quality.UpAttackRatio));
     }
 
     private static List<ResAttrImpactData> GetRoleAttrs(ChongWuInfo pet, PetUpgradeConfig? level) =>
-        level is null ? [] : Scale(level.RoleAttr, pet.CurQualityCfg?.RoleAttrCoefficient ?? 0, 0);
+        level is null ? [] : ScaleAttrs(level.RoleAttr, pet.CurQualityCfg?.RoleAttrCoefficient ?? 0, 0);
 
-    private static List<ResAttrImpactData> Scale(ResAttrImpactData[] attrs, float bonus, float attackShare) =>
+    private static List<ResAttrImpactData> ScaleAttrs(ResAttrImpactData[] attrs, float bonus, float attackShare) =>
         [.. attrs.Select(attr => attr.WithValue((1 + bonus) * (attr.Value + (attr.DataType == (int)ActorAttrDataType.Damage ? attackShare : 0))))];
 }

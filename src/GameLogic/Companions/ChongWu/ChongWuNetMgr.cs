@@ -48,7 +48,7 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
         req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId),
         _ =>
         {
-            ChongWuDataMgr.Instance.GetChongWuInfo(petId)?.Wear(huanHuaId);
+            ChongWuDataMgr.Instance.GetChongWuInfo(petId)?.WearLook(huanHuaId);
             UI.ChongWuDatasUpdate();
         });
 

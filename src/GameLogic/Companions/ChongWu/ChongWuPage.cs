@@ -43,7 +43,7 @@ public sealed class ChongWuPage : CompanionStageUI
     protected override void RefreshStage()
     {
         var isCatch = CurTab == (int)ChongWuPageTapType.Catch;
-        ShowPlates(G.R(isCatch ? TextDefine.ID_TITLE_PET_GLADE : TextDefine.ID_ChongWu_Title_Fight), null);
+        ShowTitleAndPower(G.R(isCatch ? TextDefine.ID_TITLE_PET_GLADE : TextDefine.ID_ChongWu_Title_Fight), null);
         m_hero.Show(!isCatch);
         m_goLure.SetActive(isCatch);
         m_leftPet.ShowPet(ModelIn(ChongWuCard.Left));

@@ -10,9 +10,9 @@ public sealed class ChongWuSkillRow : UIWindowWidget
     /// <param name="showLocks">Whether locked skills are greyed out and name the quality that unlocks them.</param>
     public void ShowSkills(ChongWuInfo pet, bool showLocks)
     {
-        this.ShowCards(m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), Explain);
+        this.ShowCards(m_cards, transform, pet.Skills, skill => GetCardContent(skill, showLocks && !pet.HasSkill(skill)), ShowSkillTips);
 
-        static void Explain(PetSkillUnlockConfig skill) => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID);
+        static void ShowSkillTips(PetSkillUnlockConfig skill) => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID);
     }
 
     private static string FormatUnlockQuality(int quality)
@@ -21,7 +21,7 @@ public sealed class ChongWuSkillRow : UIWindowWidget
         return $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{G.R(TextDefine.ID_LABEL_PET_SKILL_OPENS, name)}</color>";
     }
 
-    private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)
+    private static CardContent GetCardContent(PetSkillUnlockConfig unlock, bool isLocked)
     {
         var skill = SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID);
         var quality = (int)unlock.NeedQuality;

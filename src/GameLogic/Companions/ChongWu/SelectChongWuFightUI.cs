@@ -13,32 +13,32 @@ public sealed class SelectChongWuFightUI : UIWindow
     private ChongWuCard m_slot;
     private uint m_picked;
 
-    /// <summary>Whether the selected pet leaves the slot. A pet from the other slot is deployed here, so the button doesn't say "withdraw".</summary>
-    private bool IsRecall => ChongWuDataMgr.Instance.GetBattlePet(m_slot)?.PetID == m_picked;
+    /// <summary>Whether the selected pet is already in this slot, so that confirming withdraws it. One from the other slot moves here.</summary>
+    private bool IsWithdrawal => ChongWuDataMgr.Instance.GetBattlePet(m_slot)?.PetID == m_picked;
 
     public void Init(byte slot)
     {
         m_slot = (ChongWuCard)slot;
-        Pick(0);
+        SelectPet(0);
     }
 
-    protected override void BindMemberProperty() => m_btnConfirm.Clicked.Add(Confirm);
+    protected override void BindMemberProperty() => m_btnConfirm.Clicked.Add(OnClickConfirm);
 
-    private void Pick(uint petId)
+    private void SelectPet(uint petId)
     {
         m_picked = petId;
         var pets = ChongWuDataMgr.Instance.GetActiveList();
-        this.ShowCards(m_cards, m_tfPets, pets, pet => ChongWuItem.FaceOf(pet) with { IsChosen = pet.PetID == petId }, pet => Pick(pet.PetID));
+        this.ShowCards(m_cards, m_tfPets, pets, pet => ChongWuItem.GetCardContent(pet) with { IsChosen = pet.PetID == petId }, pet => SelectPet(pet.PetID));
         m_goNone.SetActive(pets.Count == 0);
         m_textConfirm.Text = G.R(petId switch
         {
             0 => TextDefine.ID_BTN_PET_CHOOSE,
-            _ when IsRecall => TextDefine.ID_BTN_COMPANION_WITHDRAW,
+            _ when IsWithdrawal => TextDefine.ID_BTN_COMPANION_WITHDRAW,
             _ => TextDefine.ID_BTN_COMPANION_DEPLOY,
         });
     }
 
-    private void Confirm()
+    private void OnClickConfirm()
     {
         if (m_picked == 0)
         {
@@ -46,7 +46,7 @@ public sealed class SelectChongWuFightUI : UIWindow
             return;
         }
 
-        ChongWuNetMgr.Instance.PetBattleReq(IsRecall ? 0 : m_picked, m_slot);
+        ChongWuNetMgr.Instance.PetBattleReq(IsWithdrawal ? 0 : m_picked, m_slot);
         Close();
     }
 }

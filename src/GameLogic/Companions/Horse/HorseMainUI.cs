@@ -52,7 +52,8 @@ public sealed class HorseMainUI : CompanionStageUI
     protected override void RefreshStage()
     {
         var look = Look;
-        ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Horse.GetCurHorseStageCfg()?.HorseName ?? "", Horse.GetDataMgr().GetHorseFight());
+        var title = ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Horse.GetCurHorseStageCfg()?.HorseName ?? "";
+        ShowTitleAndPower(title, Horse.GetDataMgr().GetHorseFight());
         ShowLook(look);
         m_textRide.Text = G.R(Horse.GetDataMgr().IsRiding() ? TextDefine.ID_BTN_HORSE_RIDE_OFF : TextDefine.ID_BTN_HORSE_RIDE_ON);
         m_btnRide.SceneObject.SetActive(CurTab == (int)EnumHorseMainUITabType.TYPE_BASE_INFO);

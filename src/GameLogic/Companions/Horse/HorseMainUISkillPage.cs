@@ -29,13 +29,13 @@ public sealed class HorseMainUISkillPage : ChildPageBase
     private void ShowSlots(List<HorseSkillData> skills, int count)
     {
         var open = HorseSys.Instance.GetCurCanLearnSkillNum();
-        this.ShowCards(m_slots, m_tfSlots, [.. Enumerable.Range(0, count)], FaceOf, slot =>
+        this.ShowCards(m_slots, m_tfSlots, [.. Enumerable.Range(0, count)], GetCardContent, slot =>
         {
             if (slot >= skills.Count && slot < open) UI.ShowSelectHorseSkillUI(true);
         });
 
-        CardFace FaceOf(int slot) =>
-            skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardFace.Empty(slot < open, "");
+        CardContent GetCardContent(int slot) =>
+            skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardContent.Empty(slot < open, "");
     }
 
     private static void ShowOpen(CompanionRow row)

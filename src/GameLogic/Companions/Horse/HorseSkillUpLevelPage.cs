@@ -9,12 +9,12 @@ public sealed class HorseSkillUpLevelPage : SkillUpDialog
     {
         if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill) return;
         var next = HorseCfgMgr.Instance.GetHorseSkillConfig(skill.Upgrade?.UpgradeSkillID ?? 0);
-        ShowStep(now.SkillName, Describe(now), next is null ? null : Describe(next), skill.Price, () =>
+        ShowStep(now.SkillName, DescribeLevel(now), next is null ? null : DescribeLevel(next), skill.Price, () =>
         {
             HorseNetMsgMgr.Instance.HorseSkillUpgradeReq(skillGid);
             Close();
         });
 
-        static string Describe(HorseSkillConfig level) => $"{UICommonCfg.GetLevelMark(level.IconLv)}   {AttrWords.Join(level.AttrList, "   ")}";
+        static string DescribeLevel(HorseSkillConfig level) => $"{UICommonCfg.GetLevelMark(level.IconLv)}   {AttrWords.Join(level.AttrList, "   ")}";
     }
 }

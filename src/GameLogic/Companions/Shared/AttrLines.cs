@@ -9,9 +9,9 @@ public static class AttrLines
     /// <param name="next">Attributes of the next level, whose gain is shown in brackets.</param>
     public static IEnumerable<(string, string, string?)> Create(TextDefine ownerText, ResAttrImpactData[] now, ResAttrImpactData[]? next)
     {
-        return now.Where(static attr => attr.DataType != 0).Select(Line);
+        return now.Where(static attr => attr.DataType != 0).Select(CreateLine);
 
-        (string, string, string?) Line(ResAttrImpactData attr) => (
+        (string, string, string?) CreateLine(ResAttrImpactData attr) => (
             G.R(ownerText, AttrHelper.GetAttributeNameByAttrId(attr.DataType)),
             AttrHelper.GetAttrDisplayInfo(attr)?.strVal ?? "",
             FormatGain(attr, next?.FirstOrDefault(other => other.DataType == attr.DataType)));

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <param name="Badge">Text on the picture: level or stars.</param>
 /// <param name="Tag">Text across the top, such as "deployed" or "worn".</param>
 /// <param name="IsGray">Whether it is greyed out, as the player doesn't own it.</param>
-public readonly record struct CardFace(
+public readonly record struct CardContent(
     string Icon, int Quality, string Caption = "", string Badge = "", string Tag = "", bool IsGray = false, bool IsRed = false, bool IsChosen = false)
 {
     /// <summary>Owned and required fragments, shown as a bar below the picture.</summary>
@@ -16,7 +16,8 @@ public readonly record struct CardFace(
     /// <summary>Whether to show the arrow for a possible upgrade.</summary>
     public bool CanGrow { get; init; }
 
-    public static CardFace Empty(bool isOpen, string caption) => new(isOpen ? "icon_plus" : "icon_lock", (int)ColorQuality.COLOR_BAI, caption);
+    /// <summary>Content for an empty slot: a plus sign, or a lock while it isn't open.</summary>
+    public static CardContent Empty(bool isOpen, string caption) => new(isOpen ? "icon_plus" : "icon_lock", (int)ColorQuality.COLOR_BAI, caption);
 }
 
 /// <summary>Clickable card with the picture of a companion, a look or a slot.</summary>
@@ -28,20 +29,20 @@ public class CompanionCard : UIEventItem<CompanionCard>
     private Slider m_bar;
     private SceneObject m_goTag, m_goChosen, m_goRed, m_goCanLvUp;
 
-    public void Init(CardFace face, Action onClick)
+    public void Init(CardContent content, Action onClick)
     {
-        UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(face.Quality));
-        UICommonCfg.SetSprite(m_imgPortrait, face.Icon);
-        UISpriteHelper.Instance.SetGray(m_imgFrame, face.IsGray);
-        UISpriteHelper.Instance.SetGray(m_imgPortrait, face.IsGray);
-        m_textCaption.Text = face.Caption;
-        m_textBadge.Text = face.Badge;
-        m_textTag.Text = face.Tag;
-        m_goTag.SetActive(face.Tag.Length > 0);
-        m_goChosen.SetActive(face.IsChosen);
-        m_goRed.SetActive(face.IsRed);
-        m_goCanLvUp.SetActive(face.CanGrow);
-        ShowFragments(face.Fragments);
+        UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(content.Quality));
+        UICommonCfg.SetSprite(m_imgPortrait, content.Icon);
+        UISpriteHelper.Instance.SetGray(m_imgFrame, content.IsGray);
+        UISpriteHelper.Instance.SetGray(m_imgPortrait, content.IsGray);
+        m_textCaption.Text = content.Caption;
+        m_textBadge.Text = content.Badge;
+        m_textTag.Text = content.Tag;
+        m_goTag.SetActive(content.Tag.Length > 0);
+        m_goChosen.SetActive(content.IsChosen);
+        m_goRed.SetActive(content.IsRed);
+        m_goCanLvUp.SetActive(content.CanGrow);
+        ShowFragments(content.Fragments);
         BindClickEvent(_ => onClick());
     }
 
@@ -59,9 +60,9 @@ public static class CompanionCards
 {
     /// <summary>Creates or reuses a card for each item and fills it.</summary>
     public static void ShowCards<T>(
-        this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> items, Func<T, CardFace> faceOf, Action<T> onClick)
+        this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> items, Func<T, CardContent> getContent, Action<T> onClick)
     {
         owner.AdjustIconNum(cards, items.Count, parent);
-        foreach (var (card, item) in cards.Zip(items)) card.Init(faceOf(item), () => onClick(item));
+        foreach (var (card, item) in cards.Zip(items)) card.Init(getContent(item), () => onClick(item));
     }
 }

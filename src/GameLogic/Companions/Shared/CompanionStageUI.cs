@@ -38,7 +38,7 @@ public abstract class CompanionStageUI : FullScreenUI
     }
 
     /// <param name="power">The fight value; null hides it.</param>
-    protected void ShowPlates(string title, long? power)
+    protected void ShowTitleAndPower(string title, long? power)
     {
         m_textTitle.Text = title;
         m_textPower.Text = $"{power}";

@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Row of cards that scrolls the selected one to the middle. Bound to a <c>Carousel</c> node of the template.</summary>
 public sealed class LookCarousel : UIWindowWidget
 {
-    private const float c_cardDistance = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f, c_swipe = 30;
+    private const float c_cardDistance = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f;
+    /// <summary>Minimum distance of a drag that scrolls to the next card.</summary>
+    private const float c_swipeDistance = 30;
 
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfCards;
@@ -18,7 +20,7 @@ public sealed class LookCarousel : UIWindowWidget
     /// <summary>Index of the card in the middle, a fraction while scrolling; NaN until cards are shown.</summary>
     private float m_center = float.NaN;
 
-    public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
+    public void ShowLooks(List<CardContent> looks, int chosen, Action<int> choose)
     {
         if (chosen != m_chosen)
         {
@@ -26,10 +28,10 @@ public sealed class LookCarousel : UIWindowWidget
             m_scrollElapsed = 0;
         }
 
-        m_count = faces.Count;
+        m_count = looks.Count;
         m_chosen = chosen;
         m_choose = choose;
-        this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
+        this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => looks[index] with { IsChosen = index == chosen }, choose);
         m_btnLeft.Interactable = chosen > 0;
         m_btnRight.Interactable = chosen < m_count - 1;
         PlaceCards(float.IsNaN(m_center) ? chosen : m_center);
@@ -42,7 +44,7 @@ public sealed class LookCarousel : UIWindowWidget
         var drag = gameObject.GetOrAdd<UIDragListener>();
         drag.OnBeginDragAction = pointer => m_dragStart = pointer.Position.X;
         // A drag that is shorter than a swipe selects the same card again.
-        drag.OnEndDragAction = pointer => SelectNeighbour(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
+        drag.OnEndDragAction = pointer => SelectNeighbour(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipeDistance)));
     }
 
     protected override void OnUpdate()

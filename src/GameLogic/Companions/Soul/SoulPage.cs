@@ -17,13 +17,13 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
         foreach (var (row, soul) in m_rows.Zip(souls))
         {
             var sys = SoulSys.Instance;
-            row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => Describe(soul, attr))));
+            row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => FormatAttr(soul, attr))));
             var level = sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1;
             if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
             var caption = sys.IsCntLimit(soul.SoulID) ? TextDefine.ID_LABEL_PILL_ALL_TAKEN : TextDefine.ID_BTN_SOUL_FEED;
-            row.SetMain(caption, () => Feed(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
+            row.SetMain(caption, () => FeedSoul(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
             row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
-            row.BindClickEvent(_ => Feed(soul));
+            row.BindClickEvent(_ => FeedSoul(soul));
         }
 
         m_btnUpAll.SetGray(!SoulSys.Instance.CheckAnyCanUp(type));
@@ -31,7 +31,7 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
 
     protected override void BindMemberProperty() => m_btnUpAll.Clicked.Add(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)type));
 
-    private string Describe(SoulBaseConfig soul, ResAttrImpactData attr)
+    private string FormatAttr(SoulBaseConfig soul, ResAttrImpactData attr)
     {
         var isShare = soul.IsAwakeSoul > 0 && attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL;
         var shown = AttrHelper.GetAttrDisplayInfo(attr);
@@ -39,7 +39,7 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
         return $"{(isShare ? G.R(prefix) : "")}{shown?.attrName} +{shown?.strVal}";
     }
 
-    private static void Feed(SoulBaseConfig soul)
+    private static void FeedSoul(SoulBaseConfig soul)
     {
         var itemId = (uint)soul.ItemID;
         if (ActorHelper.CheckItemEnough(itemId, 1, showQuickBuy: true, showTip: false)) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);

@@ -14,12 +14,12 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
         var wing = WingDataMgr.Instance;
         return (ResSoulType)soul.SoulType switch
         {
-            ResSoulType.SOUL_RES_HORSE => Limit((int)horse.GetDataMgr().GetHorseLv(), horse.GetCurHorseWakeUpCfg()?.AwakeUseLimitNum),
-            ResSoulType.SOUL_RES_WING => Limit((int)wing.CurWingLevel, wing.GetCurWingWakeUpCfg()?.AwakeUseLimitNum),
+            ResSoulType.SOUL_RES_HORSE => GetItemLimit((int)horse.GetDataMgr().GetHorseLv(), horse.GetCurHorseWakeUpCfg()?.AwakeUseLimitNum),
+            ResSoulType.SOUL_RES_WING => GetItemLimit((int)wing.CurWingLevel, wing.GetCurWingWakeUpCfg()?.AwakeUseLimitNum),
             _ => 0,
         };
 
-        int Limit(int level, uint? awake) =>
+        int GetItemLimit(int level, uint? awake) =>
             soul.IsAwakeSoul > 0 && awake is { } limit ? (int)limit : SoulCfgMgr.Instance.GetSoulItemLimitCnt(soul.SoulID, level);
     }
 

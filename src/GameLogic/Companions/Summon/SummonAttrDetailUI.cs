@@ -18,7 +18,7 @@ public sealed class SummonAttrDetailUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
         var level = FilterShown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
-        var inherited = FilterShown(awake.SelectMany(static form => form.InheritAttrList).Select(AttrChangeList.SubtractBase).Select(Inherit));
+        var inherited = FilterShown(awake.SelectMany(static form => form.InheritAttrList).Select(AttrChangeList.SubtractBase).Select(ConvertShare));
         var own = FilterShown(awake.SelectMany(static form => form.SummonAttrList));
         var stove = FilterShown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
         m_level.ShowSums(level);
@@ -34,7 +34,7 @@ public sealed class SummonAttrDetailUI : UIWindow
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];
 
     /// <summary>Converts a share of the player's attribute into an amount.</summary>
-    private static ResAttrImpactData Inherit(ResAttrImpactData share) => new()
+    private static ResAttrImpactData ConvertShare(ResAttrImpactData share) => new()
     {
         DataType = share.DataType,
         AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL,

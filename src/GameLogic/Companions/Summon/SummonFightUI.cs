@@ -19,28 +19,28 @@ public sealed class SummonFightUI : UIWindow
     public void Init(uint summonId)
     {
         m_summonId = summonId;
-        Choose(null);
+        SelectSlot(null);
     }
 
     protected override void BindMemberProperty()
     {
         m_btnEquip.Clicked.Add(() => SummonNetMgr.Instance.WearSummonReq(m_summonId, m_selectIndex));
-        m_btnTakeOff.Clicked.Add(() => SummonNetMgr.Instance.UnWearSummonReq(SummonIn(m_selectIndex)));
+        m_btnTakeOff.Clicked.Add(() => SummonNetMgr.Instance.UnWearSummonReq(GetSummonIn(m_selectIndex)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(ISummonUI_Event.UpdateSummonFightData, Close);
 
-    private static uint SummonIn(long slot) => SummonDataMgr.Instance.SummonFightList.ElementAtOrDefault((int)slot);
+    private static uint GetSummonIn(long slot) => SummonDataMgr.Instance.SummonFightList.ElementAtOrDefault((int)slot);
 
-    private static CardFace FaceOf(SummonFightConfig slot) => SummonCfgMgr.Instance.GetSummonBaseConfig(SummonIn(slot.Index)) is { } summon
+    private static CardContent GetCardContent(SummonFightConfig slot) => SummonCfgMgr.Instance.GetSummonBaseConfig(GetSummonIn(slot.Index)) is { } summon
         ? new(summon.BaseIcon, (int)summon.SummonQuality, summon.Name)
-        : CardFace.Empty(SummonDataMgr.IsOpen(slot), SummonDataMgr.IsOpen(slot) ? "" : G.R(TextDefine.ID_LABEL_SUMMON_FIGHT_UNLOCK_TIP, slot.PlayerLevel));
+        : CardContent.Empty(SummonDataMgr.IsOpen(slot), SummonDataMgr.IsOpen(slot) ? "" : G.R(TextDefine.ID_LABEL_SUMMON_FIGHT_UNLOCK_TIP, slot.PlayerLevel));
 
-    private void Choose(SummonFightConfig? chosen)
+    private void SelectSlot(SummonFightConfig? chosen)
     {
         m_selectIndex = (int?)chosen?.Index ?? -1;
-        this.ShowCards(m_cards, m_tfSlots, Slots, slot => FaceOf(slot) with { IsChosen = slot == chosen }, Choose);
-        m_btnEquip.SetGray(chosen is null || !SummonDataMgr.IsOpen(chosen) || SummonIn(m_selectIndex) == m_summonId);
-        m_btnTakeOff.SetGray(SummonIn(m_selectIndex) == 0);
+        this.ShowCards(m_cards, m_tfSlots, Slots, slot => GetCardContent(slot) with { IsChosen = slot == chosen }, SelectSlot);
+        m_btnEquip.SetGray(chosen is null || !SummonDataMgr.IsOpen(chosen) || GetSummonIn(m_selectIndex) == m_summonId);
+        m_btnTakeOff.SetGray(GetSummonIn(m_selectIndex) == 0);
     }
 }

@@ -44,18 +44,18 @@ public sealed class SummonUI : CompanionStageUI
     {
         if (Chosen is not { Config: var config } chosen) return;
         var title = chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name;
-        ShowPlates(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.FightVal);
+        ShowTitleAndPower(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.FightVal);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
         m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY), isGray: !chosen.IsActive);
         m_strip.SetRedDots(Data.All.Select(Data.CheckSummonRed), c_cardsInView);
-        this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
+        this.ShowCards(m_cards, m_tfRows, Data.All, summon => GetCardContent(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
         {
             m_currSelectSummonId = summon.ID;
             Refresh();
         });
     }
 
-    private static CardFace FaceOf(SummonInfo summon) => new(
+    private static CardContent GetCardContent(SummonInfo summon) => new(
         summon.Config.Icon, (int)summon.Config.SummonQuality, Tag: Data.SummonFightList.Contains(summon.ID) ? G.R(TextDefine.ID_LABEL_DEPLOYED) : "",
         IsGray: !summon.IsActive, IsRed: Data.CheckSummonRed(summon));
 }

@@ -34,7 +34,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         var forms = summon.Forms.Select(type => summon.GetForm(type, summon.GetAwakeUpLevel(type) == 0 ? 1u : 0)).OfType<SummonAwakeConfig>().ToList();
         m_index = Math.Max(0, Math.Min(m_index, forms.Count - 1));
         Form = forms.ElementAtOrDefault(m_index);
-        m_forms.ShowFaces(forms.ConvertAll(form => FaceOf(summon, form)), m_index, index =>
+        m_forms.ShowLooks(forms.ConvertAll(form => GetCardContent(summon, form)), m_index, index =>
         {
             m_index = index;
             Owner?.Refresh();
@@ -51,7 +51,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
             () => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));
     }
 
-    private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form)
+    private static CardContent GetCardContent(SummonInfo summon, SummonAwakeConfig form)
     {
         var worn = summon.AwakeType == form.SummonAwakeType ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "";
         var isAsleep = summon.GetAwakeUpLevel(form.SummonAwakeType) == 0;

@@ -11,9 +11,9 @@ public sealed class DiyTreasuryGetAwardUI : GetRewardUI
         var count = (uint)awards.Length;
         var lottery = Array.FindLast(TimeLuckDataMgr.Instance.Lotteries, lottery => lottery.LotteryCnt == count);
         Init(awards);
-        SetCostBtn((CurrencyType)(lottery?.MoneyType ?? 0), $"{lottery?.MoneyCnt}", Again, G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT10, count));
+        SetCostBtn((CurrencyType)(lottery?.MoneyType ?? 0), $"{lottery?.MoneyCnt}", DrawAgain, G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT10, count));
 
-        void Again()
+        void DrawAgain()
         {
             TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
             Close();

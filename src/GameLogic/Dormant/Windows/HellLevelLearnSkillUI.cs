@@ -36,7 +36,7 @@ public sealed class HellLevelLearnSkillUI : UIWindow
     {
         m_purse.SetShowType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
         m_purse.NoClickCB();
-        m_btnStart.Clicked.Add(Confirm);
+        m_btnStart.Clicked.Add(ConfirmSkills);
         m_btnRerandom.Clicked.Add(() =>
         {
             var gid = m_gid;
@@ -54,8 +54,8 @@ public sealed class HellLevelLearnSkillUI : UIWindow
         if (m_isCounting) return;
         m_isCounting = true;
         var end = BattleSys.Instance.CurWorBossLevelTime + HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelRandomSkillTime);
-        m_textLeft.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), Confirm);
+        m_textLeft.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), ConfirmSkills);
     }
 
-    private void Confirm() => LevelNetMsgMgr.Instance.HellLevelConfirmSkillReq(m_gid);
+    private void ConfirmSkills() => LevelNetMsgMgr.Instance.HellLevelConfirmSkillReq(m_gid);
 }

@@ -9,7 +9,10 @@ public sealed class LevelTransitionUI : UIWindow
     /// <summary>Fading out takes this many times as long as <see cref="m_speed"/>.</summary>
     private const float c_fadeOutFactor = 1.5f;
 
-    private const float c_tipDelay = 0.2f, c_turn = -720, c_turnTime = 0.6f;
+    /// <summary>Seconds after the time of fading out until the loading icon appears.</summary>
+    private const float c_tipDelay = 0.2f;
+    /// <summary>Angle in degrees that the loading icon turns in each period, and the period in seconds.</summary>
+    private const float c_turn = -720, c_turnTime = 0.6f;
 
     /// <summary>Seconds for which the cover is shown before the load action starts.</summary>
     private readonly float m_speed = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelTransitionSpeed);

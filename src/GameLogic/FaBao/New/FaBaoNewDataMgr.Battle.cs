@@ -18,8 +18,8 @@ public sealed partial class FaBaoNewDataMgr
     public List<CSFaBaoNewEntry> GetFaBaoForSlot(uint slot) => GetMyFaBao(FaBaoNewFilterType.Active)
         .FindAll(entry => Configs.GetFaBaoBaseConfig(entry.FaBaoID)!.IsHidden != 1 && (GetFaBaoNewBattleData(entry.FaBaoID)?.SlotID ?? slot) == slot);
 
-    /// <summary>Whether the player has a treasure that isn't in any slot yet. Slots start with 1.</summary>
-    public bool HasFaBaoCanBattle() => GetFaBaoForSlot(0).Count > 0;
+    /// <summary>Whether the player has a treasure that isn't in any slot yet.</summary>
+    public bool HasFaBaoCanBattle() => GetFaBaoForSlot(0).Count > 0; // slots are numbered from 1
 
     /// <summary>Treasures in battle whose quality is high enough for them to be shown beside the player.</summary>
     public List<uint> GetFaBaoBattleDataByColor()

@@ -16,13 +16,13 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Whether the player owns it. The server doesn't announce when it expires, so the time is checked here.</summary>
     public bool m_isActive
     {
-        get => field && !IsOver;
+        get => field && !IsExpired;
         set;
     }
 
     public bool m_isWearing
     {
-        get => field && !IsOver;
+        get => field && !IsExpired;
         set;
     }
 
@@ -60,7 +60,7 @@ public sealed class FashionInfo(uint fashionId)
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(showTips: false);
 
-    private bool IsOver => m_fashionEndTime > 0 && m_fashionEndTime <= TimeUtil.GetServerSeconds();
+    private bool IsExpired => m_fashionEndTime > 0 && m_fashionEndTime <= TimeUtil.GetServerSeconds();
 
     /// <param name="all">Whether all required items must be there, not just one.</param>
     private bool HasItems(bool all) =>

@@ -24,7 +24,7 @@ public sealed class FashionItem : UILoopItemWidget
 
     private FashionConfigData Config => m_fashionInfo.m_fashionCfgData!;
 
-    private bool HasWhatItTakes => Config.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, item.Need);
+    private bool HasUnlockItems => Config.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, item.Need);
 
     private bool IsForWingsOrMount => m_fashionInfo.FashionType is FashionType.WingFashionType or FashionType.HorseFashionType;
 
@@ -60,13 +60,13 @@ public sealed class FashionItem : UILoopItemWidget
         m_btnUnWear.Clicked.Add(() => FashionNetMgr.Instance.UnWearFashionReq(Id));
         m_btnWear.Clicked.Add(() => FashionNetMgr.Instance.WearFashionReq(Id));
         m_btnStarUp.Clicked.Add(() => ShowUpStar(Id));
-        m_btnActive.Clicked.Add(Activate);
-        m_btnExchange.Clicked.Add(Activate);
+        m_btnActive.Clicked.Add(RequestUnlock);
+        m_btnExchange.Clicked.Add(RequestUnlock);
     }
 
     private static void ShowUpStar(uint id) => GameEvent.Get<IFashionUI>().ShowFashionUpStarUI(id);
 
-    private void Activate()
+    private void RequestUnlock()
     {
         if (Config.Price.Check()) FashionNetMgr.Instance.ActiveFashionReq(Id);
     }
@@ -75,7 +75,7 @@ public sealed class FashionItem : UILoopItemWidget
     {
         var info = m_fashionInfo;
         var price = Config.Price;
-        var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || HasWhatItTakes);
+        var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || HasUnlockItems);
         m_goWorn.SetActive(info.m_isWearing);
         m_btnUnWear.SceneObject.SetActive(info.m_isWearing);
         m_btnWear.SceneObject.SetActive(info is { m_isActive: true, m_isWearing: false });

@@ -9,9 +9,12 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
 {
     private const int c_states = 5, c_batchSize = 10;
     private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
-    private const float c_flightDelay = 0.5f, c_flight = 0.5f, c_arc = 0.72f;
+    private const float c_flightDelay = 0.5f, c_flightTime = 0.5f;
+    /// <summary>Angle between two states, in radians.</summary>
+    private const float c_stateAngle = 0.72f;
 
-    private static readonly Vector2 s_ring = new(290, 290);
+    /// <summary>Radii of the arc on which the states stand.</summary>
+    private static readonly Vector2 s_arcRadii = new(290, 290);
 
     private readonly List<RefineSoulLZItem> m_nodes = [];
     private readonly Dictionary<uint, UIEffectGo?> m_effects = [];
@@ -41,8 +44,8 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         AdjustIconNum(m_nodes, c_states, m_tfLiantiRoot, m_itemLLZ);
         foreach (var (i, node) in m_nodes.Index())
         {
-            var (x, y) = MathF.SinCos((i - (c_states / 2)) * c_arc);
-            node.transform.AnchoredPosition = new Vector2(x, y) * s_ring;
+            var (x, y) = MathF.SinCos((i - (c_states / 2)) * c_stateAngle);
+            node.transform.AnchoredPosition = new Vector2(x, y) * s_arcRadii;
         }
 
         PlayEffect(c_sceneEffect, m_tfBodyEffect);
@@ -65,7 +68,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_goXiuLian.SetActive(!data.IsThroughDue);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
         m_btnInfuse.SetGray(!data.CanPractice(1));
-        m_btnInfuseX10.SetGray(!data.CanPractice(1));
+        m_btnInfuseX10.SetGray(!data.CanPractice(1)); // practises as often as the player can pay for, up to ten times
         m_goOneRed.SetActive(data.CanPractice(1));
         m_goTenRed.SetActive(data.CanPractice(c_batchSize));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());
@@ -84,7 +87,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         Tweens.CancelAll(m_tfFlyEffect.SceneObject);
         m_tfFlyEffect.Position = node.transform.Position;
         PlayEffect(c_flyEffect, m_tfFlyEffect);
-        Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flight).After(c_flightDelay).Then(() =>
+        Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flightTime).After(c_flightDelay).Then(() =>
         {
             if (m_effects.Remove(c_flyEffect, out var light)) DestroyUIEffect(light);
             PlayEffect(c_barEffect, m_tfBarEffect);

@@ -8,7 +8,9 @@ namespace Q9Game;
 public sealed class RefineSoulThroughWidget : UIWindowWidget
 {
     private const uint c_successEffect = 22, c_failureEffect = 23;
-    private const float c_outcomeTime = 10, c_certain = 100;
+    private const float c_outcomeSeconds = 10;
+    /// <summary>Chance in percent from which further items are useless.</summary>
+    private const float c_certain = 100;
 
     private readonly List<RefineSoulBreakThroughItem> m_aids = [];
     private RectTransform m_tfItemNode, m_tfResultEffectNode;
@@ -100,7 +102,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
         m_goLayout.SetActive(false);
         m_goDuJieTip.SetActive(true);
         m_outcome = CreateUIEffect(isSucc ? c_successEffect : c_failureEffect, m_tfResultEffectNode, m_tfResultEffectNode.Get<UIEffectSortingLayer>());
-        m_timer = GameTimerMgr.Instance.CreateOnceTimer("ThroughToResult_Timer", c_outcomeTime, () => GameEvent.Get<IRefineSoulUI>().ShowResultUI(isSucc));
+        m_timer = GameTimerMgr.Instance.CreateOnceTimer("ThroughToResult_Timer", c_outcomeSeconds, () => GameEvent.Get<IRefineSoulUI>().ShowResultUI(isSucc));
     }
 
     private void DestroyAllEffect()

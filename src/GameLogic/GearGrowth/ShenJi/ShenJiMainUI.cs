@@ -60,7 +60,7 @@ public sealed class ShenJiMainUI : FullScreenUI
         foreach (var (item, machine) in m_shenJiItems.Zip(machines))
         {
             item.RefreshUI(machine, machine == Chosen);
-            item.BindClickEvent(_ => Choose(machine));
+            item.BindClickEvent(_ => SelectMachine(machine));
         }
 
         m_btnLeft.SceneObject.SetActive(machines.Count > c_inView);
@@ -74,11 +74,11 @@ public sealed class ShenJiMainUI : FullScreenUI
         var machines = Data.GetAllShenJiData();
         var index = machines.IndexOf(Chosen!) + step;
         if (machines.ElementAtOrDefault(index) is not { IsLock: false } neighbour) return;
-        Choose(neighbour);
+        SelectMachine(neighbour);
         m_tfContent.AnchoredPosition = new(-Math.Max(0, index + 1 - c_inView) * m_tfContent.Rect.Width / machines.Count, 0);
     }
 
-    private void Choose(ShenJiData machine)
+    private void SelectMachine(ShenJiData machine)
     {
         if (machine.IsLock) return;
         m_chosenId = machine.ID;

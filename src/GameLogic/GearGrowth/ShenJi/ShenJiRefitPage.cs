@@ -23,7 +23,7 @@ public sealed class ShenJiRefitPage : GrowthPage
         m_list.SetItems(refits.Length, (row, i) =>
         {
             row.RefreshUI(refits[i], Machine, refits[i].RefitID == m_curSelectRefitId);
-            row.BindClickEvent(_ => Choose(refits[i]));
+            row.BindClickEvent(_ => SelectRefit(refits[i]));
         });
     }
 
@@ -35,7 +35,7 @@ public sealed class ShenJiRefitPage : GrowthPage
     }
 
     /// <summary>Selects a refit and shows its model. A second click shows the machine's own again.</summary>
-    private void Choose(ShenJiRefitConfig refit)
+    private void SelectRefit(ShenJiRefitConfig refit)
     {
         m_curSelectRefitId = refit.RefitID == m_curSelectRefitId ? 0 : refit.RefitID;
         RefreshUI();

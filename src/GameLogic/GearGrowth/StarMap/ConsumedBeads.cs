@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Beads selected to be consumed for the experience of another one.</summary>
 public sealed class ConsumedBeads
 {
-    private const int c_max = 60;
+    private const int c_maxBeads = 60;
 
     private readonly List<int> m_gids = [];
 
@@ -22,7 +22,7 @@ public sealed class ConsumedBeads
     public TextDefine? Toggle(CSStarMapBeadEntry target, int gid)
     {
         if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;
-        if (m_gids.Count >= c_max) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
+        if (m_gids.Count >= c_maxBeads) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
         if (target.IsTopLevel(Exp)) return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
         m_gids.Add(gid);
         return null;

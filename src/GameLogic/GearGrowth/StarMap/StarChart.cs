@@ -42,18 +42,18 @@ public sealed class StarChart : UIWindowWidget
         beam.AnchoredPosition = pos + (new Vector2(-sin, cos) * line.PosY);
         beam.SizeDelta = beam.SizeDelta with { Y = line.ScaleY };
         beam.LocalEuler = new(0, 0, line.AngleZ);
-        Play(beam.SceneObject.ActiveSelf ? map.LineEffectID : 0, beam);
-        if (HasSlotEffects) Play(EffectOf(map, cell.State), cell.EffectNode);
+        PlayEffect(beam.SceneObject.ActiveSelf ? map.LineEffectID : 0, beam);
+        if (HasSlotEffects) PlayEffect(GetStateEffect(map, cell.State), cell.EffectNode);
     }
 
-    private static int EffectOf(StarMapBaseConfig map, StarMapSlotState state) => state switch
+    private static int GetStateEffect(StarMapBaseConfig map, StarMapSlotState state) => state switch
     {
         StarMapSlotState.UnlockAlreadyInlay => map.EffectID,
         StarMapSlotState.Lock => map.EffectUnLockID,
         _ => map.EffectUnInlayID,
     };
 
-    private void Play(int effectId, Transform at)
+    private void PlayEffect(int effectId, Transform at)
     {
         var playing = m_effects.GetValueOrDefault(at);
         if (playing.Id == effectId) return;
@@ -73,13 +73,13 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
 
     public StarMapSlotState State { get; private set; }
 
-    /// <summary>Shows the slot's state. With effects (<paramref name="shines"/>) it needs no lock icon.</summary>
-    public void Init(StarMapBaseConfig map, int slot, bool shines)
+    /// <summary>Shows the slot's state. The lock icon appears only where slots have no effects.</summary>
+    public void Init(StarMapBaseConfig map, int slot, bool hasEffect)
     {
         State = StarMapDataMgr.Instance.GetSlotState(map.ID, slot);
         var bead = State == StarMapSlotState.UnlockAlreadyInlay ? StarMapDataMgr.Instance.GetSlotBead(map.ID, slot) : null;
         gameObject.Name = $"Slot{slot}"; // tours find it by this name
-        m_goLock.SetActive(State == StarMapSlotState.Lock && !shines);
+        m_goLock.SetActive(State == StarMapSlotState.Lock && !hasEffect);
         m_goAdd.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goGlow.SetActive(bead is not null);

@@ -96,7 +96,7 @@ public sealed class StarMapEmbedUI : UIWindow
         StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
         {
             cell.ShowMarks(!m_isDevouring && bead == chosen, m_consumed.Contains(bead.GID));
-            cell.BindClickEvent(_ => Choose(bead.GID));
+            cell.BindClickEvent(_ => SelectBead(bead.GID));
         });
     }
 
@@ -119,7 +119,7 @@ public sealed class StarMapEmbedUI : UIWindow
         m_tfAttrRoot.ShowAttrs(attrs, level == bead.Level ? null : next);
     }
 
-    private void Choose(int gid)
+    private void SelectBead(int gid)
     {
         if (!m_isDevouring) m_selectBeadGid = gid;
         else if (Inlaid is { } target && m_consumed.Toggle(target, gid) is { } why) UISys.Mgr.ShowTipMsg(why);

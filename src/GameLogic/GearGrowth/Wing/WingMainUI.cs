@@ -65,7 +65,7 @@ public sealed class WingMainUI : CompanionStageUI
         if (m_setShown != look) m_setShown = 0;
         var suit = ItemConfigMgr.Instance.HasConnectionFashion(look) ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
-        ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
+        ShowTitleAndPower(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
         m_figure.ShowModel(0);
         if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(weaponID: suit[0], clothID: suit[1], horseID: suit[2], wingID: suit[3]);
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);

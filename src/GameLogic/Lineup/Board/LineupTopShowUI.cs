@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Shows the three best of the last season. It can't be closed in the first two seconds.</summary>
 public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
 {
-    private const float c_honourTime = 2;
+    private const float c_secondsUntilClosable = 2;
 
     [Child] private LineupTopItem m_first, m_second, m_third;
     private Button m_btnMask;
@@ -22,7 +22,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     protected override void OnCreate()
     {
         m_textMode.Text = G.R(mode.IsRoyal ? TextDefine.ID_LABEL_ROYAL_BATTLE_TOP_THREE_NAME : TextDefine.ID_TITLE_WUGUAN);
-        m_countDownTimer = GameTimerMgr.Instance.CreateOnceTimer("WuGuanTopShowTime", c_honourTime, () =>
+        m_countDownTimer = GameTimerMgr.Instance.CreateOnceTimer("WuGuanTopShowTime", c_secondsUntilClosable, () =>
         {
             m_textHint.SetActive(true);
             m_btnMask.Clicked.Add(Close);

@@ -17,15 +17,15 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     private Button m_btnInfo;
     private Action? m_showInfo;
 
-    /// <param name="face">Without an icon the tile is an empty slot.</param>
-    public void ShowFace(LineupWave face, string caption, bool isLocked = false)
+    /// <param name="portrait">Without an icon the tile is an empty slot.</param>
+    public void ShowPortrait(LineupWave portrait, string caption, bool isLocked = false)
     {
-        UICommonCfg.SetSprite(m_imgFrame, face.Frame);
-        UICommonCfg.SetSprite(m_imgIcon, face.Icon);
-        m_imgIcon.Rect.SizeDelta = new(face.Frame == LineupWave.LordFrame ? c_portraitSize : c_iconSize);
-        m_imgIcon.SceneObject.SetActive(face.Icon.Length > 0);
+        UICommonCfg.SetSprite(m_imgFrame, portrait.Frame);
+        UICommonCfg.SetSprite(m_imgIcon, portrait.Icon);
+        m_imgIcon.Rect.SizeDelta = new(portrait.Frame == LineupWave.LordFrame ? c_portraitSize : c_iconSize);
+        m_imgIcon.SceneObject.SetActive(portrait.Icon.Length > 0);
         m_imgIcon.Color = Color.White with { A = isLocked ? c_lockedAlpha : 1 };
-        m_goAdd.SetActive(face.Icon.Length == 0 && !isLocked);
+        m_goAdd.SetActive(portrait.Icon.Length == 0 && !isLocked);
         m_goLock.SetActive(isLocked);
         m_textCaption.Text = caption;
     }

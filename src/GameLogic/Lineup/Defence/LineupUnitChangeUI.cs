@@ -22,8 +22,8 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     protected override void BindMemberProperty()
     {
         m_textTitle.Text = G.R(TextDefine.ID_LINEUP_ARRANGE);
-        m_btnCancel.Clicked.Add(Decline);
-        m_btnClose.Clicked.Add(Decline);
+        m_btnCancel.Clicked.Add(DeclineSaving);
+        m_btnClose.Clicked.Add(DeclineSaving);
         m_btnUse.Clicked.Add(() => mode.Roster.Save(m_slots, () =>
         {
             mode.Windows.Close<LineupUnitChangeUI>();
@@ -38,7 +38,7 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     private void ShowChangesLeft() =>
         m_textLeft.Text = G.R(TextDefine.ID_LABEL_LINEUP_CHANGES_LEFT, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
 
-    private void Decline()
+    private void DeclineSaving()
     {
         Close();
         m_onDeclined?.Invoke();

@@ -113,7 +113,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         {
             var tile = m_slotTiles[index];
             var unit = slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null;
-            tile.ShowFace(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
+            tile.ShowPortrait(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
             tile.SetMarks(isSelected: index == m_selectedSlot);
             tile.BindClickEvent(_ => OnClickSlot(index));
         }
@@ -127,7 +127,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         AdjustIconNum(m_unitTiles, units.Count, m_tfUnits);
         foreach (var (tile, unit) in m_unitTiles.Zip(units))
         {
-            tile.ShowFace(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
+            tile.ShowPortrait(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
             tile.SetMarks(isOnGuard: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
             tile.BindClickEvent(_ => OnClickUnit(unit));
             tile.BindInfo(() => ShowUnitInfo(unit));

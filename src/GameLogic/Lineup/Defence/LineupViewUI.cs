@@ -55,7 +55,7 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
         AdjustIconNum(m_lineupList, units.Count + (hasLord ? 1 : 0), m_tfUnits);
         foreach (var (tile, unit) in m_lineupList.Zip(units))
         {
-            tile.ShowFace(LineupWave.Of(unit), mode.Texts.TypeName(unit.UnitType));
+            tile.ShowPortrait(LineupWave.Of(unit), mode.Texts.TypeName(unit.UnitType));
             tile.BindClickEvent(_ => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: true)));
         }
 

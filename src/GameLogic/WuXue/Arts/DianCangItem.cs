@@ -17,8 +17,8 @@ public sealed class DianCangItem : WuXueRow
     {
         m_info = info;
         ShowIcon(m_icon, info);
-        m_textName.Text = info.IsActive ? WuXueItem.NameOf(info) : info.WuXueBaseConfigData.WuXueName;
-        m_textMp.Text = WuXueItem.ForceOf(info);
+        m_textName.Text = info.IsActive ? WuXueItem.FormatNameAndLevel(info) : info.WuXueBaseConfigData.WuXueName;
+        m_textMp.Text = WuXueItem.FormatForceCost(info);
         m_textDesc.Text = info.WuXueBaseConfigData.Desc;
         m_textAttrs.Text = ImpactText.FormatLines(info.WuXueLevelUpConfigData.ImpactData, "   ");
         m_textMp.SetActive(info.IsActive);

@@ -9,6 +9,7 @@ public sealed class PlayerWuXueData
 {
     /// <summary>Values of <c>ShowType</c>: listed always, once learned, or once a level of the story is won.</summary>
     private const int c_showAlways = 1, c_showWhenLearned = 2, c_showAfterLevel = 3;
+    private const int c_moveSlots = 2;
 
     /// <summary>
     /// Types of arts without a red dot for upgrades, because their tab was opened since the last change. The value None means the home tab.
@@ -51,7 +52,7 @@ public sealed class PlayerWuXueData
             info.Learn(entry.WuXueLevel);
         }
 
-        if (data.HaveInstallData != 0) Install(data.WuXuePosData);
+        if (data.HaveInstallData != 0) UpdateSlots(data.WuXuePosData);
         foreach (var cfg in WuXueConfigMgr.Instance.GetWuXueBaseCfg().RawList)
         {
             if (cfg.ActiveType != (byte)WuXueActiveType.WuXueActiveNone && !DictWuXueInfoMaps.ContainsKey((uint)cfg.WuXueID))
@@ -63,8 +64,8 @@ public sealed class PlayerWuXueData
 
     public bool CheckIsActive(uint wuxueId) => GetWuXueInfoByWuXueID(wuxueId) is { IsActive: true };
 
-    public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
     /// <summary>The learned arts of a type.</summary>
+    public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
 
     /// <summary>The arts of a type that the page lists.</summary>
     public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(IsListed)];
@@ -96,8 +97,8 @@ public sealed class PlayerWuXueData
             info.WuXueID);
     }
 
-    public void SortZhaoShiUseList(List<WuXueInfo> list)
     /// <summary>Sorts the moves in battle slots first, then those that are classics.</summary>
+    public void SortZhaoShiUseList(List<WuXueInfo> list)
     {
         list.Sort(static (a, b) => Rank(a).CompareTo(Rank(b)));
 
@@ -107,20 +108,20 @@ public sealed class PlayerWuXueData
 
     public bool GetCheckLevelUpRed(WuXueConfigType wType) => !m_seen.Contains(wType);
 
-    public void SetCheckLevelUpRed(WuXueConfigType wType, bool state)
     /// <summary>Shows or hides the red dots for upgrades of a type.</summary>
+    public void SetCheckLevelUpRed(WuXueConfigType wType, bool state)
     {
         if (state) m_seen.Remove(wType);
         else m_seen.Add(wType);
     }
 
-    public bool CheckCanActive(WuXueInfo? info) =>
     /// <summary>Whether the player has the items to learn an art.</summary>
+    public bool CheckCanActive(WuXueInfo? info) =>
         info is { IsActive: false, WuXueBaseConfigData: { ActiveType: not WuXueActiveType.MenPaiActive, WuXueBaseConfig.ShowType: not c_showWhenLearned } cfg }
         && ActorHelper.GetItemNum(cfg.ActiveCostItemID) >= Math.Max(1, cfg.ActiveCostItemNum);
 
-    public bool CheckDianCangCanActive(WuXueInfo? info) =>
     /// <summary>Whether the player has learned all arts that a classic requires.</summary>
+    public bool CheckDianCangCanActive(WuXueInfo? info) =>
         info is { IsActive: false, WuXueBaseConfigData: { WuXueType: DianCang } cfg } && cfg.CollectSkillList.TrueForAll(id => CheckIsActive((uint)id));
 
     /// <param name="showNotEnough">Whether to ignore the price.</param>
@@ -136,7 +137,7 @@ public sealed class PlayerWuXueData
     /// <param name="count">Number of learned moves.</param>
     public bool CheckCanEquipSkill(WuXueConfigType type, int count) =>
         type == ZhaoShi && IsOpen(type)
-        && Own.DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, 2);
+        && Own.DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, c_moveSlots);
 
     /// <summary>Whether the tab of a type has a red dot.</summary>
     public bool CheckCanOperateByWuXueType(WuXueConfigType wType)
@@ -165,7 +166,7 @@ public sealed class PlayerWuXueData
 
     private IEnumerable<WuXueInfo> OfType(WuXueConfigType type) => DictWuXueInfoMaps.Values.Where(info => info.WuXueBaseConfigData.WuXueType == type);
 
-    private void Install(CSWuXuePosData slots)
+    private void UpdateSlots(CSWuXuePosData slots)
     {
         foreach (var info in DictWuXueInfoMaps.Values) info.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
         foreach (var slot in slots.WuXuePosList.Take((int)slots.WuXueInstallCnt)) GetWuXueInfoByWuXueID(slot.WuXueID)?.UpdatePos((WuXueInstallPos)slot.Pos);

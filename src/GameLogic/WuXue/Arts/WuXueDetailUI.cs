@@ -20,18 +20,18 @@ public sealed class WuXueDetailUI : UIWindow
         m_textTitle.Text = cfg.WuXueName;
         m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);
         m_textCurTab.Text = G.R(TextDefine.ID_WUXUE_NOW);
-        m_textCurEffect.Text = Effect(step.LevelUpConfig);
+        m_textCurEffect.Text = FormatEffect(step.LevelUpConfig);
         m_textNextTab.Text = G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT);
-        m_textNextEffect.Text = Effect(step.Next);
+        m_textNextEffect.Text = FormatEffect(step.Next);
         m_goNext.SetActive(true);
         m_textNextEffect.SetActive(!info.IsMaxLevel);
 
-        string Effect(WuXueLevelUpConfig? level) =>
+        string FormatEffect(WuXueLevelUpConfig? level) =>
             cfg.IsMove ? SkillConfigMgr.Instance.GetSkillBaseConfig((uint)(level?.SkillID ?? 0))?.SkillDesc ?? "" : ImpactText.FormatLines(level?.ImpactData);
     }
 
-    public void ShowFrom(uint wuxueId)
     /// <summary>Shows the effect of an art, and where it is learned.</summary>
+    public void ShowFrom(uint wuxueId)
     {
         Init(wuxueId);
         m_goNext.SetActive(false);

@@ -23,21 +23,21 @@ public sealed class WuXueItem : WuXueRow
 
     private bool NeedsLevel => m_info.IsActive && PlayerWuXueData.RoleLevel < Step.NeedRoleLevel;
 
-    public static string NameOf(WuXueInfo info) => info.WuXueBaseConfigData.WuXueName + G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.WuXueLevel);
+    public static string FormatNameAndLevel(WuXueInfo info) => info.WuXueBaseConfigData.WuXueName + G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.WuXueLevel);
 
-    public static string ForceOf(WuXueInfo info) => info.Skill is { } skill ? G.R(TextDefine.ID_WUXUE_COST_MP, skill.CostMP) : "";
+    public static string FormatForceCost(WuXueInfo info) => info.Skill is { } skill ? G.R(TextDefine.ID_WUXUE_COST_MP, skill.CostMP) : "";
 
     public void RefreshData(WuXueInfo info)
     {
         ShowArt(info, curEquip: false, hasEquip: false);
         var cfg = info.WuXueBaseConfigData;
-        var canRise = info is { IsActive: true, IsMaxLevel: false };
+        var hasNextLevel = info is { IsActive: true, IsMaxLevel: false };
         var isTaughtByPages = !info.IsActive && cfg.ActiveType == WuXueActiveType.SuiPianActive;
-        ShowButtons(isTaughtByPages, canRise);
+        ShowButtons(isTaughtByPages, hasNextLevel);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckCanActive(info));
         UISpriteHelper.Instance.SetGray(m_btnLevelUp.SceneObject, NeedsLevel);
-        if (canRise && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
-        else if (canRise || isTaughtByPages) m_cost.ShowCosts(Price);
+        if (hasNextLevel && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
+        else if (hasNextLevel || isTaughtByPages) m_cost.ShowCosts(Price);
         else if (info.IsActive) m_textState.Text = G.R(TextDefine.ID_LABEL_COMM_LV_MAX);
     }
 
@@ -61,8 +61,8 @@ public sealed class WuXueItem : WuXueRow
     {
         m_info = info;
         m_icon.Init(info, curEquip, hasEquip);
-        m_textProName.Text = NameOf(info);
-        m_textMp.Text = ForceOf(info);
+        m_textProName.Text = FormatNameAndLevel(info);
+        m_textMp.Text = FormatForceCost(info);
         m_textState.Text = "";
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.FormatLines(Step.ImpactData, "   ")}".Trim()

@@ -32,7 +32,7 @@ public sealed class WuXuePage : HomeChildPage
 
     public override void OnChangeViewTab(int index)
     {
-        if (s_tabs.Contains((WuXueConfigType)index)) Show((WuXueConfigType)index);
+        if (s_tabs.Contains((WuXueConfigType)index)) ShowTab((WuXueConfigType)index);
     }
 
     protected override void BindMemberProperty()
@@ -42,7 +42,7 @@ public sealed class WuXuePage : HomeChildPage
         foreach (var (tab, type) in m_tabs.Zip(s_tabs))
         {
             tab.UpdateTabName(PlayerWuXueData.GetWuXueTapName(type), setSizeDelta: false);
-            tab.BindClickEvent(_ => Choose(type));
+            tab.BindClickEvent(_ => OnClickTab(type));
         }
     }
 
@@ -55,14 +55,14 @@ public sealed class WuXuePage : HomeChildPage
         AddUIEvent<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (_, _) => Refresh());
     }
 
-    protected override void OnCreate() => Show(m_kind);
+    protected override void OnCreate() => ShowTab(m_kind);
 
-    private void Choose(WuXueConfigType type)
+    private void OnClickTab(WuXueConfigType type)
     {
-        if (PlayerWuXueData.IsOpen(type, true)) Show(type);
+        if (PlayerWuXueData.IsOpen(type, true)) ShowTab(type);
     }
 
-    private void Show(WuXueConfigType type)
+    private void ShowTab(WuXueConfigType type)
     {
         m_kind = type;
         Arts.SetCheckLevelUpRed(type, state: false);

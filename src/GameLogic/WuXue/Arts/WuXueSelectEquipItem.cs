@@ -17,7 +17,7 @@ public sealed class WuXueSelectEquipItem : UIEventItem<WuXueSelectEquipItem>
         var info = arts.GetCurEquipZhaoShiWuXueInfo(pos);
         UICommonCfg.SetSprite(m_imgIcon, info?.WuXueBaseConfigData.WuXueIcon ?? "icon_plus");
         m_textName.Text = info?.WuXueBaseConfigData.WuXueName ?? G.R(TextDefine.ID_WUXUE_CHOOSE);
-        m_textMp.Text = info is null ? "" : WuXueItem.ForceOf(info);
+        m_textMp.Text = info is null ? "" : WuXueItem.FormatForceCost(info);
         m_goRed.SetActive(info is null && arts.CheckCanEquipSkill(WuXueConfigType.ZhaoShi, arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi).Count));
         BindClickEvent(_ => GameEvent.Get<IWuXueUI>().ShowWuXueZhaoShiUseUI(pos));
     }

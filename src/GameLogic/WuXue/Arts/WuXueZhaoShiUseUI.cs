@@ -25,14 +25,14 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
         m_moves = [.. arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi), .. arts.GetWuXueInfosByWuXueType(WuXueConfigType.DianCang)];
         arts.SortZhaoShiUseList(m_moves);
         m_textNoMoves.SetActive(m_moves.Count == 0);
-        Choose(m_moves.FirstOrDefault());
+        SelectMove(m_moves.FirstOrDefault());
     }
 
     protected override void BindMemberProperty() => m_btnEquip.Clicked.Add(OnClickEquipBtn);
 
     protected override void RegisterEvent() => AddUIEvent(IWuXueUI_Event.UpdateWuXueData, () => Init(m_pos));
 
-    private void Choose(WuXueInfo? chosen)
+    private void SelectMove(WuXueInfo? chosen)
     {
         m_chosen = chosen;
         m_textBtn.Text = G.R(Installed switch
@@ -46,7 +46,7 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
             var move = m_moves[index];
             var isElsewhere = move != Installed && move.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE;
             item.RefreshDataFromZhaoshi(move, move == Installed, isElsewhere, move == chosen);
-            item.BindClickEvent(_ => Choose(move));
+            item.BindClickEvent(_ => SelectMove(move));
         });
     }
 

@@ -13,18 +13,18 @@ public sealed class CardItem : UIEventItem<CardItem>
     private SceneObject m_goNum;
 
     /// <summary>Shows a card with the owned number, greyed out if that is 0.</summary>
-    public void SetValue(CardEntry card) => Show(card, card.isHave ? $"X {card.HadNum}" : "", c_ownedSize, !card.isHave);
+    public void SetValue(CardEntry card) => ShowCard(card, card.isHave ? $"X {card.HadNum}" : "", c_ownedSize, !card.isHave);
 
     /// <param name="num">0 shows no count.</param>
-    public void SetIcon(CardEntry card, uint num = 0) => Show(card, num > 0 ? $"X{num}" : "", c_ownedSize, false);
+    public void SetIcon(CardEntry card, uint num = 0) => ShowCard(card, num > 0 ? $"X{num}" : "", c_ownedSize, false);
 
     public void SetHadNum(CardEntry card, uint needNum)
     {
         var color = card.isHave ? "#50da87" : "#ffffff";
-        Show(card, $"<color={color}>{card.HadNum}</color>/{needNum}", c_neededSize, !card.isHave);
+        ShowCard(card, $"<color={color}>{card.HadNum}</color>/{needNum}", c_neededSize, !card.isHave);
     }
 
-    private void Show(CardEntry card, string count, int countSize, bool isGray)
+    private void ShowCard(CardEntry card, string count, int countSize, bool isGray)
     {
         UICommonCfg.SetSprite(m_imgDikuang, UICommonCfg.GetCardQualityImgBgName(card.Config.Quality));
         UICommonCfg.SetSprite(m_imgBiankuang, UICommonCfg.GetCardQualityBKName(card.Config.Quality));

@@ -8,7 +8,11 @@ namespace Q9Game;
 /// <summary>Shows the drawn cards, with a button for the same draw again.</summary>
 public sealed class QunYingAwardUI : UIWindow
 {
-    private const float c_singleScale = 1.35f, c_ringScale = 1.1f, c_dealDistance = 680;
+    /// <summary>Scales of a single card, and of several in a ring.</summary>
+    private const float c_singleScale = 1.35f, c_ringScale = 1.1f;
+    /// <summary>Distance from which cards fly in.</summary>
+    private const float c_dealDistance = 680;
+    /// <summary>Maximum number of cards that fly in.</summary>
     private const int c_maxDealt = 12;
 
     /// <summary>Height of the shards below a single card. Five cards lie around them.</summary>
@@ -39,7 +43,7 @@ public sealed class QunYingAwardUI : UIWindow
         m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? c_belowOne : 0);
         m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_BTN_REWARD_AGAIN));
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
-        Deal(cards);
+        DealCards(cards);
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         var sound = cards.Count == 1 ? SysEffectSoundID.SysSoundTakeCardOneReward : SysEffectSoundID.SysSoundTakeCardFiveReward;
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(sound);
@@ -49,7 +53,7 @@ public sealed class QunYingAwardUI : UIWindow
 
     protected override void OnDestroy() => AudioSys.GameMgr.StopAudioClip(m_soundId);
 
-    private void Deal(List<CardEntry> cards)
+    private void DealCards(List<CardEntry> cards)
     {
         var entrance = new CommonUIAnimationMgr(this);
         entrance.SetAnimationData(c_dealDistance, isSequence: true, singeLimitNum: 1, limitNum: c_maxDealt);

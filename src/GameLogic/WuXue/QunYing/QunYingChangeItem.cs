@@ -20,7 +20,7 @@ public sealed class QunYingChangeItem : UIWindowWidget
     {
         m_offer = offer;
         if (QunYingDataMgr.Instance.GetCardEntryById(offer.ItemID) is { } card) m_card.SetIcon(card, offer.ItemCnt);
-        m_card.BindClickEvent(_ => Buy());
+        m_card.BindClickEvent(_ => BuyCard());
         UICommonCfg.SetSprite(m_imgCostIcon, UICommonCfg.GetCurrencyIconName((CurrencyType)offer.CurrencyType));
         m_textCostNum.Text = $"{offer.CurrencyCount}";
         m_goDone.SetActive(IsDone);
@@ -31,9 +31,9 @@ public sealed class QunYingChangeItem : UIWindowWidget
     /// <summary>Marks the card if an unfinished bond needs it. That changes with the player's cards, too.</summary>
     public void ShowIfNeeded() => m_goNeedQuick.SetActive(!IsDone && QunYingDataMgr.Instance.IsNeedCardById(m_offer.ItemID));
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(BuyCard);
 
-    private void Buy()
+    private void BuyCard()
     {
         if (!IsDone) ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer);
     }

@@ -29,19 +29,19 @@ public sealed class ItemSkill : UIEventItem<ItemSkill>
             _ => (group.UltimateParam, group.UltimateType),
         };
         UICommonCfg.SetSprite(m_imgSkillbg, slot == SkillShowEnum.UltimateSkill ? SkillMapDetailsUI.SuperBg : SkillMapDetailsUI.NormalBg);
-        var (icon, title, desc) = FaceOf(id, (GROUPSKILLTYPE)type);
+        var (icon, title, desc) = DescribeSkill(id, (GROUPSKILLTYPE)type);
         m_imgSkillIcon.SceneObject.SetActive(icon is not null);
         UICommonCfg.SetSprite(m_imgSkillIcon, icon);
         m_textSkillName.Text = title;
         m_textSkillDes?.Text = desc;
-        UICommonCfg.SetSprite(m_imgCard, slot == SkillShowEnum.UltimateSkill ? c_superCard : CardOf(group.SkillBankID[(int)slot - 1]));
+        UICommonCfg.SetSprite(m_imgCard, slot == SkillShowEnum.UltimateSkill ? c_superCard : GetCardSprite(group.SkillBankID[(int)slot - 1]));
         BindClickEvent(_ => GameEvent.Get<ISkillMapUI>().ShowSkillMapDetailsUI(id, type));
     }
 
-    private static string CardOf(uint libraryId) =>
+    private static string GetCardSprite(uint libraryId) =>
         SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libraryId, 1) is { } entry && SkillTile.IsAttack(entry) ? c_attackCard : c_defendCard;
 
-    private static (string? Icon, string Name, string Desc) FaceOf(uint id, GROUPSKILLTYPE type) => type switch
+    private static (string? Icon, string Name, string Desc) DescribeSkill(uint id, GROUPSKILLTYPE type) => type switch
     {
         GROUPSKILLTYPE.NORMALSKILL when SkillConfigMgr.Instance.GetSkillBaseConfig(id) is { } skill => (skill.SkillIcon, skill.SkillName, skill.SkillDesc),
         GROUPSKILLTYPE.BUFFSKILL when BuffConfigMgr.Instance.GetBuffConfig((int)id)?.buffConfig is { } buff => (buff.BuffIcon, buff.BuffName, buff.BuffDesc),

@@ -17,7 +17,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
     public void Init(byte slot)
     {
         m_slot = slot;
-        Select(Data.GetFaBaoForSlot(slot).FirstOrDefault()?.FaBaoID ?? Data.SelectBattleFaBaoId);
+        SelectTreasure(Data.GetFaBaoForSlot(slot).FirstOrDefault()?.FaBaoID ?? Data.SelectBattleFaBaoId);
     }
 
     protected override void BindMemberProperty()
@@ -28,7 +28,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Init(m_slot));
 
-    private void Select(uint chosen)
+    private void SelectTreasure(uint chosen)
     {
         Data.SelectBattleFaBaoId = chosen;
         var rows = Data.GetFaBaoForSlot(m_slot).Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells).ToList();
@@ -37,7 +37,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
         m_textBtnName.Text = G.R(GetButtonText(chosen));
         m_btnShowGongMing.SceneObject.SetActive(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(chosen)?.Quality > (int)ColorQuality.COLOR_HONG);
 
-        void ShowItem(FaBaoNewItem item, uint id) => item.Init(id, Select, hasDot: false, isSelected: id == chosen);
+        void ShowItem(FaBaoNewItem item, uint id) => item.Init(id, SelectTreasure, hasDot: false, isSelected: id == chosen);
     }
 
     private TextDefine GetButtonText(uint chosen)

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Shows a newly activated treasure, and the next one when it closes.</summary>
 public sealed class FaBaoNewActiveUI : UIWindow
 {
-    private const uint c_rays = 90;
+    private const uint c_raysEffect = 90;
 
     [Child] private FaBaoPicture m_picture;
     [Child] private AttrChangeList m_attrs;
@@ -30,8 +30,8 @@ public sealed class FaBaoNewActiveUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        CreateUIEffect(c_rays, m_tfRays);
+        CreateUIEffect(c_raysEffect, m_tfRays);
         m_btnMask.Clicked.Add(Close);
-        HoldRewards(FaBaoNewDataMgr.Instance.ShowNextActivated);
+        HoldRewards(FaBaoNewDataMgr.Instance.ShowNextActivated); // runs when the window closes
     }
 }

@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Lets the player try for a resonance of a treasure with another one. Each failure raises the chance.</summary>
 public sealed class FaBaoNewGongMingSelectUI : UIWindow
 {
-    private const uint c_fullBlessing = 100, c_hundredths = 100;
+    /// <summary>Blessing that fills the bar if the table has no rows.</summary>
+    private const uint c_fullBlessing = 100;
+    private const uint c_rateUnitsPerPercent = 100;
 
     private readonly List<FaBaoNewGongMingSelectItem> m_rebuildList = [];
     private readonly List<FaBaoGMItem> m_faBaoGmItems = [];
@@ -31,20 +33,20 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     public void Init(uint faBaoId)
     {
         m_curFaBaoId = faBaoId;
-        Select(Configs.GetAllCanRebuildConfigs().FirstOrDefault()?.FaBaoID ?? 0);
+        SelectCandidate(Configs.GetAllCanRebuildConfigs().FirstOrDefault()?.FaBaoID ?? 0);
     }
 
     protected override void BindMemberProperty() => m_btnReBuild.Clicked.Add(() =>
     {
         if (m_selectedId == 0) return;
+        // The request is sent even without the items: the server then refuses it.
         Price.OfferPurchase();
         FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
-        // The request is sent even without the items: the server then refuses it.
     });
 
-    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(m_selectedId));
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => SelectCandidate(m_selectedId));
 
-    private void Select(uint candidateId)
+    private void SelectCandidate(uint candidateId)
     {
         if (Data.GetFaBaoNewData(m_curFaBaoId) is not { IsActive: not 0 } entry) return;
         m_selectedId = candidateId;
@@ -53,7 +55,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         foreach (var (item, cfg) in m_rebuildList.Zip(candidates))
         {
             item.Init(cfg, cfg.FaBaoID == entry.ResonanceID, cfg.FaBaoID == candidateId);
-            item.BindClickEvent(_ => Select(cfg.FaBaoID));
+            item.BindClickEvent(_ => SelectCandidate(cfg.FaBaoID));
         }
 
         var current = Configs.GetFaBaoBaseConfig(m_curFaBaoId);
@@ -71,7 +73,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         var max = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
         m_sliderProgress.Value = Math.Min(1, (float)bless / max);
         m_textBless.Text = $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{max}";
-        m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_hundredths);
+        m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_rateUnitsPerPercent);
         m_cost.GrayWhileUnaffordable(m_btnReBuild).ShowCosts(Price);
     }
 
