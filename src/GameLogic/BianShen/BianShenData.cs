@@ -54,6 +54,7 @@ public sealed partial class BianShenData
 
     public BianShenInfo? GetBianShenInfo(uint type) => m_bianShenBagInfos.Find(info => info.BianShenType == type);
 
+    /// <summary>The transformations that are listed.</summary>
     public List<BianShenInfo> GetBianShenShowInfos() => m_bianShenBagInfos.FindAll(static info => info.GetBianShenBaseConfig?.ShowType switch
     {
         c_shownAlways => true,
@@ -65,6 +66,7 @@ public sealed partial class BianShenData
 
     public int GetFightingBianShenNum() => m_bianShenBagInfos.Count(static info => info.IsWear);
 
+    /// <summary>Total stars of the active transformations in a collection.</summary>
     public int GetCollectStarLevel(uint collectType) =>
         GetBianShenShowInfos().Where(info => IsInCollection(info, collectType)).Sum(static info => (int)info.GetBianShenUpStarLvConfig!.StarNum);
 

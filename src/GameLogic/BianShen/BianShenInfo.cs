@@ -89,8 +89,10 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;
 
+    /// <summary>Maximum of a smelted attribute at the smelt level.</summary>
     public static int GetSmeltMax(BianShemSmeltAttrEntry attr) => attr.MaxValue + (int)MathF.Floor(attr.Value);
 
+    /// <summary>Present value of a smelted attribute.</summary>
     public float GetSmeltValue(BianShemSmeltAttrEntry attr)
     {
         var smelted = BianShenSmeltList?.AttrItem.Take(BianShenSmeltList.AttrItemNum).FirstOrDefault(item => item.AttrID == attr.DataType);

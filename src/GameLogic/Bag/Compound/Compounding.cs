@@ -21,8 +21,10 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
     /// <summary>The selected items. A stack is listed once for each of its pieces.</summary>
     public List<GoodsInfo> Picked { get; } = [];
 
+    /// <summary>Whether the recipe's tab has a red dot: the player has enough to make something.</summary>
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(func) && Offered.Exists(HasEnoughFor);
 
+    /// <summary>Items that the player can select.</summary>
     public abstract List<GoodsInfo> Offered { get; }
 
     /// <summary>Id of the item that will be made; 0 while nothing is selected.</summary>
@@ -50,6 +52,7 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
     /// <summary>Whether the item can be combined with the selected ones.</summary>
     public abstract bool CanCombine(GoodsInfo item);
 
+    /// <summary>Whether the player has enough to make something with this item, or this item itself.</summary>
     public abstract bool HasEnoughFor(GoodsInfo item);
 
     public virtual void SelectItem(GoodsInfo item)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows a <see cref="DecomposeYield"/>. Bound to a <c>DecomposeReturns</c> node of the template.</summary>
+/// <summary>Shows what the player gets for salvaged items. Bound to a <c>DecomposeReturns</c> node of the template.</summary>
 public sealed class DecomposeReturns : UIWindowWidget
 {
     private readonly List<EquipDecomposeItem> m_decomposeItems = [];

@@ -10,6 +10,7 @@ public sealed class DecomposeYield
     private readonly OrderedDictionary<CurrencyType, long> m_decomposeDic = [];
     private readonly uint[] m_gids = [];
 
+    /// <summary>Computes the yield of pieces of equipment.</summary>
     public DecomposeYield(IEnumerable<GoodsInfo> pieces)
     {
         foreach (var piece in pieces)
@@ -24,6 +25,7 @@ public sealed class DecomposeYield
         m_gids = [.. pieces.Select(static piece => piece.ItemGID)];
     }
 
+    /// <summary>Computes the yield of goods, only to show it: <see cref="AskAndSend"/> is for equipment.</summary>
     public DecomposeYield(GoodsInfo goods, uint count)
     {
         if (goods.ConfigData?.GoodsConfig is { } config) AddAmount((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
@@ -32,6 +34,7 @@ public sealed class DecomposeYield
     /// <summary>Refund for earlier reforging. It doesn't count towards the daily limit.</summary>
     public int Refund { get; }
 
+    /// <summary>What the player gets, with forge essence up to the daily limit.</summary>
     public IEnumerable<(CurrencyType Currency, long Amount)> Amounts =>
         m_decomposeDic.Select(static entry => (entry.Key, entry.Key == c_qiHun ? Math.Min(entry.Value, Allowance) : entry.Value));
 

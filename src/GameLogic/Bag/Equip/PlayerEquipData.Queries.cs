@@ -29,6 +29,7 @@ public sealed partial class PlayerEquipData
 
     public List<GoodsInfo> GetAllBagItemDatas() => [.. BagItems];
 
+    /// <summary>Items in a tab of the bag.</summary>
     public List<GoodsInfo> GetItemListByTapType(EquipPageTapType tapType) => tapType switch
     {
         EquipPageTapType.Equip => [.. BagEquips],
@@ -36,6 +37,7 @@ public sealed partial class PlayerEquipData
         _ => GetAllBagItemDatas(),
     };
 
+    /// <summary>As <see cref="GetItemListByTapType"/>, but empty for the tab of equipment.</summary>
     public List<GoodsInfo> GetGoodDatasByTapType(EquipPageTapType tapType) => tapType switch
     {
         EquipPageTapType.All => [.. BagEquips, .. BagGoods.Where(static item => item.ConfigData?.GoodsConfig is not null)],

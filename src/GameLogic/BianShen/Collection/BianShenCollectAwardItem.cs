@@ -17,6 +17,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     [Child] private RewardItemNew m_item;
     private BianShenCollectConfig m_config = null!;
 
+    /// <summary>Whether the reward can be claimed now.</summary>
     public bool CouldGet { get; private set; }
 
     public bool IsReceived { get; private set; }

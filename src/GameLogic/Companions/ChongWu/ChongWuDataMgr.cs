@@ -16,8 +16,10 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     private readonly uint[] m_battlePets = new uint[2];
     private List<ChongWuInfo>? m_allPetInfos;
 
+    /// <summary>The function that unlocks a battle slot.</summary>
     public static FuncType FuncOf(ChongWuCard slot) => slot == ChongWuCard.Left ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS;
 
+    /// <summary>Whether the next catch is free, or the player has the items for it.</summary>
     public static bool CheckCanCatch(BuyBoxType type) =>
         ShopDataMgr.Instance.SecondsToFreeBox(type) == 0
         || (ShopDataMgr.Instance.GetBuyBoxConfig(type) is { } box && Cost.Item(box.CostItemID, box.CostItemCount).IsMet);

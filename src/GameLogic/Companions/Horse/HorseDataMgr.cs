@@ -52,6 +52,7 @@ public sealed class HorseDataMgr
 
     public HorseSkillData? GetSkillData(uint skillGid) => Skills.Find(skill => skill.m_skillGid == skillGid);
 
+    /// <summary>Whether the mount can learn another skill of the group.</summary>
     public bool CanActiveSkillByGroup(uint groupId) =>
         Skills.Count(skill => skill.Config?.ActiveGroupID == groupId) < HorseCfgMgr.Instance.GetCanActiveNum(groupId);
 }

@@ -33,6 +33,7 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
 
     public SoulDataMgr GetDataMgr() => m_dataMgr;
 
+    /// <summary>Whether the soul has been fed as many items as it can take.</summary>
     public bool IsCntLimit(int soulId) => SoulCfgMgr.Instance.GetSoulBaseCfg(soulId) is not { } soul || m_dataMgr.GetSoulUsedItemCnt(soulId) >= GetLimit(soul);
 
     public bool CheckSoulCanUp(SoulBaseConfig baseCfg) => !IsCntLimit(baseCfg.SoulID) && ActorHelper.GetItemNum((uint)baseCfg.ItemID) > 0;

@@ -27,10 +27,13 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public float FaBaoIconScale => GetThousandths(FABAONEW_FUNC_ICON_SCALE, 1);
 
+    /// <summary>Seconds until the first effect of the hunt's animation.</summary>
     public float XunBaoFirstEffectAppearPreTime => GetThousandths(FABAONEW_FUNC_XUNBAO_FIRST_EFFECT_APPEAR_PRE_TIME, 0.5f);
 
+    /// <summary>Seconds between the effects of the hunt's animation.</summary>
     public float XunBaoEffectInterval => GetThousandths(FABAONEW_FUNC_XUN_BAO_EFFECT_INTERVAL, 0.5f);
 
+    /// <summary>Seconds from the last effect of the hunt's animation until the rewards are shown.</summary>
     public float XunBaoLastEffectDisappearTime => GetThousandths(FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME, 1.1f);
 
     /// <summary>Attributes of a level, increased by the percentage of the star level.</summary>

@@ -22,6 +22,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     /// <summary>Treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> switch between. Set them before opening that window.</summary>
     public List<uint> FaBaoNewDevelopUiList { get; set; } = [];
 
+    /// <summary>The selected filter of the fragments that can be exchanged.</summary>
     public FaBaoNewSuiPianType SuiPianType { get; set; }
 
     /// <summary>Treasure that is selected for a battle slot; 0 for none.</summary>

@@ -45,11 +45,13 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Whether the outfit is locked and the player has at least one of the items that unlock it.</summary>
     public bool CanActive() => !m_isActive && HasItems(all: false);
 
+    /// <summary>Whether the outfit can have stars.</summary>
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
     public bool IsMaxStar() => m_fashionCfgData?.FashionUpQualityConfig is null or { ConsumeItemID: 0 }
         || ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, m_fashionStar + 1) is null;
 
+    /// <summary>Whether the player has one of the alternative items for the next star.</summary>
     public bool CheckUpStarCost(bool showTips)
     {
         if (m_fashionCfgData?.UpQualityCosts is not { } costs) return false;

@@ -15,19 +15,25 @@ public sealed partial class PlayerFashionData
         && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
             item => item is { EquipLockState: false, ConfigData.EquipCfg.FashionID: var look } && look == autoActiveFashionId) >= needItemCnt);
 
+    /// <summary>Whether the outfit is locked and the player has all items that unlock it.</summary>
     public static bool CheckShowActiveBtn(FashionInfo info) => !info.m_isActive && info.m_fashionCfgData?.ActiveItem is { ItemId: not 0, IsMet: true };
 
+    /// <summary>As <see cref="CheckShowActiveBtn"/>, but only for outfits that cost nothing but items.</summary>
     public static bool CheckCanActiveByGood(FashionInfo info) => info.ActiveType == FashionActiveType.GoodActiveType && CheckShowActiveBtn(info);
 
     /// <summary>Sorts worn outfits first, then those that can be unlocked or upgraded, then owned ones.</summary>
     public static void SortFashionList(List<FashionInfo> list) => list.Sort(static (a, b) => RankOf(a).CompareTo(RankOf(b)));
 
+    /// <summary>Whether any outfit can be unlocked, of wings and mounts, too.</summary>
     public bool CheckAllCanActive() => m_dictFashionInfoMaps.Values.Any(CheckCanActiveByGood);
 
+    /// <summary>Whether any outfit can be upgraded, of wings and mounts, too.</summary>
     public bool CheckHaveCanUpStar() => m_dictFashionInfoMaps.Values.Any(static info => info.IsCanUpStar());
 
+    /// <summary>Whether an outfit of the wardrobe can be unlocked. Frames for equipment don't count.</summary>
     public bool CheckFashionNodeCanActive() => Wardrobe.Any(static info => !ItemConfigMgr.CheckFashionIsRange(info.FashionType) && CheckCanActiveByGood(info));
 
+    /// <summary>Whether an outfit of the wardrobe can be upgraded.</summary>
     public bool CheckFashionNodeHaveCanUpStar() => Wardrobe.Any(static info => info.IsCanUpStar());
 
     public bool CheckCanActiveByFashionType(FashionType type) => GetFashionInfosByFashionType(type).Exists(CheckCanActiveByGood);

@@ -37,6 +37,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         _ => null,
     };
 
+    /// <summary>Price of the next awakening; null at the highest one.</summary>
     public StepPrice? WakeUpPrice => Config.GetWingWakeUpCfg(CurWingWakeUpLv + 1) is not null && GetCurWingWakeUpCfg() is { } row
         ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
         : null;
@@ -44,6 +45,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     /// <summary>Whether the wings' level is too low for a break-through.</summary>
     public bool IsWingLvLimitStage => CurWingLevel < GetNextWingStageCfg()?.BreakLevel;
 
+    /// <summary>All attribute bonuses of the wings.</summary>
     public IEnumerable<ResAttrImpactData> Attrs
     {
         get
@@ -58,6 +60,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     private static WingCfgMgr Config => WingCfgMgr.Instance;
 
+    /// <summary>The function that unlocks a tab.</summary>
     public static FuncType GetFuncType(EnumWingMainUITabType tab) => tab switch
     {
         EnumWingMainUITabType.TypeSoul => FuncType.FUNC_TYPE_WING_SOUL,

@@ -76,6 +76,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         RequestBoard();
     }
 
+    /// <summary>Requests the leaderboard, and then the opponents.</summary>
     protected void RequestBoard()
     {
         if (!GameClient.Instance.IsEntered) return;

@@ -51,6 +51,7 @@ public sealed class LineupMode
     /// <summary>The opponents that the server offers, the best first.</summary>
     public List<LineupRival> MatchList { get; private set; } = [];
 
+    /// <summary>Role ids up to this one belong to robots.</summary>
     public uint MaxRobotRoleId { private get; set; }
 
     public int MyRank => GetRankVal(Standing.Rank);
@@ -61,6 +62,7 @@ public sealed class LineupMode
     /// <summary>The first second in which new opponents can be requested.</summary>
     public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? GetSaveData().LastRefreshTime + wait + 1 : 0;
 
+    /// <summary>Whether the player hasn't opened the mode today yet.</summary>
     public bool IsFirstVisitToday =>
         TimeUtil.IsNewDay(GetSaveData().LastVisitTime, (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
 
@@ -125,6 +127,7 @@ public sealed class LineupMode
         return !IsOpen();
     }
 
+    /// <summary>Saves that the player has opened the mode today, which ends its red dot for this day.</summary>
     public void MarkVisit()
     {
         if (!IsFirstVisitToday) return;

@@ -49,6 +49,7 @@ public sealed class LineupRoster(LineupMode mode)
 
     public bool IsUnLock(WuGuanUnitConfig unit) => m_unlocked.Contains((int)unit.UnitID);
 
+    /// <summary>Whether the unit is in the player's defence.</summary>
     public bool IsInBattle(WuGuanUnitConfig unit) => GetUnitIds(Current).Contains((int)unit.UnitID);
 
     /// <summary>All units of a type, the unlocked ones first.</summary>

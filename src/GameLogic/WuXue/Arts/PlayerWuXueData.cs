@@ -106,6 +106,7 @@ public sealed class PlayerWuXueData
             (info.WuXueInstallPos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE, info.WuXueBaseConfigData.WuXueType != DianCang, info.WuXueID);
     }
 
+    /// <summary>Whether upgrades of a type are shown by red dots. They aren't once the player has opened its tab.</summary>
     public bool GetCheckLevelUpRed(WuXueConfigType wType) => !m_seen.Contains(wType);
 
     /// <summary>Shows or hides the red dots for upgrades of a type.</summary>

@@ -74,6 +74,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
             : DanYaoCookingState.CookingNotFinish;
     }
 
+    /// <summary>Whether the player has a pill and can take another one of its kind.</summary>
     public bool CheckCanEatingById(uint id) => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO)
         && Config.GetDanYaoCfg(id) is not null
         && GetDanYaoUseCnt(id) < GetLimit(id)

@@ -18,6 +18,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public int CardChipNum { get; private set; }
 
+    /// <summary>Total score of the active bonds.</summary>
     public int YuanFenJiFen => GetQunyingChapterList.Sum(static chapter => chapter.YuanFenScore);
 
     public float FightVal => Bonuses.Sum(static impact =>
@@ -63,6 +64,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
         return bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == cardId && !QunyingChapterEntry.IsMet(need)));
     }
 
+    /// <summary>Whether a bond of an unlocked chapter can be activated.</summary>
     public bool IsCanActiveYFUnlockChapter() => GetQunyingChapterList.Exists(static chapter => chapter.GetIsCanAtive());
 
     public bool IsCanFreeTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, isMulti: false) is { IsFree: true });
