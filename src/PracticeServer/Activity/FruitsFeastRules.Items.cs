@@ -6,12 +6,13 @@ namespace PracticeServer;
 /// <summary>The festival's items, prizes, prices and guests.</summary>
 public sealed partial class FruitsFeastRules
 {
+    /// <summary>Item id of a step, and shop id of the pack sold for notes.</summary>
     private const uint c_stepItem = 37001, c_ware = 37001;
     private const int c_maxSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 
-    /// <summary>Gold for a step and for an item that are left: what their price in jade buys in the shop.</summary>
+    /// <summary>Gold paid after the festival for each unused step and item: as much as their price in jade buys in the shop.</summary>
     private const uint c_goldForStep = 300, c_goldForItem = 1200;
 
     /// <summary>Fruits of each kind on a new board, the most of a kind to which another is added, and the length of a chain that earns an elixir.</summary>

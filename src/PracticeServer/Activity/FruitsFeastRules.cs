@@ -20,6 +20,7 @@ public sealed partial class FruitsFeastRules : Festival
             Refusal.Unless(feast.Items[item]-- > 0, RefusalReason.NotEnough);
             feast.ItemsBought[item] = Math.Min(feast.ItemsBought[item], feast.Items[item]);
             res.ItemID = req.ItemID;
+            // The client reports the fruits that it strikes down as a step of their own.
             if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
         });
         OnFeastRequest<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
@@ -78,7 +79,7 @@ public sealed partial class FruitsFeastRules : Festival
         },
     ];
 
-    /// <summary>The boxes and achievements, and gold for the steps and items that he has bought or won and not used.</summary>
+    /// <summary>Rewards of the reached boxes and achievements, and gold for the steps and items that the hero has bought or won and not used.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var feast = player.Role.GetThisSeason<Feast>();
@@ -200,11 +201,11 @@ public sealed partial class FruitsFeastRules : Festival
         public int Steps = c_maxSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
         public uint NextStep;
 
-        /// <summary>Those of the steps that didn't come with time. They are used last.</summary>
+        /// <summary>How many of the steps were bought or won. They are used last.</summary>
         public int ExtraSteps;
         public int[] Items = [1, 1, 1, 1];
 
-        /// <summary>Those of the items that weren't there from the beginning. They are used last.</summary>
+        /// <summary>How many of the items of each kind were bought. They are used last.</summary>
         public int[] ItemsBought = new int[s_items.Length];
         public List<Fruit> Board = [];
         public Dictionary<int, uint> Boxes = [];

@@ -8,6 +8,7 @@ namespace PracticeServer;
 public sealed class HolidayPassRules : Festival
 {
     private const uint c_wareId = 36002;
+    /// <summary>Price of the pass in notes, and of a level in diamonds.</summary>
     private const int c_price = 30, c_levelPrice = 50;
 
     private static readonly FestivalTask s_step = new(Goal.SpendStamina, 40);

@@ -9,7 +9,9 @@ public sealed class HolidayRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;
 
-    private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
+    private const uint c_forDiamonds = 1, c_forMoney = 2;
+    /// <summary>What the packs' labels say: tenths of the full price to pay in diamonds, and percent of its price that a pack for notes is worth.</summary>
+    private const uint c_tenthsToPay = 5, c_worth = 400;
     private const int c_goldForToken = 500;
 
     private static readonly TallyPage s_exchanged = new("moon set"), s_noteTiersTaken = new("moon top-up"), s_spendingTaken = new("moon spending");

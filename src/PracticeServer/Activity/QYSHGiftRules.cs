@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Gathering of heroes (Activity/QYSH). Sells the event's packs, and gives a reward for each day.</summary>
 public sealed class QYSHGiftRules : Festival
 {
+    /// <summary>Id of the pack that is sold for notes. The others are numbered from 0.</summary>
     private const int c_moneyGift = 10;
 
     private static readonly Stall s_stall =

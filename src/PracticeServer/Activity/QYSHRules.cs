@@ -128,6 +128,7 @@ public sealed class QYSHRules : Festival
 
     private sealed class Mending
     {
+        /// <summary>Fragments that the hero has given, and the highest total of all heroes that he has seen.</summary>
         public int Given, MostOfAll;
         public HashSet<int> OwnTaken = [], StagesTaken = [];
     }

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Scratch cards (Activity/QYSH). Gives tickets for the scratch cards for the notes spent each day, and boxes for the number of cards used.</summary>
 public sealed class QYSHScratchRules : Festival
 {
+    /// <summary>The cards. Those of type 1 show three equal pictures, of type 2 two, of type 3 none.</summary>
     private static readonly (int Type, int Percent, Prize Prize)[] s_cards =
     [
         (1, 2, Prize.Diamond(500)), (1, 4, Prize.Goods(33002, 3)), (1, 6, Prize.Gold(50000)), (1, 8, Prize.Goods(QYSHRules.Fragment, 20)),

@@ -17,7 +17,7 @@ public sealed record Stall(TallyPage Bought, params StallPack[] Packs)
         return pack.Prizes;
     }
 
-    /// <summary>Takes the packs that cost nothing, and were left so far.</summary>
+    /// <summary>Takes the free packs that the hero hasn't taken yet.</summary>
     public Prize[] TakeFree(Player player)
     {
         var taken = Bought.Of(player);

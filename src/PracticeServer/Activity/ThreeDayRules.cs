@@ -71,6 +71,7 @@ public sealed class ThreeDayRules : Festival
         });
         OnRequest<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
         {
+            // Refuses the request when there is no such prize.
             Numbered(Numbered(Numbered(s_noteTiers, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
             Refusal.Unless(!s_noteTiersTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
             s_choices.Of(player)[req.ItemBoxID] = req.BootyID;

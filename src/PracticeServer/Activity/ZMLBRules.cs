@@ -187,6 +187,7 @@ public sealed class ZMLBRules : Festival
 
     private sealed class Weekend
     {
+        /// <summary>Index of the chosen prize for each content of the pack. The first content has only one.</summary>
         public Dictionary<int, int> Choices = new() { [1] = 0 };
         public Dictionary<int, uint> FreeTaken = [];
         public List<uint> Bought = [];

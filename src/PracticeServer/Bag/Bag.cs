@@ -46,7 +46,7 @@ public sealed class Bag
     }
 }
 
-/// <summary>Adds items to a hero's bag and removes them. A request that he can't pay for is refused.</summary>
+/// <summary>Adds items to a hero's bag and removes them. A request for more than he has is refused.</summary>
 public static class BagItems
 {
     public static void Give(this Player player, uint itemId, uint count)

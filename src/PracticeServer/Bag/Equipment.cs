@@ -75,7 +75,7 @@ public static class Equipment
     }
 
     /// <summary>
-    /// Puts each of these pieces on, or off if it is worn, and sends the hero's equipment and attributes. Without pieces it only sends them.
+    /// Puts each of these pieces on, or takes it off if it is worn, and sends the hero's equipment and attributes.
     /// </summary>
     public static void ToggleWorn(this Player player, params Piece[] changed)
     {

@@ -3,7 +3,9 @@ namespace PracticeServer;
 /// <summary>A piece of equipment of a hero.</summary>
 public sealed class Piece
 {
-    public uint Gid, ItemId, Level = 1, Stars, Wish;
+    public uint Gid, ItemId, Level = 1, Stars;
+    /// <summary>Points from failed tries for the next star, which make it certain in the end.</summary>
+    public uint Wish;
     public int Quality = 1, Prefix = 1;
     public bool IsWorn, IsLocked, IsNew = true;
 

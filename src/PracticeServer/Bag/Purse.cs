@@ -9,7 +9,7 @@ public sealed class Purse
     public Dictionary<CurrencyType, uint> Amounts = [];
 }
 
-/// <summary>Adds currencies to heroes and charges them. A request that he can't pay for is refused.</summary>
+/// <summary>Adds currencies to heroes and charges them. A request that the hero can't pay for is refused.</summary>
 public static class Currencies
 {
     public static ref uint Money(this Role role, CurrencyType currency)
@@ -72,7 +72,7 @@ public static class Currencies
         player.Push(currency);
     }
 
-    /// <summary>Sends the amount of a currency without a message of its own.</summary>
+    /// <summary>Sends the amount of a currency for which the protocol has no message of its own.</summary>
     public static void PushAmount(this Player player, CurrencyType currency) =>
         player.Push<net.CSNotifyCurrencyChange>(push => (push.CurrencyType, push.CurrencyCnt) = ((int)currency, player.Role.Money(currency)));
 

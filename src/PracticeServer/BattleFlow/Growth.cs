@@ -28,12 +28,12 @@ public static class Growth
         player.PushLevelUp(old);
     }
 
-    /// <summary>Whether the hero has come to this level by his last rise, which was one of so many levels.</summary>
+    /// <summary>Whether the hero's last level-up, by <paramref name="risen"/> levels, took him to this level or past it.</summary>
     public static bool HasJustReached(this Role role, long level, int risen) => level <= role.Base.Level && level > role.Base.Level - risen;
 
     private static void PushLevelUp(this Player player, int old)
     {
-        // First, because the client asks for the goods of all open shops when it learns of the new level.
+        // Sent first, because the client asks for the goods of all open shops when it learns of the new level.
         player.Push<CSGuideFuncOpenedRes>(push => FuncOpenRules.FillOpenFunctions(player, push));
         player.PushStrength();
         player.CountDeed(Deed.LevelUp, player.Role.Base.Level - old);

@@ -9,7 +9,7 @@ public sealed class LevelRules : Feature
     /// <summary>Largest accepted screen side in pixels, and largest aspect ratio. The client's screen size is part of the battle data.</summary>
     private const int c_largestScreen = 32_768, c_longestScreen = 10;
 
-    /// <summary>Jade that the temple sends to who has won the last chapter.</summary>
+    /// <summary>Jade that a hero is mailed for winning the last chapter.</summary>
     private const uint c_thanks = 500;
 
     /// <summary>Jade for winning the last stage of an Elite chapter for the first time.</summary>
@@ -177,5 +177,6 @@ public sealed class LevelRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
 
+    /// <summary>Stamina that a defeat in the level gives back.</summary>
     private static uint Returned(LevelBaseConfig level) => (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
 }

@@ -9,7 +9,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class BotMovement(PlayerEntity self)
 {
-    /// <summary>Distances in map units. A stele must be held from nearby.</summary>
+    /// <summary>
+    /// Distances in map units: radius of the circle round its post, and round a stele, which must be held from nearby; distance at which it retreats from an
+    /// enemy, and at which it has arrived.
+    /// </summary>
     private const float c_circle = 2.5f, c_steleCircle = 1.2f, c_tooClose = 1.5f, c_closeEnough = 0.6f;
 
     /// <summary>How much the way from a close enemy counts; the way to its post then counts half.</summary>

@@ -36,7 +36,9 @@ public sealed class CommandFilter
         m_forms.UnionWith(hero.GetFightingBianShenData().Select(static form => (uint)form.m_bianShenType));
     }
 
-    /// <summary>Call it for all of the hero's commands, in their order.</summary>
+    /// <summary>
+    /// Whether the hero may give the command. It starts the cooldowns of retainers and machines, so it must be called once for each of his commands, in order.
+    /// </summary>
     /// <param name="frame">The frame in which the command runs.</param>
     public bool Allows(uint frame, BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
     {
@@ -64,7 +66,7 @@ public sealed class CommandFilter
         _ => m_level is GodTreeLevelType,
     };
 
-    /// <summary>Nobody is called twice in a row while he still fights.</summary>
+    /// <summary>Whether the cooldown is over, and the retainer called last isn't called again while he still fights. Starts the next cooldown.</summary>
     private bool AllowsRetainer(uint frame, uint id)
     {
         if (frame < (id == m_lastRetainer ? m_lastRetainerEnd : m_nextRetainer)) return false;
@@ -74,6 +76,7 @@ public sealed class CommandFilter
         return true;
     }
 
+    /// <summary>Whether the cooldown is over, and the machine wasn't built before. Starts the next cooldown.</summary>
     private bool AllowsMachine(uint frame, uint id)
     {
         if (frame < m_nextMachine || !m_builtMachines.Add(id)) return false;

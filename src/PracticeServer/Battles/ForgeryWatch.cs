@@ -9,7 +9,7 @@ internal sealed class ForgeryWatch(ulong roleId) : IEntityVisual
     private readonly Dictionary<uint, List<LevelSkillShopParam>> m_shops = [];
     private Entity m_level = null!;
 
-    /// <summary>Whether he has placed more of his own machines round the god tree than his client offers.</summary>
+    /// <summary>Whether the hero has placed more of his own machines round the god tree than his client offers.</summary>
     public bool HasSpareMachine { get; private set; }
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
@@ -23,7 +23,7 @@ internal sealed class ForgeryWatch(ulong roleId) : IEntityVisual
         return this;
     }
 
-    /// <summary>Call it after each frame.</summary>
+    /// <summary>Checks how many machines the hero has placed. To be called after each frame.</summary>
     public void CheckMachines(BattleContext context)
     {
         if (HasSpareMachine || context.logic is not BattleGodTreeLevelLogic tree || context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } hero) return;

@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ChongWuRules : Feature
 {
+    /// <summary>Ids of the parameters in PetFuncConfig for the price of a reset.</summary>
     private const uint c_resetCurrency = 1, c_resetPrice = 2;
 
     /// <summary>Share of a pet's food that a reset gives back.</summary>
@@ -63,7 +64,7 @@ public sealed class ChongWuRules : Feature
         On<CSPetBattleReq, CSPetBattleRes>(Deploy);
     }
 
-    /// <summary>The leaderboard of the latest pet that each hero has caught, with its number. Bots are listed, too.</summary>
+    /// <summary>The leaderboard of the latest pet that each hero has caught, with its number. Every fifth bot is listed with one, too.</summary>
     public override IEnumerable<Board> Boards =>
     [
         new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsBot() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
@@ -242,6 +243,7 @@ public sealed class ChongWuRules : Feature
     {
         public Dictionary<uint, TamedPet> Pets = [];
         public uint[] Slots = new uint[2];
+        /// <summary>Item id and number of the latest catch; empty before the first.</summary>
         public int[] LastCatch = [];
     }
 

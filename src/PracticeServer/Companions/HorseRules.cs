@@ -186,6 +186,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     {
         public uint Level, Awake, LastGid, Stage = 1;
         public bool IsRidden;
+        /// <summary>Skill ids by the number that each learned skill gets.</summary>
         public SortedDictionary<uint, uint> Skills = [];
     }
 }

@@ -49,7 +49,7 @@ public sealed class SummonRules : Feature
         On<CSWearSummonReq, CSWearSummonRes>(static (player, req, _) =>
         {
             Refusal.Unless(player.Role.Base.Level >= Tables<SummonFightConfig>.Get(row => row.Index == req.Idx).PlayerLevel, RefusalReason.NotYet);
-            // Recall's push is only filled when the request is done, so it contains this slot, too.
+            // The push of the slots is only filled when the request is done, so it contains this one, too.
             RemoveFromSlot(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
         });
         On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => RemoveFromSlot(player, req.SummonID));

@@ -61,6 +61,7 @@ public sealed class GameServer : IDisposable
     /// <summary>The bots that stand in for other players, weakest first.</summary>
     public Role[] Bots => field ??= PracticeServer.Bots.Make();
 
+    /// <summary>What the heroes share. Changes by a request that fails are rolled back.</summary>
     public Town Town
     {
         get
@@ -253,6 +254,7 @@ public sealed class GameServer : IDisposable
         if (player is not null) Leave(player);
     }
 
+    /// <summary>Adds a player, and disconnects the oldest of his address if too many wait for a login.</summary>
     private void Add(Player player)
     {
         var address = player.Connection.Address;

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Wardrobe (GearGrowth/Fashion). Unlocks and puts on fashions of every kind, and upgrades their stars and bonds.</summary>
 public sealed class FashionRules : Feature
 {
+    /// <summary>What a bond strengthens: the hero, or all fashions. Any other value stands for the fashions that it binds.</summary>
     private const byte c_forHero = 1, c_forAll = 3;
 
     public FashionRules()

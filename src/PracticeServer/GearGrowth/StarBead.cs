@@ -23,6 +23,7 @@ public sealed class StarBead
     /// <summary>Points of the random attributes: the current ones, and newly drawn ones that the hero may accept.</summary>
     public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
 
+    /// <summary>Draws points for this number of random attributes: 1 to 4 for each.</summary>
     public static Dictionary<ActorAttrDataType, int> Draw(int count) =>
         s_pointWorth.Keys.OrderBy(static _ => ServerRandom.Instance.Next()).Take(count)
             .ToDictionary(static type => type, static _ => ServerRandom.Instance.Next(1, 5));

@@ -11,7 +11,9 @@ public sealed class Wardrobe
 
     public sealed class Look
     {
-        public uint Id, EndTime;
+        public uint Id;
+        /// <summary>When it is gone, in UTC seconds; 0 for never.</summary>
+        public uint EndTime;
         public byte Stars = 1;
         public bool IsWorn;
     }

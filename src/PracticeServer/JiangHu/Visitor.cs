@@ -8,6 +8,7 @@ namespace PracticeServer;
 /// <param name="player">Null for a bot.</param>
 public sealed class Visitor(uint gid, Role hero, Player? player)
 {
+    /// <summary>The protocol counts hundredths of the map's units.</summary>
     private const float c_wireUnit = 100;
 
     public uint Gid => gid;

@@ -117,6 +117,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static MapBossDay Today(Role role) => role.GetToday<MapBossDay>();
 
+    /// <summary>Splits damage into a count of full units and the rest, as messages hold it.</summary>
     private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / DamageUnit), (uint)(damage % DamageUnit));
 
     private static int CountFights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
@@ -178,6 +179,7 @@ public sealed class JiangHuBossRules : BattleMode
         best.Damage = 0;
     }
 
+    /// <summary>Sends the state of the invasion. When a new one has begun, the defeated followers come back.</summary>
     private static void Push(Player player)
     {
         var today = Today(player.Role);

@@ -56,7 +56,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
 
-    /// <summary>The rewards of the tasks that are done. What was done for one may have done the next, too.</summary>
+    /// <summary>Takes the rewards of the completed tasks. What a hero did for one may have completed the next, too.</summary>
     public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
     {
         List<Prize> rewards = [];
@@ -117,6 +117,7 @@ public sealed class JiangHuTaskRules : BattleMode
         Today(role).IsComplete
         || (GetCurrentTask(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.GetToday<Deeds>()) >= goal.Param[0]);
 
+    /// <summary>The current task. Refuses the request when another one was meant, or the task is done.</summary>
     private static JiangHuTaskConfig GetOpenTask(Player player, uint taskId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_TASK);

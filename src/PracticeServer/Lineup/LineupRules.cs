@@ -27,7 +27,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     private const int c_mostFights = 20;
 
-    /// <summary>How much faster a rival's units grow than he does. It keeps the first places for who has played for weeks.</summary>
+    /// <summary>How much faster a rival's units grow than he does. It keeps the first places for heroes who have played for weeks.</summary>
     private const float c_unitGrowth = 2.4f;
 
     /// <summary>Waiting time whose idle income a new hero can collect at once, in seconds.</summary>

@@ -10,7 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RoyalBattleRules : LineupRules
 {
-    /// <summary>The share of his attack with which a lord strikes, so that who is weaker has a minute to see how he fights.</summary>
+    /// <summary>Share of his attack with which a lord strikes. It gives a weaker hero about a minute to learn how he fights.</summary>
     private const float c_lordAttack = 0.27f;
 
     public RoyalBattleRules()

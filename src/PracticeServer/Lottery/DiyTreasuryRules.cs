@@ -64,6 +64,7 @@ public sealed class DiyTreasuryRules : Feature
             var tally = TallyOf(player);
             CheckRunning(player);
             s_tariff.Charge(player, tally, req.LotteryCnt);
+            // A hero who hasn't filled the middle cell gets the first of its prizes.
             if (tally.Wishes[0] == 0) tally.Wishes[0] = c_kindStep;
             for (var i = 0; i < req.LotteryCnt; i++)
             {

@@ -9,8 +9,13 @@ namespace PracticeServer;
 /// </summary>
 public sealed class LuckWheelRules : Feature
 {
-    private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rarePercent = 3;
+    /// <summary>Number of turns by which the grand prize comes for certain, and the chance up to which a prize is marked as rare.</summary>
+    private const uint c_sureBy = 60, c_rarePercent = 3;
+    /// <summary>Worth of the spent notes that earn the first turn of the patron's wheel, and each further one.</summary>
+    private const uint c_firstTurn = 60, c_furtherTurn = 100;
 
+    /// <summary>Marks of the wheel's cells; 0 for none.</summary>
+    private const int c_grandPrize = 1, c_rarePrize = 2;
     private static readonly Pool s_pool = new(
         Lot.Goods(Tiger, 1, 1), Lot.Gold(3000, 16), Lot.Goods(Iron, 10, 14), Lot.Goods(BronzeKey, 1, 9), Lot.Goods(GoldenKey, 1, 3), Lot.Goods(Treat, 5, 12),
         Lot.Diamond(88, 5), Lot.Goods(Pill, 1, 10), Lot.Goods(Ember, 1, 3), Lot.Goods(Herb, 5, 12), Lot.Gold(8000, 7), Lot.Goods(StarSand, 3, 8));

@@ -10,7 +10,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class QuShuiLiuShangRules : Feature
 {
-    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;
+    /// <summary>Number of cups at the start, and the worth of the spent notes that earn another.</summary>
+    private const int c_welcomeCups = 3, c_paidForCup = 60;
+    /// <summary>Maximum number of draws in a season, and of prizes in a draw.</summary>
+    private const int c_mostDraws = 12, c_mostAtOnce = 3;
+    private const int c_bigEvery = 4, c_robeFashion = 20502;
     private const float c_figureScale = 0.4f;
 
     /// <summary>The prizes by cell. Every fourth is a big one, starting with the first.</summary>

@@ -79,6 +79,7 @@ public sealed class XianJunBaoKuRules : Feature
                 box.BootyList.AddPrizes(prizes);
             }
 
+            // In order: currency, prices of one draw and of ten, seconds between free draws, number of draws at once, luck that makes the best prize certain.
             (uint, uint)[] numbers =
             [
                 (100, (uint)Tariff.Currency), (101, s_tariff.One), (102, s_tariff.Ten),

@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class YongPanRules : Feature
 {
+    /// <summary>A slot's id is this number times its floor, plus its position there.</summary>
     private const uint c_floorStep = 10;
     private const int c_shownWins = 10;
 

@@ -10,13 +10,13 @@ public sealed class FortuneSticks
     public uint Seconds, LastSeen;
     public int Left = 1;
 
-    /// <summary>Whether those that were left before today have been added.</summary>
+    /// <summary>Whether the sticks left from earlier days have been added.</summary>
     public bool HasKept;
     public HashSet<uint> Claimed = [], Won = [];
 }
 
 /// <summary>
-/// Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. Who doesn't use them keeps them. No prize is drawn twice on a day.
+/// Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. Unused ones are kept. No prize is drawn twice on a day.
 /// </summary>
 public sealed class ZaiXianQiQianRules : Feature
 {

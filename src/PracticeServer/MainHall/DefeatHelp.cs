@@ -5,6 +5,7 @@ namespace PracticeServer;
 /// <summary>The tasks that a hero gets after a lost battle. Each leads to something that makes him stronger, or pays for it.</summary>
 public static class DefeatHelp
 {
+    /// <summary>Ids in the table of ways: where the tasks' buttons lead.</summary>
     private const int c_story = 1, c_shop = 18002, c_hero = 18003, c_arts = 18006, c_stones = 19002;
     private const int c_forms = 18008, c_treasures = 18015, c_pets = 22003, c_horse = 22004, c_retainers = 21006;
 

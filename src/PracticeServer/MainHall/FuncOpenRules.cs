@@ -32,7 +32,7 @@ public sealed class FuncOpenRules : Feature
     public static bool IsOpenAt(int level, FuncType? gate) =>
         gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
 
-    /// <summary>Whether the hero's last rise, which was one of so many levels, has opened the function.</summary>
+    /// <summary>Whether the hero's last level-up, by <paramref name="risen"/> levels, has opened the function.</summary>
     public static bool OpensNow(Role role, FuncType gate, int risen) => role.HasJustReached(LevelOf(gate), risen);
 
     /// <summary>The level at which a function opens to new heroes.</summary>

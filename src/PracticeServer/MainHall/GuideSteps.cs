@@ -19,6 +19,7 @@ public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached
 /// </summary>
 public static class GuideSteps
 {
+    /// <summary>Ids in the table of ways: where the steps' buttons lead.</summary>
     private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003, c_forge = 18005, c_arts = 18006, c_town = 18007, c_forms = 18008;
     private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_treasures = 18015;
     private const int c_souls = 20701, c_seek = 21001, c_arrays = 21004, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_immortal = 24001;

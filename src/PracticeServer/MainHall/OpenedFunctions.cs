@@ -7,7 +7,7 @@ namespace PracticeServer;
 public sealed class OpenedFunctions
 {
     /// <summary>
-    /// Levels at which functions opened before heroes kept them, of those that have got a higher one since. Only for heroes saved then.
+    /// Former opening levels of the functions that open at a higher one now. Heroes from saves without a list of functions get theirs by these levels.
     /// </summary>
     private static readonly Dictionary<FuncType, int> s_earlier = new (int Level, FuncType[] Functions)[]
     {
@@ -46,6 +46,7 @@ public sealed class OpenedFunctions
 
     public HashSet<uint> Functions = [];
 
+    /// <summary>The functions that the hero has unlocked. The list is made here for a hero whose save has none yet.</summary>
     public static HashSet<uint> Of(Role role)
     {
         var own = role.Get<OpenedFunctions>().Functions;
@@ -57,7 +58,7 @@ public sealed class OpenedFunctions
         return own;
     }
 
-    /// <summary>Adds what opens at the hero's level.</summary>
+    /// <summary>Adds the functions that open at the hero's level.</summary>
     public static void Update(Role role)
     {
         Of(role).UnionWith(Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= role.Base.Level).Select(static func => func.FuncID));

@@ -95,11 +95,12 @@ public sealed class MenKeRules : Feature
     private static Retinue.Station Find(IEnumerable<Retinue.Station> stations, int id) =>
         stations.FirstOrDefault(station => station.Id == id) ?? throw new Refusal(RefusalReason.NotYet);
 
+    /// <returns>The station's next upgrade; null at the last level, and when the hero's own level is too low.</returns>
     private static Step? StepOf(Player player, Retinue.Station station) => station.Row() is { } row && station.Row(1)?.MinRoleLevel <= player.Role.Base.Level
         ? new(station.Level, row.IsTuPo == 1, new(row.ItemID, row.ItemNum, row.CurrencyType, row.CurrencyNum), () => station.Level++)
         : null;
 
-    /// <summary>A piece that is past the next suit waits for the others, unless that suit is the last.</summary>
+    /// <summary>The next upgrade of each piece; null for none. A piece that is past the next suit waits for the others, unless that suit is the last.</summary>
     private static IEnumerable<Step?> StepsOfGear(Retinue.Station station) => station.Pieces.Select((level, slot) =>
     {
         var isAhead = station.Suits().FindAll(suit => suit.NeedLevel > station.Pieces.Min()) is [var aim, _, ..] && level > aim.NeedLevel;

@@ -8,7 +8,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class XiaKeRoadRules : Feature
 {
-    private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160, c_leastPower = 200, c_mostLevels = 50;
+    /// <summary>Hero value for a victory, and at most for one level and for all levels on a day.</summary>
+    private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160;
+    /// <summary>Fight value that a hero needs to earn any.</summary>
+    private const int c_leastPower = 200;
+    private const int c_mostLevels = 50;
     private const CurrencyType c_value = CurrencyType.CURRENCY_XIAKE_VALUE;
 
     public XiaKeRoadRules() => On<CSSetXiaKeStateReq, CSSetXiaKeStateRes>((player, req, _) =>

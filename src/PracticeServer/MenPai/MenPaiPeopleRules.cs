@@ -133,7 +133,9 @@ public sealed class MenPaiPeopleRules : Feature
         player.Reward(rewards, Prize.Booty(line.BootyID));
     }
 
-    /// <summary>Gives up to so many gifts, and no more than the person needs for the highest friendship level. At that level he still accepts them.</summary>
+    /// <summary>
+    /// Gives the requested number of gifts, but no more than the person needs for the highest friendship level. At that level he accepts any number.
+    /// </summary>
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
@@ -156,6 +158,7 @@ public sealed class MenPaiPeopleRules : Feature
         return levels.Sum(static row => (long)row.NeedHaoGanDu) - friend.Affinity;
     }
 
+    /// <summary>Makes the hero known to a member of another sect, for a price that is higher the later that sect is unlocked.</summary>
     private static void Introduce(Player player, uint npcId)
     {
         var step = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC);

@@ -6,8 +6,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Shadow plays (Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. Where a
-/// host shows them, a ticket replaces any video.
+/// Shadow plays (Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Rewards watched videos: those that other features offer, and those of a stage
+/// whose progress opens boxes. In a host app a ticket can replace any video.
 /// </summary>
 public sealed class AdVideoRules : Feature
 {
@@ -47,7 +47,7 @@ public sealed class AdVideoRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD];
 
-    /// <summary>The stage is there for its videos. Elsewhere a gift takes the place of one.</summary>
+    /// <summary>The stage is only shown in a host app, because nothing else plays videos.</summary>
     public override ActivityType[] ActivitiesFor(Player player) =>
         player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
 

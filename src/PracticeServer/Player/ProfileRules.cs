@@ -61,7 +61,7 @@ public sealed class ProfileRules : Feature
             player.PushBase();
         });
 
-        // The game reports that the player has looked at his name. Nothing marks it: he has just chosen it.
+        // Clears the red dot at the hero's name. The server never sets one, because the player has chosen the name himself.
         On<CSClearRedNodeReq, CSClearRedNodeRes>(static (_, _, _) => { });
     }
 

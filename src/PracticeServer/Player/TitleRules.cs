@@ -55,7 +55,7 @@ public sealed class TitleRules : Feature
         player.Server.WorldMap.UpdateAppearance(player);
     }
 
-    /// <summary>Sends all titles. Those that need nothing are the hero's without asking, one for a day anew each day.</summary>
+    /// <summary>Sends all titles. Free ones are given to the hero here, and again after they have expired.</summary>
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
         var titles = player.Role.Get<Looks>().Titles;

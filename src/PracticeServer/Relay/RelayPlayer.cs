@@ -50,7 +50,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>When the last commands arrived, on the room's clock.</summary>
     public double HeardTime { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>The client starts the battle, or returns to it, and has all frames up to the given one.</summary>
+    /// <summary>Called when the client starts the battle or returns to it, with all frames up to the given one.</summary>
     public void Resume(uint frameId, uint newestFrameId)
     {
         IsReady = true;
@@ -58,7 +58,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
         m_isCatchingUp = frameId + CatchUpStart < newestFrameId;
     }
 
-    /// <summary>An upload has arrived from the client, which has received all frames up to the given one.</summary>
+    /// <summary>Called when the client has sent commands, and has received all frames up to the given one.</summary>
     public void OnUpload(uint frameId, uint newestFrameId, double now)
     {
         HeardTime = now;

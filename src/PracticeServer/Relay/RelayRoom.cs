@@ -169,7 +169,7 @@ public sealed class RelayRoom
         while (frameId < NewestFrameId && ++sent < MaxBurst);
     }
 
-    /// <summary>Whether the battle waits now for somebody whose computer is too slow for it.</summary>
+    /// <summary>Whether the battle skips this frame, to wait for somebody whose computer is too slow. Counts the frames for which it may still wait.</summary>
     private bool WaitForSlow()
     {
         bool waits = m_waitsLeft > 0 && Array.Exists(m_players, IsSlow);

@@ -5,6 +5,7 @@ namespace PracticeServer;
 /// <summary>A hero's saved chat messages, private and public.</summary>
 public sealed class Whispers
 {
+    /// <summary>The hero's private messages, sent and received.</summary>
     public List<Speech> Lines = [];
 
     /// <summary>The hero's public messages.</summary>

@@ -18,8 +18,8 @@ public sealed class ChatRules : Feature
 
     private const int c_freeShouts = 3;
 
-    /// <summary>Indices of the bots that welcome new heroes, and answer questions in the world's channel.</summary>
-    private const int c_greeter = 1, c_helper = 6;
+    /// <summary>Indices of the bots that welcome new heroes, answer questions in the world's channel, and look for a teammate.</summary>
+    private const int c_greeter = 1, c_helper = 6, c_recruiter = 4;
 
     /// <summary>Maximum length of a voice message, in seconds.</summary>
     private const int c_longestVoice = 60;

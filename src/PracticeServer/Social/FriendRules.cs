@@ -56,7 +56,7 @@ public sealed class FriendRules : Feature
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 
-    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players online, other players, townsfolk; of each, similar levels first.</summary>
+    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players online, other players, bots; of each, similar levels first.</summary>
     private static void Recommend(Player player, CSFriendRecommendRes res)
     {
         var circle = player.Role.Get<Circle>();

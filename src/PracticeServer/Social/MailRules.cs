@@ -79,6 +79,7 @@ public sealed class MailRules : Feature
 
     private static bool HasRoom(Player player, Mailbox.Letter letter) => player.Role.Get<Bag>().HasRoomFor(letter.Prizes());
 
+    /// <summary>Gives the items of a letter, once.</summary>
     private static void Fetch(Player player, ulong id, CSMailData shown)
     {
         var letter = Find(player, id);
@@ -90,6 +91,7 @@ public sealed class MailRules : Feature
         Read(player, letter, shown);
     }
 
+    /// <summary>Marks a letter as read, and fills in its text and items.</summary>
     private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
     {
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;

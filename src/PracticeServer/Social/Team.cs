@@ -183,7 +183,7 @@ public static class Teams
         bool IsThere(ulong id) => Bots.IsBot(id) || (server.FindRole(id)?.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid);
     }
 
-    /// <summary>Removes a hero who has gone offline from his team, unless only his line was lost for a moment.</summary>
+    /// <summary>Removes a hero who has gone offline from his team, unless he returns within a few seconds.</summary>
     /// <param name="time">By default enough for a client that reconnects at once, and too short for one that starts again.</param>
     public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId, TimeSpan? time = null)
     {

@@ -130,7 +130,7 @@ public sealed class ChannelMiniGameRules : BattleMode
 
     private static bool IsDone(Player player, uint type, uint chapter) => RecordOf(player, type, chapter).Passed == StagesOf(RowOf(type, chapter)).Length;
 
-    /// <summary>A first stage has none before it, so it opens with the story's first chapter.</summary>
+    /// <summary>Adds a chapter with its stages. Its first stage opens with the story's first chapter, the others after the stage before.</summary>
     private static void FillConfig(Player player, ChannelMiniGameLevelConfig row, CSNotifyMiniGameCfg push)
     {
         var (type, chapter, stages) = ((byte)TypeOf(row), ChapterOf(row), StagesOf(row));

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>A hero's progress in the four towers, and his choices for the next battle.</summary>
 public sealed class TowerRecords
 {
     /// <summary>Floors passed, by tower.</summary>
@@ -16,9 +17,11 @@ public sealed class TowerRecords
     public List<uint> ChosenSkills = [];
 }
 
+/// <summary>Rewards that a hero has drawn in the towers today, and those that he has bought in addition.</summary>
 public sealed class TowerDay
 {
     public int Drawn, Bought;
+    /// <summary>Floors climbed today, by tower.</summary>
     public Dictionary<int, int> Climbed = [];
 }
 

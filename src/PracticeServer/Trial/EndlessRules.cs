@@ -4,8 +4,10 @@ using TongRenZhenParam = BattleCore.TongRenZhenParam;
 
 namespace PracticeServer;
 
+/// <summary>A hero's records and tries in the endless challenge.</summary>
 public sealed class EndlessRecords
 {
+    /// <summary>The best wave of all time, and the last one whose reward was claimed.</summary>
     public int Best, Claimed;
 
     /// <summary>Best wave, tries and bought tries of the hero's last day.</summary>

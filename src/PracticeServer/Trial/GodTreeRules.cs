@@ -11,6 +11,7 @@ public sealed class GodTreeWatch
     public HashSet<uint> Feats = [], Levels = [];
 }
 
+/// <summary>Whether the hero has got today's tickets, and how many tickets and other skills he has bought today.</summary>
 public sealed class GodTreeDay
 {
     public bool HasTickets;

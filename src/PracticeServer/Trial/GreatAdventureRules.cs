@@ -18,7 +18,9 @@ public sealed class DiceBoardWalk
 public sealed class GreatAdventureRules : Feature
 {
     private const uint c_die = 30101, c_ware = 30101;
-    private const int c_fields = 20, c_maxDice = 5, c_tiers = 5, c_stock = 2, c_toUnlock = 2, c_toExtra = 4, c_wareLimit = 3;
+    private const int c_fields = 20, c_maxDice = 5, c_tiers = 5, c_stock = 2, c_wareLimit = 3;
+    /// <summary>Number of goods to buy in a tier of the shop to unlock the next tier, and to earn its extra reward.</summary>
+    private const int c_toUnlock = 2, c_toExtra = 4;
     private const CurrencyType c_scrolls = CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL;
 
     private static readonly int[] s_milestones = [1, 2, 4, 6, 10];

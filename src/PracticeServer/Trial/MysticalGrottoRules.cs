@@ -22,6 +22,7 @@ public sealed class GrottoRun
     public Dictionary<uint, int> Skills = [];
 }
 
+/// <summary>What a hero has got, bought and reset in the grotto today.</summary>
 public sealed class GrottoDay
 {
     public bool HasStamina;
@@ -33,7 +34,11 @@ public sealed class GrottoDay
 public sealed class MysticalGrottoRules : BattleMode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
-    private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
+    /// <summary>Type of a special item. The other one shows the boss.</summary>
+    private const int c_bomb = 1;
+    /// <summary>Flags that tell the client which lists have changed.</summary>
+    private const int c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255;
+    private const int c_mostSkills = 4, c_mostBuffs = 10;
     private static readonly Board s_board = Board.Of(
         CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 11) with { Days = Season.Days };
 

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>A hero's victories in the underworld trial, and the rewards that he has taken.</summary>
 public sealed class TeamBossRecords
 {
     /// <summary>Time of the first victory, by level.</summary>
@@ -10,12 +11,13 @@ public sealed class TeamBossRecords
 
     /// <summary>The bots who took part in it, by level.</summary>
     public Dictionary<uint, ulong[]> BotMates = [];
+    /// <summary>Levels whose reward for the first winners, and whose reward for all, was taken.</summary>
     public List<uint> FirstTaken = [], OwnTaken = [];
 }
 
 /// <summary>
-/// Underworld trial (Trial/TeamBoss, BattleHud/HellLevel). The trial's bosses, one after the other. Who beats one first is remembered, and all may share
-/// in it.
+/// Underworld trial (Trial/TeamBoss, BattleHud/HellLevel). Opens the trial's bosses one after the other. The first victory over each brings rewards for
+/// the winners, and for everybody else who has come as far.
 /// </summary>
 public sealed class TeamBossRules : BattleMode
 {

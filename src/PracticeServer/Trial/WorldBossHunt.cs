@@ -32,6 +32,7 @@ public sealed class WorldBossHunt : WorldBossWeek
     }
 }
 
+/// <summary>A hero's damage to the bosses of one week.</summary>
 public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
 {
     /// <summary>Health of all bosses together before saves held it.</summary>
@@ -69,6 +70,7 @@ public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
     }
 }
 
+/// <summary>A hero's fights against the world boss today.</summary>
 public sealed class WorldBossTries
 {
     public int Used, Bought;

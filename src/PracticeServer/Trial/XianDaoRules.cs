@@ -16,6 +16,7 @@ public sealed class ImmortalPathRecords
     public Dictionary<uint, int> LastStages = [];
 }
 
+/// <summary>Tries that a hero has used and bought today.</summary>
 public sealed class ImmortalPathTries
 {
     public int Used, Bought;

@@ -10,7 +10,9 @@ namespace PracticeServer;
 /// </summary>
 public sealed class GoodSignRules : Festival
 {
-    private const uint c_ware = 34007, c_worth = 600;
+    private const uint c_ware = 34007;
+    /// <summary>What the card is worth, in percent of its price.</summary>
+    private const uint c_worth = 600;
 
     private static readonly Prize[][] s_days =
     [
@@ -22,6 +24,7 @@ public sealed class GoodSignRules : Festival
         OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static (_, _, _) => { });
         OnRequest<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
         {
+            // Refuses a prize that doesn't exist.
             Numbered(Numbered(s_days, req.Day), req.BootyID);
             Refusal.Unless(!IsDue(player.Role, req.Day), RefusalReason.DoneAlready);
             ThisSeason(player.Role)[-req.Day] = (int)req.BootyID;

@@ -9,6 +9,7 @@ public sealed class SingleChargeRules : Festival
 {
     private const int c_bigPrize = 0;
 
+    /// <summary>The rewards by the shop ids of the jade packs.</summary>
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
         [33001] = [BronzeKeys(2), Gold(10000)], [33002] = [GoldenKeys(2), MovePages(5), Gold(20000)], [33003] = [GoldenKeys(3), Tokens(3), Caskets(2)],

@@ -10,8 +10,12 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SpecialSaleRules : Festival
 {
-    private const uint c_mount = 22305, c_price = 980, c_showsMount = 2;
-    private const int c_showsPicture = 1, c_percent = 300;
+    private const uint c_mount = 22305, c_price = 980;
+    /// <summary>What the window shows: a model of this type, or a picture in place of a model.</summary>
+    private const int c_showsMount = 2, c_showsPicture = 1;
+    /// <summary>What the chest is worth, in percent of its price.</summary>
+    private const int c_percent = 300;
+    /// <summary>Tenths of the mount's full price that are left to pay.</summary>
     private const float c_tenths = 4.5f;
 
     private static readonly Prize[] s_prizes = [Prize.Goods(c_mount), Prize.Goods(22201, 30), Prize.Goods(22202, 10), Gold(50000)];

@@ -6,7 +6,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Bargain for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
-/// again every day, beside the others. They wait at home's side and never open by themselves.
+/// again every day, beside the others. Their windows never open by themselves, only by the buttons at home.
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {

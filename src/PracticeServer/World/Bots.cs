@@ -18,8 +18,8 @@ public static class Bots
     private const int c_master = 17, c_masterAttack = 32;
 
     /// <summary>
-    /// Bots train daily, so that the best keep ahead of a hero who plays daily. Each day adds a point of attack for each level above <see cref="c_master"/>,
-    /// and one for every so many levels; the second number is the last day that counts.
+    /// Bots train daily, so that the best keep ahead of a hero who plays daily. A day adds a point of attack for each level above <see cref="c_master"/>, and
+    /// another for each ten levels. Days after the sixteenth don't count.
     /// </summary>
     private const int c_practiceLevels = 10, c_practiceDays = 16;
 
@@ -77,8 +77,8 @@ public static class Bots
     }
 
     /// <summary>
-    /// Makes the bots stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days. Called at each
-    /// login and on each new day.
+    /// Makes the bots stronger with each day since the first hero came, so that a hero who stays away falls behind. Their experience counts the days.
+    /// Called at each login and on each new day.
     /// </summary>
     public static void Practise(GameServer server)
     {
