@@ -164,8 +164,10 @@ public sealed partial class FruitsFeastRules : Festival
             push.CurSteps = feast.Steps;
             push.MaxSteps = c_maxSteps;
             push.NextRecoveryTime = feast.NextStep;
-            (push.HistorySteps, push.HistoryScore) = (feast.Played, feast.Score);
-            (push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (today.Steps, c_dailySteps);
+            push.HistorySteps = feast.Played;
+            push.HistoryScore = feast.Score;
+            push.TodayBuyStepsCount = today.Steps;
+            push.TodayMaxBuyStepsCount = c_dailySteps;
             push.HaveItemBuyData = Flag(isWhole);
             push.HaveFruitSceneData = Flag(isWhole);
             push.ItemBuyData = new();

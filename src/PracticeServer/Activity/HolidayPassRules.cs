@@ -60,7 +60,8 @@ public sealed class HolidayPassRules : Festival
         foreach (var (level, (free, extra)) in Numbered(s_levels))
         {
             var entry = push.CfgList[push.CfgCnt++];
-            (entry.Level, entry.NeedExp) = (level, level == s_levels.Length ? 0 : s_step.Need);
+            entry.Level = level;
+            entry.NeedExp = level == s_levels.Length ? 0 : s_step.Need;
             entry.BuyLevelCurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
             entry.BuyLevelCurrencyNum = c_levelPrice;
             entry.FreeBootyList.AddPrizes(free);

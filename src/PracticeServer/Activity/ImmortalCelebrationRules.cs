@@ -160,7 +160,8 @@ public sealed class ImmortalCelebrationRules : Festival
             foreach (var (id, (stage, task)) in Numbered(s_tasks))
             {
                 var entry = push.DataList[push.DataCnt++];
-                (entry.TaskID, entry.Stage) = ((uint)id, (uint)stage);
+                entry.TaskID = (uint)id;
+                entry.Stage = (uint)stage;
                 entry.Progress = task.Progress(player);
                 entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
             }
@@ -175,7 +176,8 @@ public sealed class ImmortalCelebrationRules : Festival
         });
         player.Push<CSNotifyXianJieActGiftData>(push =>
         {
-            (push.ActOpenTime, push.ActEndTime) = (season.Begin, season.End);
+            push.ActOpenTime = season.Begin;
+            push.ActEndTime = season.End;
             foreach (var (id, _) in Numbered(s_stall.Packs))
                 push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
         });

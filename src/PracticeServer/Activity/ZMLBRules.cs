@@ -179,7 +179,8 @@ public sealed class ZMLBRules : Festival
             foreach (var (gift, booty) in weekend.Choices)
             {
                 var row = push.GiftContentList[push.GiftContentCnt++];
-                (row.GiftID, row.BootyID) = (gift, booty);
+                row.GiftID = gift;
+                row.BootyID = booty;
                 row.BootyAwardList.AddPrizes(s_contents[gift - 1][booty]);
             }
         });

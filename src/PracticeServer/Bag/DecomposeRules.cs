@@ -44,7 +44,10 @@ public sealed class DecomposeRules : Feature
     private static void Decompose(Player player, IEnumerable<uint> gids)
     {
         var (bag, today) = (player.Role.Get<Bag>(), player.Role.GetToday<Salvaged>());
-        var (gold, qiHun, refund, count) = (0, 0, 0, 0);
+        var gold = 0;
+        var qiHun = 0;
+        var refund = 0;
+        var count = 0;
         foreach (var gid in gids)
         {
             var piece = bag.Pieces.Find(other => other.Gid == gid && other is { IsWorn: false, IsLocked: false }) ?? throw new Refusal(RefusalReason.NotOwned);

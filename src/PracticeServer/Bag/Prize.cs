@@ -109,7 +109,8 @@ public static class Prizes
             award.AwardItemType = (int)prize.Type;
             award.AwardItemID = (int)prize.Item;
             award.AwardItemCnt = (int)prize.Count;
-            (award.AwardItemRunParam[0], award.AwardItemRunParam[1]) = (prize.Quality, prize.Quality > 0 ? 1 : 0);
+            award.AwardItemRunParam[0] = prize.Quality;
+            award.AwardItemRunParam[1] = prize.Quality > 0 ? 1 : 0;
             if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
         }
     }

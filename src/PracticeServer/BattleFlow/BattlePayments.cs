@@ -62,7 +62,11 @@ public static class BattlePayments
     public static void ResetPayments(this GameServer server, Role hero, OpenBattle battle)
     {
         server.ReturnPayments(hero, battle);
-        (battle.Relives, battle.GiftRelives, battle.SkillOffers, battle.FirstSkills) = (0, 0, 0, 0);
-        (battle.PaidMoney, battle.PaidGoods) = ([], []);
+        battle.Relives = 0;
+        battle.GiftRelives = 0;
+        battle.SkillOffers = 0;
+        battle.FirstSkills = 0;
+        battle.PaidMoney = [];
+        battle.PaidGoods = [];
     }
 }

@@ -27,7 +27,8 @@ public sealed class LevelRules : Feature
         {
             var (small, large) = (Math.Min(req.Width, req.Height), Math.Max(req.Width, req.Height));
             Refusal.Unless(small > 0 && large <= c_largestScreen && large / small < c_longestScreen, RefusalReason.NoSuchThing);
-            (player.Role.Get<Progress>().ScreenWidth, player.Role.Get<Progress>().ScreenHeight) = (req.Width, req.Height);
+            player.Role.Get<Progress>().ScreenWidth = req.Width;
+            player.Role.Get<Progress>().ScreenHeight = req.Height;
         });
         On<CSStartLevelReq, CSStartLevelRes>(Start);
         On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.ResumeBattle(push));

@@ -55,7 +55,8 @@ public sealed class Progress
             foreach (var level in chapter)
             {
                 var entry = unlocked.UnlockLevelList[unlocked.UnlockLevelCnt++];
-                (entry.LevelID, entry.FinLevelCnt) = ((int)level.LevelID, Won.GetValueOrDefault(level.LevelID));
+                entry.LevelID = (int)level.LevelID;
+                entry.FinLevelCnt = Won.GetValueOrDefault(level.LevelID);
             }
         }
     }

@@ -236,7 +236,8 @@ public sealed class ChongWuRules : Feature
         player.MustHaveOpened(s_slotGates[req.Slot]);
         if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID) kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];
         kennel.Slots[req.Slot] = req.PetID;
-        (res.BattleList[0], res.BattleList[1]) = (kennel.Slots[0], kennel.Slots[1]);
+        res.BattleList[0] = kennel.Slots[0];
+        res.BattleList[1] = kennel.Slots[1];
     }
 
     internal sealed class Kennel

@@ -90,7 +90,8 @@ public sealed class DaLiJiangHuRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyPowerJiangHuData>(push =>
     {
         var strikes = player.Role.GetThisSeason<DummyStrikes>();
-        (push.PowerCoin, push.Score) = (player.Role.Money(c_coin), strikes.Score);
+        push.PowerCoin = player.Role.Money(c_coin);
+        push.Score = strikes.Score;
         foreach (var tier in strikes.Claimed) push.AwardList[push.AwardCnt++] = tier;
     });
 

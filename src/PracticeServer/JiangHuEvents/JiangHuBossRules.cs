@@ -151,7 +151,8 @@ public sealed class JiangHuBossRules : BattleMode
         var earlier = Split(today.Damage);
         var split = Split(dealt);
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
-        (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
+        today.Damage = Math.Max(today.Damage, dealt);
+        best.Damage = Math.Max(best.Damage, dealt);
         player.Give(prizes);
         Push(player);
         return res =>

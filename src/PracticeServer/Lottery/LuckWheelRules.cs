@@ -36,7 +36,8 @@ public sealed class LuckWheelRules : Feature
         {
             var tally = player.Role.GetThisSeason<WheelTally>();
             s_boxes.Open(player, tally, req.TurnTableType == KindOf(player.Role) ? tally.Draws : 0, req.NeedTurnCnt, res.BootyAwardList);
-            (res.TurnTableType, res.NeedTurnCnt) = (req.TurnTableType, req.NeedTurnCnt);
+            res.TurnTableType = req.TurnTableType;
+            res.NeedTurnCnt = req.NeedTurnCnt;
             PushState(player);
         });
     }
@@ -94,7 +95,8 @@ public sealed class LuckWheelRules : Feature
         player.Push<CSGetNotifyChargeTurnTableCfg>(static push =>
         {
             push.ChargeTurnTableCfgList[push.CfgCnt++] = new() { BuyDiamondVal = c_firstTurn, TurnCnt = 1 };
-            (push.StartCircleBuyDiamondVal, push.CircleUnit) = (c_firstTurn, c_furtherTurn);
+            push.StartCircleBuyDiamondVal = c_firstTurn;
+            push.CircleUnit = c_furtherTurn;
         });
         PushState(player);
     }

@@ -98,7 +98,8 @@ public sealed class XianJunBaoKuRules : Feature
         {
             push.TotalTurnCnt = tally.Draws;
             push.XianYunValue = tally.Luck;
-            (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end);
+            push.LastFreeTime = tally.LastFree;
+            push.NextWeekTime = end;
             push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
             tally.Opened.CopyTo(push.AwardCumuBootyList);
         });

@@ -46,7 +46,8 @@ public sealed class ZaiXianQiQianRules : Feature
             Refusal.Unless(today.Left-- > 0, RefusalReason.NotEnough);
             var id = s_pool.Draw(id => !today.Won.Contains(id));
             today.Won.Add(id);
-            (res.PrayID, res.PrayLevel) = ((int)id, s_omens[id - 1]);
+            res.PrayID = (int)id;
+            res.PrayLevel = s_omens[id - 1];
             player.Reward(res.BootyList, s_pool[id]);
             PushState(player);
         });

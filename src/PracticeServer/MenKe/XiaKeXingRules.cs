@@ -82,7 +82,8 @@ public sealed class XiaKeXingRules : Feature
         push.CurrRound = (uint)season.Number;
         push.CurrRoundEndTime = season.End;
         push.IsCurrRoundBought = HasToken(player.Role);
-        (push.XiaKeLevel, push.XiaKeStma) = (pass.Level(), pass.Stamina % c_staminaALevel);
+        push.XiaKeLevel = pass.Level();
+        push.XiaKeStma = pass.Stamina % c_staminaALevel;
         foreach (var booty in pass.Taken)
         {
             var type = Array.FindLastIndex(s_booties, first => first < booty);

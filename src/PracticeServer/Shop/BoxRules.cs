@@ -15,7 +15,8 @@ public sealed class BoxRules : Feature
         var box = Tables<BuyBoxConfig>.Get(row => row.BoxType == type && row.levelMin <= level && level <= row.levelMax);
         Pay(player, box, req.AlreadyBuyNum);
         var prizes = RequestDispatcher.Features.FirstAnswer(feature => feature.Draw(player, box)) ?? FromPool(box);
-        (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
+        res.BoxID = box.BoxID;
+        res.Type_ = box.BoxType;
         player.Reward(res.BootyList, prizes);
         if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.CountDeed(Deed.OpenBox, prizes.Length);
         Push(player);

@@ -97,7 +97,8 @@ public sealed class MailRules : Feature
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
         shown.MailID = letter.Id;
         shown.SenderName = player.Localize(c_sender);
-        (shown.Title, shown.Content) = (player.Localize(letter.Title), player.Localize(letter.Text));
+        shown.Title = player.Localize(letter.Title);
+        shown.Content = player.Localize(letter.Text);
         shown.SendTime = letter.SendTime;
         shown.ExpireTime = letter.ExpireTime;
         shown.ReadTime = letter.ReadTime;

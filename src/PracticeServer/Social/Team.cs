@@ -29,7 +29,9 @@ public sealed class Team
     /// <returns>An action that restores the current members.</returns>
     internal Action TakeSnapshot()
     {
-        var (members, level, difficulty) = (Town.TakeSnapshot(Members), Level, Difficulty);
+        var members = Town.TakeSnapshot(Members);
+        var level = Level;
+        var difficulty = Difficulty;
         return () =>
         {
             members();

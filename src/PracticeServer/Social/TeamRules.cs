@@ -157,7 +157,8 @@ public sealed class TeamRules : Feature
         if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult)) return;
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);
-        (team.Level, team.Difficulty) = (req.LevelID, req.LevelDiffcult);
+        team.Level = req.LevelID;
+        team.Difficulty = req.LevelDiffcult;
         WithdrawInvitations(player);
         player.Server.PushRoster(team);
     }

@@ -133,7 +133,9 @@ public sealed class ChannelMiniGameRules : BattleMode
     /// <summary>Adds a chapter with its stages. Its first stage opens with the story's first chapter, the others after the stage before.</summary>
     private static void FillConfig(Player player, ChannelMiniGameLevelConfig row, CSNotifyMiniGameCfg push)
     {
-        var (type, chapter, stages) = ((byte)TypeOf(row), ChapterOf(row), StagesOf(row));
+        var type = (byte)TypeOf(row);
+        var chapter = ChapterOf(row);
+        var stages = StagesOf(row);
         push.ChapterCfgList[push.ChapterCfgCnt++] = new()
         {
             MiniGameType = type,

@@ -110,7 +110,8 @@ public sealed class ElementTowerRules : BattleMode
         var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
         if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
         var (records, climbed) = (player.Role.Get<TowerRecords>(), player.Role.GetToday<TowerDay>().Climbed);
-        (records.Floors[floor.ElementType], climbed[floor.ElementType]) = (floor.ID, climbed.GetValueOrDefault(floor.ElementType) + 1);
+        records.Floors[floor.ElementType] = floor.ID;
+        climbed[floor.ElementType] = climbed.GetValueOrDefault(floor.ElementType) + 1;
         var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];
         Push(player);
         return res => res.BootyList.AddPrizes(prizes);
@@ -124,12 +125,14 @@ public sealed class ElementTowerRules : BattleMode
         var isAllowed = active <= Param(ElementTowerFuncID.ActiveSkillCnt) && passive <= Param(ElementTowerFuncID.PassiveSkillCnt);
         Refusal.Unless(isAllowed, RefusalReason.TooMany);
 
-        (res.LevelID, res.FloorID) = (LevelOf(Floor(req.FloorID)), req.FloorID);
+        res.LevelID = LevelOf(Floor(req.FloorID));
+        res.FloorID = req.FloorID;
 
         // A running battle is given up, because its floor can't be changed.
         player.GiveUpBattle();
         var records = player.Role.Get<TowerRecords>();
-        (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
+        records.ChosenFloor = req.FloorID;
+        records.ChosenSkills = skills.ConvertAll(static skill => skill.SkillID);
     }
 
     private static void Claim(Player player, CSElementTowerDrawBootyReq req, CSElementTowerDrawBootyRes res)
@@ -194,12 +197,16 @@ public sealed class ElementTowerRules : BattleMode
 
     private static void Push(Player player) => player.Push<CSNotifyElementTowerActData>(push =>
     {
-        var (role, records, today) = (player.Role, player.Role.Get<TowerRecords>(), player.Role.GetToday<TowerDay>());
-        (push.TodayCanDrawBootyCnt, push.TodayBuyBootyCnt) = (DrawsLeft(role), today.Bought);
+        var role = player.Role;
+        var records = player.Role.Get<TowerRecords>();
+        var today = player.Role.GetToday<TowerDay>();
+        push.TodayCanDrawBootyCnt = DrawsLeft(role);
+        push.TodayBuyBootyCnt = today.Bought;
         for (var tower = 1; tower <= c_towers; tower++)
         {
             var entry = push.ElementTowerList[push.ElementTowerCnt++];
-            (entry.ElementType, entry.TodayUpFloors) = (tower, today.Climbed.GetValueOrDefault(tower));
+            entry.ElementType = tower;
+            entry.TodayUpFloors = today.Climbed.GetValueOrDefault(tower);
             (entry.ActOpenTime, entry.ActEndTime) = TimeOf(role, tower);
             var passed = Tables<ElementTowerLevelConfig>.Rows.Find(row => row.ElementType == tower && row.ID == Passed(role, tower));
             entry.MaxFloorID = passed?.FloorID ?? 0;
@@ -208,7 +215,8 @@ public sealed class ElementTowerRules : BattleMode
         foreach (var pass in Passes)
         {
             var entry = push.ZhanLingList[push.ZhanLingCnt++];
-            (entry.ZhanLingID, entry.BuyZhanlingTime) = (pass.Key, HasPass(role, pass.Key) ? role.Base.CreateTime : 0);
+            entry.ZhanLingID = pass.Key;
+            entry.BuyZhanlingTime = HasPass(role, pass.Key) ? role.Base.CreateTime : 0;
             foreach (var row in pass)
             {
                 var (free, extra) = (Convert.ToByte(records.FreeTaken.Contains(row.Floors)), Convert.ToByte(records.ExtraTaken.Contains(row.Floors)));

@@ -114,7 +114,8 @@ public sealed class EndlessRules : BattleMode
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
         PushRankEvent(player, records, wave);
-        (records.Best, records.DailyBest) = (Math.Max(records.Best, wave), Math.Max(records.DailyBest, wave));
+        records.Best = Math.Max(records.Best, wave);
+        records.DailyBest = Math.Max(records.DailyBest, wave);
         var prizes = Earnings(wave);
         player.Give(prizes);
         Push(player);
@@ -134,7 +135,8 @@ public sealed class EndlessRules : BattleMode
         if (place < 0 && !Waves.Exists(row => row.WaveBootyID != 0 && row.WaveID > records.Best && row.WaveID <= wave)) return;
         player.Push<CSNotifyXyRankChangeEvent>(push =>
         {
-            (push.EventType, push.Rank) = (place == 0 ? first : place > 0 ? passed : stage, place + 1);
+            push.EventType = place == 0 ? first : place > 0 ? passed : stage;
+            push.Rank = place + 1;
             if (place >= 0) others[place].Hero.FillProfile(push.OverRole);
         });
     }
@@ -170,10 +172,13 @@ public sealed class EndlessRules : BattleMode
         var records = RefreshRecords(player);
         player.Push<CSNotifyWuJingData>(push =>
         {
-            (push.DailyBuyChallengeNum, push.DailyChallengeNum) = (records.Bought, records.Tries);
+            push.DailyBuyChallengeNum = records.Bought;
+            push.DailyChallengeNum = records.Tries;
             push.DailyCanChallengeNum = AllTries(records);
-            (push.DailyBestWave, push.HistoryBestWave) = (records.DailyBest, records.Best);
-            (push.MaxReceiveWave, push.RecordWave) = (records.Claimed, RecordWave(records));
+            push.DailyBestWave = records.DailyBest;
+            push.HistoryBestWave = records.Best;
+            push.MaxReceiveWave = records.Claimed;
+            push.RecordWave = RecordWave(records);
         });
     }
 }

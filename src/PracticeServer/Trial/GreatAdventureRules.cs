@@ -239,8 +239,10 @@ public sealed class GreatAdventureRules : Feature
             for (var tier = 1; tier <= c_tiers; tier++)
             {
                 var entry = push.FoolsUnlockData[push.FoolsCnt++];
-                (entry.floos, entry.BootyList) = (tier, ToAwardList(Extra(tier)));
-                (entry.UnlockCurFoolsBuyCnt, entry.ExtraBootyNeedBuyCnt) = (c_toUnlock, c_toExtra);
+                entry.floos = tier;
+                entry.BootyList = ToAwardList(Extra(tier));
+                entry.UnlockCurFoolsBuyCnt = c_toUnlock;
+                entry.ExtraBootyNeedBuyCnt = c_toExtra;
             }
         });
         player.Push<CSSendJHActivityGiftCfg>(static push =>
@@ -253,7 +255,8 @@ public sealed class GreatAdventureRules : Feature
                 entry.Discount = tenths;
                 entry.LimitBuyCnt = limit;
                 entry.BootyList = ToAwardList(prizes);
-                (entry.CurrencyType, entry.CurrencyCnt) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade);
+                entry.CurrencyType = jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0;
+                entry.CurrencyCnt = (int)jade;
                 entry.CommodityID = push.GiftCnt == s_packs.Length ? (int)c_ware : 0;
             }
         });
@@ -282,7 +285,8 @@ public sealed class GreatAdventureRules : Feature
         for (var field = 0; field < c_fields; field++)
         {
             var entry = push.ChessboardData[push.ChessboardGridCnt++];
-            (entry.BootyList, entry.IsGet) = (ToAwardList(FieldPrize(field)), Convert.ToByte(walk.Fields.Contains(field)));
+            entry.BootyList = ToAwardList(FieldPrize(field));
+            entry.IsGet = Convert.ToByte(walk.Fields.Contains(field));
             entry.TurnTo = field > c_fields / 2 ? 1 : 0;
         }
     });
@@ -316,7 +320,8 @@ public sealed class GreatAdventureRules : Feature
         {
             player.Push<CSJiangHuTaskData>(push =>
             {
-                (push.bIsAll, push.TaskType) = (1, (byte)(kind.Key ? 1 : 2));
+                push.bIsAll = 1;
+                push.TaskType = (byte)(kind.Key ? 1 : 2);
                 foreach (var id in kind)
                 {
                     push.TaskData[push.TaskCnt++] = new()

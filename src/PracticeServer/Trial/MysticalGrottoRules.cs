@@ -149,7 +149,8 @@ public sealed class MysticalGrottoRules : BattleMode
         if (req.IsWin == 0 || isOver) return static _ => { };
         var first = run.Tier > run.Deepest ? Prize.Booty((uint)Tables<MysticalGrottoTierBootyConfig>.Get(row => row.Tier == run.Tier).BootyID) : [];
         Prize[] prizes = [.. first, .. Prize.Booty((uint)level.BaseBooty)];
-        (run.IsBossBeaten, run.Deepest) = (true, Math.Max(run.Deepest, run.Tier));
+        run.IsBossBeaten = true;
+        run.Deepest = Math.Max(run.Deepest, run.Tier);
         player.Give(prizes);
         Push(player, c_cells);
         return res => res.BootyList.AddPrizes(prizes);
@@ -178,10 +179,12 @@ public sealed class MysticalGrottoRules : BattleMode
 
     private static void EnterTier(GrottoRun run, uint tier)
     {
-        (run.Tier, run.IsBossBeaten) = (tier, false);
+        run.Tier = tier;
+        run.IsBossBeaten = false;
         run.Board = GrottoBoard.Make(TierOf(run));
         if (TierOf(run).IsReset == 0) return;
-        (run.Draws, run.Weapon) = (0, 1);
+        run.Draws = 0;
+        run.Weapon = 1;
         DrawSkills(run);
     }
 
@@ -240,7 +243,9 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <summary>In a new season mails last season's rank reward and ends the run; on a new day adds stamina.</summary>
     private static void BeginSeasonAndDay(Player player)
     {
-        var (run, season, today) = (player.Role.Get<GrottoRun>(), Season.Of(player.Role).Number, player.Role.GetToday<GrottoDay>());
+        var run = player.Role.Get<GrottoRun>();
+        var season = Season.Of(player.Role).Number;
+        var today = player.Role.GetToday<GrottoDay>();
         if (run.Season != season)
         {
             var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
@@ -274,7 +279,9 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <param name="changed">Flags of the lists that have changed. All lists are sent.</param>
     private static void Push(Player player, int changed)
     {
-        var (run, role, today) = (player.Role.Get<GrottoRun>(), player.Role, player.Role.GetToday<GrottoDay>());
+        var run = player.Role.Get<GrottoRun>();
+        var role = player.Role;
+        var today = player.Role.GetToday<GrottoDay>();
         player.Push<CSNotifyMysticalGrottoData>(push =>
         {
             push.DirtyBit = (byte)changed;
@@ -284,8 +291,10 @@ public sealed class MysticalGrottoRules : BattleMode
             push.GridID = run.Board.Layout;
             push.WeaponLevel = (uint)run.Weapon;
             push.RandomSkillCnt = (uint)run.Draws;
-            (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
-            (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);
+            push.Stma = role.Money(c_stamina);
+            push.Crystal = role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL);
+            push.BuyStmaCnt = today.Bought;
+            push.ResetCnt = Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets;
             push.LevelID = run.Board.Boss() is { } boss && boss.IsShown() ? (int)boss.Content().ConcreteID : 0;
             foreach (var (id, level) in run.Skills)
             {

@@ -115,11 +115,15 @@ public sealed class WorldBossRules : BattleMode
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var (data, stage, (felled, wounds)) = (push.WorldBossData, StageOf((uint)push.LevelID), Progress(player.Server, Season.OfAll.Number));
+        var data = push.WorldBossData;
+        var stage = StageOf((uint)push.LevelID);
+        var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
         var boss = Monster(stage);
-        (push.HasWorldBoss, player.Role.Get<WorldBossHunt>().FightSeason) = (1, Season.OfAll.Number);
+        push.HasWorldBoss = 1;
+        player.Role.Get<WorldBossHunt>().FightSeason = Season.OfAll.Number;
         (data.HpMaxRecordCnt, data.HP) = Health(stage, felled, wounds);
-        (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
+        data.MaxHpMaxRecordCnt = boss.HpCount;
+        data.MaxHP = boss.Hp;
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
         var limit = Tables<LevelBaseConfig>.Get(level => level.LevelID == push.LevelID).TimeLimit;
         data.BattleTime = (uint)Math.Max(SecondsAt(player, (uint)push.LevelID), limit - c_longestTry);
@@ -138,7 +142,8 @@ public sealed class WorldBossRules : BattleMode
         if (hunt.FightSeason == hunt.Season)
         {
             var left = stage == felled ? life - wounds : 0;
-            (hunt.Damage, hunt.Wounds) = (before + dealt, hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left)));
+            hunt.Damage = before + dealt;
+            hunt.Wounds = hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left));
             hunt.Seconds[level.LevelID] = SecondsAt(player, level.LevelID) + (int)req.ClientData.LastTime;
         }
 
@@ -181,7 +186,7 @@ public sealed class WorldBossRules : BattleMode
     private static (int Felled, int Wounds) Progress(GameServer server, int season)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
-        var (felled, wounds) = (0, GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().In(season).Wounds));
+        var (felled, wounds) = (0, GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().GetWeek(season).Wounds));
         for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++) wounds -= LifeOf(felled);
         return (felled, (int)wounds);
     }
@@ -207,13 +212,14 @@ public sealed class WorldBossRules : BattleMode
         push.Type = c_bossNews;
         push.BroadID = c_felledNews;
         push.FormatMsg.ParamCnt = 2;
-        (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (winner.Base.RoleName, $"{stage + 1}");
+        push.FormatMsg.Params[0] = winner.Base.RoleName;
+        push.FormatMsg.Params[1] = $"{stage + 1}";
     });
 
     /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
     private static Prize[] TakeShares(Player player, int season)
     {
-        var (week, felled) = (player.Role.Get<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
+        var (week, felled) = (player.Role.Get<WorldBossHunt>().GetWeek(season), Progress(player.Server, season).Felled);
         if (week.Damage == 0) return [];
         var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
         week.Felled = Math.Max(week.Felled, felled);
@@ -267,12 +273,15 @@ public sealed class WorldBossRules : BattleMode
         player.Push<CSNotifyWorldBossData>(push =>
         {
             push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
-            (push.CurrStage, push.BossCount) = (felled + 1, Chain.Count);
+            push.CurrStage = felled + 1;
+            push.BossCount = Chain.Count;
             foreach (var (stage, boss) in Chain.Index())
             {
                 var entry = push.BossList[stage];
-                (entry.LevelID, entry.MonsterID) = ((uint)boss.LevelID, (uint)boss.MonsterID);
-                (entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = (Monster(stage).HpCount, Monster(stage).Hp);
+                entry.LevelID = (uint)boss.LevelID;
+                entry.MonsterID = (uint)boss.MonsterID;
+                entry.BossMaxHpMaxRecordCnt = Monster(stage).HpCount;
+                entry.BossMaxHp = Monster(stage).Hp;
                 (entry.BossHpMaxRecordCnt, entry.BossHp) = Health(stage, felled, wounds);
             }
         });

@@ -147,7 +147,9 @@ public sealed class XianDaoRules : BattleMode
 
     private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
     {
-        var (role, season, rotations) = (player.Role, Season.Of(player.Role), Tables<XianDaoLevelRotateConfig>.Rows);
+        var role = player.Role;
+        var season = Season.Of(player.Role);
+        var rotations = Tables<XianDaoLevelRotateConfig>.Rows;
         push.StartTime = season.Begin;
         push.EndTime = season.End - LastEvening;
         push.ActOpenTime = (int)season.End + 1;

@@ -36,7 +36,10 @@ public sealed class ChannelPages(GameServer game)
     private static IResult DeleteAccount(Player player)
     {
         var account = player.Account;
-        var (name, password, roles, lastServer) = (account.Name, account.Password, account.Roles, account.LastServer);
+        var name = account.Name;
+        var password = account.Password;
+        var roles = account.Roles;
+        var lastServer = account.LastServer;
         Rollback.Add(() => (account.Name, account.Password, account.Roles, account.LastServer) = (name, password, roles, lastServer));
         player.LogOut();
         foreach (var role in roles.Values) player.Server.RemoveRole(role.Base.RoleID);

@@ -61,7 +61,8 @@ public sealed class MergeServerRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
     {
-        (push.UnlockMoneyType, push.UnlockMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price);
+        push.UnlockMoneyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+        push.UnlockMoney = c_price;
         foreach (var (plain, extra) in s_days)
         {
             var entry = push.CfgList[push.CfgNum++];

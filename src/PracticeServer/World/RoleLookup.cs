@@ -29,7 +29,8 @@ public static class RoleLookup
         shown.Level = hero.Level;
         shown.FightVal = hero.FightVal;
         shown.TitleID = hero.TitleID;
-        (shown.BodyType, shown.Sex) = ((byte)hero.BodyType, (byte)hero.BodyType);
+        shown.BodyType = (byte)hero.BodyType;
+        shown.Sex = (byte)hero.BodyType;
         shown.Head = (ushort)hero.Head;
         shown.HeadSex = hero.HeadSex;
         shown.HeadURL = hero.HeadURL;
