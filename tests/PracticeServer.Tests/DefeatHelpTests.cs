@@ -78,7 +78,7 @@ public sealed class DefeatHelpTests : ServerTest
             follow();
         }
 
-        Change(static role => Assert.Contains("Tomorrow", DefeatHelp.Advise(role, DefeatHelp.Choose(role))));
+        Change(static role => Assert.Contains("Tomorrow", DefeatHelp.AdviceFor(role, DefeatHelp.Choose(role))));
 
         void Change(Action<Role> change) => OnServer(client, player => change(player.Role));
 

@@ -64,7 +64,7 @@ public sealed class DecomposeRules : Feature
         today.QiHun += allowed;
         player.Give(CurrencyType.CURRENCY_GOLD, (uint)gold);
         player.Give(c_qiHun, allowed + (uint)refund);
-        player.ToggleWorn();
+        player.PushEquipment();
         player.CountDeed(Deed.DecomposeEquip, count);
         player.PushesFirst = true;
     }

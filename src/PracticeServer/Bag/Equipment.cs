@@ -99,13 +99,16 @@ public static class Equipment
         player.AnnounceStrength();
     }
 
+    /// <summary>Sends the hero's equipment, and the attributes that it changes.</summary>
+    public static void PushEquipment(this Player player) => player.ToggleWorn([]);
+
     /// <summary>Changes a piece, worn or not, and sends it.</summary>
     public static void ChangePiece(this Player player, uint gid, Action<Piece> change)
     {
         var piece = player.Role.Get<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
         change(piece);
         player.PushesFirst = true;
-        if (piece.IsWorn) player.ToggleWorn();
+        if (piece.IsWorn) player.PushEquipment();
         else player.Push(piece);
     }
 

@@ -89,7 +89,11 @@ public sealed class ForgeRules : Feature
     {
         var step = piece.ReforgeRow(piece.Quality, piece.Prefix) ?? throw new Refusal(RefusalReason.TooMany);
         if (piece.FirstQuality == 0) piece.FirstQuality = piece.Quality;
-        (piece.Quality, piece.Prefix) = piece.Prefix >= c_lastPrefix ? (piece.Quality + 1, 1) : (piece.Quality, piece.Prefix + 1);
+        if (++piece.Prefix > c_lastPrefix)
+        {
+            piece.Quality++;
+            piece.Prefix = 1;
+        }
         Refusal.Unless(piece.PrefixRow() is not null, RefusalReason.TooMany);
         player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
         piece.ReforgeCost += step.MoneyNum;

@@ -36,7 +36,8 @@ public sealed class LevelRules : Feature
         On<CSQueryUnFinishLevelData>(static (player, _) => OfferToResume(player));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
-            if (player.Role.Get<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
+            res.LevelID = req.LevelID;
+            if (player.Role.Get<Progress>().Battle?.Level == req.LevelID) player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));
 
@@ -91,9 +92,9 @@ public sealed class LevelRules : Feature
 
     private static void Revive(Player player)
     {
-        var risings = CountRevive(player);
+        var revives = CountRevive(player);
         if (player.Role.Base.FreeRelive > 0) player.PayInBattle(CurrencyType.CURRENCY_FREERELIVE, 1);
-        else player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == risings)?.Diamond ?? 0));
+        else player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
     }
 
     /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit.</summary>

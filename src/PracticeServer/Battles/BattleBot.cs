@@ -60,7 +60,7 @@ public sealed class BattleBot : IEntityVisual
             var way = m_self.IsDied ? null : steps.FindWay();
             m_input.SetInputMoveCmd(m_self, way is not null, way ?? 0);
             m_input.LateUpdate();
-            orders.Act(m_step.CurrFrameId);
+            orders.SendNextCommand(m_step.CurrFrameId);
             if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesBetweenRevives == 0) m_input.SendReliveCmd(m_self, 0);
         }
 

@@ -15,8 +15,8 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
 
     private uint m_next = c_pause;
 
-    /// <summary>Builds a machine or uses a skill, if the last command is long enough ago.</summary>
-    public void Act(uint frame)
+    /// <summary>Builds a machine or uses a skill, unless the bot's last command is too recent.</summary>
+    public void SendNextCommand(uint frame)
     {
         if (frame < m_next || self.IsDied) return;
         m_next = frame + c_pause;

@@ -12,11 +12,11 @@ namespace PracticeServer;
 public sealed class CommandFilter
 {
     /// <summary>Shortest time between two retainers, in frames: a card played has a cooldown, and an empty hand waits for its next card.</summary>
-    private static readonly uint s_retainerRest = ToFrames(Tables<ResDef.StationQualitySuitConfig>.Rows.Select(static row => (float)row.LimitTime)
+    private static readonly uint s_retainerCooldown = ToFrames(Tables<ResDef.StationQualitySuitConfig>.Rows.Select(static row => (float)row.LimitTime)
         .Append(ParamOf(RetainerParam.EN_MEN_KE_BATTLE_NATIVE_CD))
         .Append(ParamOf(RetainerParam.EN_MEN_KE_BATTLE_RELEASE_CD)).Min());
 
-    private static readonly uint s_machineRest = ToFrames(
+    private static readonly uint s_machineCooldown = ToFrames(
         Tables<ResDef.ShenJiFuncConfig>.Get(static row => row.FuncID == (uint)ResDef.ShenJiFuncID.SHENJI_FUNC_CREATE_CD).Param);
 
     private readonly LevelLogicType m_level;
@@ -71,7 +71,7 @@ public sealed class CommandFilter
     {
         if (frame < (id == m_lastRetainer ? m_lastRetainerEnd : m_nextRetainer)) return false;
         m_lastRetainer = id;
-        m_nextRetainer = frame + s_retainerRest;
+        m_nextRetainer = frame + s_retainerCooldown;
         m_lastRetainerEnd = Math.Max(m_nextRetainer, frame + ToFrames(StayOf(id)));
         return true;
     }
@@ -80,7 +80,7 @@ public sealed class CommandFilter
     private bool AllowsMachine(uint frame, uint id)
     {
         if (frame < m_nextMachine || !m_builtMachines.Add(id)) return false;
-        m_nextMachine = frame + s_machineRest;
+        m_nextMachine = frame + s_machineCooldown;
         return true;
     }
 }

@@ -88,8 +88,8 @@ public sealed class GameServer : IDisposable
     /// <summary>Base address of the web pages that features link to.</summary>
     public string WebAddress { get; set; } = "";
 
-    /// <summary>All connected players but this one.</summary>
-    public IEnumerable<Player> Others(Player player) => m_players.Where(other => other != player);
+    /// <summary>All connected players except this one.</summary>
+    public IEnumerable<Player> OtherPlayers(Player player) => m_players.Where(other => other != player);
 
     /// <summary>The connected players who have entered with a hero.</summary>
     public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);

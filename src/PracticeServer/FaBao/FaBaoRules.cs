@@ -14,7 +14,7 @@ public sealed class FaBaoRules : Feature
     {
         On<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
-            var treasure = chest.Entry(req.FaBaoID);
+            var treasure = chest.GetOrAddEntry(req.FaBaoID);
             var need = BaseRow(req.FaBaoID).ActiveDebrisCnt;
             Refusal.Unless(treasure.IsActive == 0, RefusalReason.DoneAlready);
             Refusal.Unless(treasure.ChipCnt >= need, RefusalReason.NotEnough);
@@ -70,7 +70,7 @@ public sealed class FaBaoRules : Feature
         if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
         ChangeTreasures(player, chest =>
         {
-            var treasure = chest.Entry(row.FaBaoID);
+            var treasure = chest.GetOrAddEntry(row.FaBaoID);
             var isWhole = prize.Item == row.FaBaoID;
             var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
             if (isNew)
@@ -97,7 +97,7 @@ public sealed class FaBaoRules : Feature
         var chest = role.Get<TreasureChest>();
         var data = fighter.PlayerData.BaseData;
         var effects = chest.Slots.Values.ToHashSet();
-        foreach (var treasure in chest.Slots.Values.Select(chest.Entry))
+        foreach (var treasure in chest.Slots.Values.Select(chest.GetOrAddEntry))
         {
             data.FaBaoList[data.FaBaoCnt++] = new()
             {
@@ -176,7 +176,8 @@ public sealed class FaBaoRules : Feature
         var step = Tables<FaBaoNewRebuildConfig>.Rows.Find(row => row.Bless >= treasure.Bless) ?? Tables<FaBaoNewRebuildConfig>.Rows[^1];
         player.Pay(step.CostItemID, step.CostItemCnt);
         var isLucky = ServerRandom.Instance.Next(ServerRandom.Certain) < step.SucceProbable;
-        (treasure.ResonanceID, treasure.Bless) = isLucky ? (partner, 0) : (treasure.ResonanceID, treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL));
+        treasure.Bless = isLucky ? 0 : treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL);
+        if (isLucky) treasure.ResonanceID = partner;
         return isLucky;
     }
 

@@ -43,7 +43,7 @@ public sealed class TreasureChest
 
     public CSFaBaoNewEntry? Active(uint id) => Treasures.Find(treasure => treasure.FaBaoID == id && treasure.IsActive == 1);
 
-    public CSFaBaoNewEntry Entry(uint id)
+    public CSFaBaoNewEntry GetOrAddEntry(uint id)
     {
         if (Treasures.Find(treasure => treasure.FaBaoID == id) is not { } entry) Treasures.Add(entry = new() { FaBaoID = BaseRow(id).FaBaoID });
         return entry;

@@ -12,7 +12,7 @@ public sealed class QuizRules : Feature
     private const uint c_period = 1800;
 
     /// <summary>Seconds without an answer after which the quiz is over. Limited, because it hides the chat on the home screen.</summary>
-    private const uint c_patience = 180;
+    private const uint c_answerTimeout = 180;
 
     /// <summary>Remaining seconds below which an unanswered question restarts, because the next check may come after its end.</summary>
     private const uint c_lastSeconds = 8;
@@ -41,7 +41,7 @@ public sealed class QuizRules : Feature
             quiz.Latest = req.QuestionID;
             quiz.Option = req.Option;
             quiz.Right += res.IsCorrect;
-            quiz.WaitsUntil = GameServer.Now + c_patience;
+            quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -101,7 +101,7 @@ public sealed class QuizRules : Feature
         if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ)) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;
-        quiz.WaitsUntil = GameServer.Now + c_patience;
+        quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
         quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
         quiz.Score = 0;
         quiz.Right = 0;

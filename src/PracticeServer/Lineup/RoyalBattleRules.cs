@@ -46,7 +46,7 @@ public sealed class RoyalBattleRules : LineupRules
                 entry.Rank = other.Rank;
                 entry.IsRobot = other.IsRobot;
                 entry.IsSaoDang = MaySweep(player, other);
-                entry.MapStarFightVal = Blessed(other.Hero);
+                entry.MapStarFightVal = StarBonusOf(other.Hero);
                 other.FillProfile(entry.ShowData);
             }
         });
@@ -164,9 +164,9 @@ public sealed class RoyalBattleRules : LineupRules
 
     protected override int Param(WuGuanFuncID id) => Param((RoyalBattleFuncID)id);
 
-    protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)Blessed(role)];
+    protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)StarBonusOf(role)];
 
-    protected override uint SeasonBonus(Role role) => Blessed(role);
+    protected override uint SeasonBonus(Role role) => StarBonusOf(role);
 
     /// <summary>A hero near the top can challenge everybody above him.</summary>
     protected override bool CanChallenge(int rank, int target) => base.CanChallenge(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
@@ -199,8 +199,10 @@ public sealed class RoyalBattleRules : LineupRules
 
     private static int Param(RoyalBattleFuncID id) => (int)Tables<RoyalBattleParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    /// <summary>Fight value that a hero gains from the season's star if he has its weapon type. Stars have the numbers of weapon types.</summary>
-    private static uint Blessed(Role? hero) => hero?.Wears(EquipPosDefine.EquipWeapon)?.Config().WeaponType == Blessing.StarID % 100
+    /// <summary>
+    /// Fight value that the season's star adds to a hero with the right weapon; 0 for all others. The last two digits of the star's id are its weapon type.
+    /// </summary>
+    private static uint StarBonusOf(Role? hero) => hero?.Wears(EquipPosDefine.EquipWeapon)?.Config().WeaponType == Blessing.StarID % 100
         ? (uint)(hero.Base.FightVal * Math.Max(0, Blessing.FightAddRatio - 1))
         : 0;
 }

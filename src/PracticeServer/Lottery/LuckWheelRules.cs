@@ -77,7 +77,8 @@ public sealed class LuckWheelRules : Feature
                 cell.CellID = id;
                 cell.ShowRate = s_pool.Rate(id);
                 cell.MinimumCntMax = (int)c_sureBy;
-                (cell.IsFinalReward, cell.CellType) = id == 1 ? ((byte)1, 1) : ((byte)0, s_pool.Percent(id) <= c_rarePercent ? 2 : 0);
+                cell.IsFinalReward = Convert.ToByte(id == 1);
+                cell.CellType = id == 1 ? c_grandPrize : s_pool.Percent(id) <= c_rarePercent ? c_rarePrize : 0;
                 cell.BootyList.AddPrizes(s_pool[id]);
             }
         });

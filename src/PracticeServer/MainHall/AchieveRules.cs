@@ -9,8 +9,9 @@ public sealed class AchieveRules : Feature
     public AchieveRules()
     {
         On<CSDrawnAchieveAwardReq, CSDrawnAchieveAwardRes>(static (player, req, res) =>
-            Pay(player, res.BootyList, [Tables<AchieveBaseConfig>.Get(row => row.ID == req.AchieveID)]));
-        On<CSAchieveAllAwardReq, CSAchieveAllAwardRes>(static (player, _, res) => Pay(player, res.BootyList, All.FindAll(row => IsDue(player.Role, row))));
+            ClaimRewards(player, res.BootyList, [Tables<AchieveBaseConfig>.Get(row => row.ID == req.AchieveID)]));
+        On<CSAchieveAllAwardReq, CSAchieveAllAwardRes>(static (player, _, res) =>
+            ClaimRewards(player, res.BootyList, All.FindAll(row => IsDue(player.Role, row))));
     }
 
     private static List<AchieveBaseConfig> All => Tables<AchieveBaseConfig>.Rows;
@@ -44,7 +45,7 @@ public sealed class AchieveRules : Feature
         return true;
     });
 
-    private static void Pay(Player player, CSBootyAwardList list, List<AchieveBaseConfig> rows)
+    private static void ClaimRewards(Player player, CSBootyAwardList list, List<AchieveBaseConfig> rows)
     {
         Refusal.Unless(rows.Count > 0 && rows.TrueForAll(row => IsDue(player.Role, row)), RefusalReason.NotYet);
         player.Role.Get<Achievements>().Drawn.UnionWith(rows.Select(static row => row.ID));

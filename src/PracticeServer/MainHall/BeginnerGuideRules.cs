@@ -74,7 +74,7 @@ public sealed class BeginnerGuideRules : Feature
 
         // Who tries again and again reads it once. The task stays on the home screen.
         var today = player.Role.GetToday<DefeatAdvice>();
-        if (DefeatHelp.Advise(player.Role, own.Help) is not { } advice || advice == today.Text) return;
+        if (DefeatHelp.AdviceFor(player.Role, own.Help) is not { } advice || advice == today.Text) return;
         today.Text = advice;
         player.Announce(advice);
     }

@@ -52,7 +52,7 @@ public static class DefeatHelp
     public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => IsUseful(role, All[number - 1]));
 
     /// <returns>What a beaten hero is told, in both languages; null if there is nothing to say.</returns>
-    public static string? Advise(Role role, int help)
+    public static string? AdviceFor(Role role, int help)
     {
         if (help > 0) return All[help - 1].Desc;
         return HasStamina(role) ? null : c_rest;

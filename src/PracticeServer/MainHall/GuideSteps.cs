@@ -34,7 +34,7 @@ public static class GuideSteps
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
         new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ",
             For(Goal.WinThisLevel, 101), 1, c_story, Jade(20), Notes(6)),
-        Rise(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", ArtPages(2), Gold(1000)),
+        ReachLevel(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", ArtPages(2), Gold(1000)),
         new("千锤百炼|Hammer and anvil", "在锻造里为装备升三级。|Raise your gear by three levels at the forge. ",
             static role => role.Get<Deeds>()[Deed.RaiseEquip], 3, c_forge, Gold(1000)),
         new("行万里路|Hit the road", "领取游历的收获，快速游历也算。|Claim your travels' finds. A quick trip counts, too. ", For(Goal.Tour), 1, c_tour, Iron(5)),
@@ -44,30 +44,30 @@ public static class GuideSteps
 
         new("一呼一吸|A calm breath", "领悟一门功法。残页不够，集市有售。|Learn an inner art. The market has pages if you lack some. ",
             static role => role.Get<MartialArts>().Levels.Count - c_bornWith, 1, c_arts, Iron(10)),
-        Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Jade(20)),
+        ReachLevel(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Jade(20)),
         new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
             static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
-        Rise(6, "林深有声|Reach level 6", "升到6级，便有宠物相伴。|At level 6 a pet may join you. ", Prize.Goods(22021, 3)),
+        ReachLevel(6, "林深有声|Reach level 6", "升到6级，便有宠物相伴。|At level 6 a pet may join you. ", Prize.Goods(22021, 3)),
         new("林中有客|Something in the glade", "提着灵果篮，捕捉一只宠物。|You have baskets of fruit: catch a pet. ",
             static role => role.Get<ChongWuRules.Kennel>().Pets.Count, 1, c_catch, Treats(10)),
         new("携伴同行|Side by side", "让宠物随你出战。|Take your pet into battle. ",
             static role => role.Get<ChongWuRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Iron(30)),
-        Rise(7, "江湖在望|Reach level 7", "升到7级，走进江湖。|At level 7 you may walk the world. ", Jade(20)),
+        ReachLevel(7, "江湖在望|Reach level 7", "升到7级，走进江湖。|At level 7 you may walk the world. ", Jade(20)),
         new("街坊邻里|Old Mo's errand", "在江湖中为镇上的人跑一趟腿。|Run an errand for somebody in town. ",
             static role => role.Get<Deeds>()[Deed.RunErrand], 1, c_town, Pills(1)),
         new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
             static role => role.Get<EndlessRecords>().Best, 1, c_bronze, Iron(15)),
 
-        Rise(8, "声名渐起|Reach level 8", "升到8级，马已备好。|At level 8 a horse is waiting. ", Prize.Goods(22201, 10)),
+        ReachLevel(8, "声名渐起|Reach level 8", "升到8级，马已备好。|At level 8 a horse is waiting. ", Prize.Goods(22201, 10)),
         new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
         new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
-        Rise(10, "拜师学艺|Reach level 10", "升到10级，拜师炼魂，正当其时。|By level 10 the sects take you in, and you can refine your soul. ",
+        ReachLevel(10, "拜师学艺|Reach level 10", "升到10级，拜师炼魂，正当其时。|By level 10 the sects take you in, and you can refine your soul. ",
             Prize.Goods(20701), Notes(6)),
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Get<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
         new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
             static role => role.Get<RefineSoulRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Iron(25)),
 
-        Rise(12, "名动一方|Reach level 12", "升到12级，可化身为仙，可驱使法宝。|By level 12 you can turn into an immortal and wield treasures. ",
+        ReachLevel(12, "名动一方|Reach level 12", "升到12级，可化身为仙，可驱使法宝。|By level 12 you can turn into an immortal and wield treasures. ",
             Gold(5000), Tokens(2), Notes(6)),
         new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
             static role => role.Get<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
@@ -75,7 +75,7 @@ public static class GuideSteps
             static role => role.Get<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
         new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
 
-        Rise(15, "名满江湖|Reach level 15", "升到15级，酒肆迎客，门客来投。|By level 15 the tavern serves you, and retainers come. ",
+        ReachLevel(15, "名满江湖|Reach level 15", "升到15级，酒肆迎客，门客来投。|By level 15 the tavern serves you, and retainers come. ",
             Prize.Goods(21001), Pills(1), Notes(6)),
         new("以酒会友|A cup of wine", "去酒肆请人喝一杯，得一张侠客卡。|Buy a round at the tavern and win a hero's card. ",
             static role => role.Get<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
@@ -84,7 +84,7 @@ public static class GuideSteps
         new("广纳贤才|An open door", "名帖在手，去图鉴请他来。|You have a retainer's card: take him in, in the album. ",
             static role => role.Get<Retinue>().Stars.Count, 1, c_seek, Gold(4000)),
 
-        Rise(19, "风起云涌|Reach level 19", "升到19级，生出羽翼，唤来灵兽。|By level 19 you have wings, and beasts hear your call. ",
+        ReachLevel(19, "风起云涌|Reach level 19", "升到19级，生出羽翼，唤来灵兽。|By level 19 you have wings, and beasts hear your call. ",
             Prize.Goods(22501), Prize.Goods(20811, 10), Notes(6)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Get<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
@@ -94,7 +94,7 @@ public static class GuideSteps
         new("灵兽来归|A beast answers", "用唤灵符唤来一只灵兽。|You have a talisman: call a spirit beast. ",
             static role => role.Get<SummonRules.Shrine>().Beasts.Count, 1, c_hero, Prize.Goods(22502, 5)),
 
-        Rise(24, "夜观天象|Reach level 24", "升到24级。神机已成，星空正等着你。|By level 24 there are machines to build, and the stars are waiting. ",
+        ReachLevel(24, "夜观天象|Reach level 24", "升到24级。神机已成，星空正等着你。|By level 24 there are machines to build, and the stars are waiting. ",
             Prize.Goods(20001, 10), Prize.Goods(20201, 5), Notes(6)),
         new("布阵|In good order", "激活一个阵法。|Unlock a formation. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Gold(5000)),
         new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
@@ -105,12 +105,12 @@ public static class GuideSteps
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
             static role => role.Get<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
 
-        Rise(27, "威震四方|Reach level 27", "升到27级，魔王出洞，衙门悬赏。|By level 27 the demon and the bounties call. ", Jade(20)),
+        ReachLevel(27, "威震四方|Reach level 27", "升到27级，魔王出洞，衙门悬赏。|By level 27 the demon and the bounties call. ", Jade(20)),
         new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
             static role => role.Get<JiangHuBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
         new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Gold(5000)),
         new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100), Notes(12)),
-        Rise(30, "一代大侠|Reach level 30", "升到30级，江湖上便无人不知你的名号。|At level 30 everybody knows your name. ", Jade(200), GoldenKeys(2), Notes(12)),
+        ReachLevel(30, "一代大侠|Reach level 30", "升到30级，江湖上便无人不知你的名号。|At level 30 everybody knows your name. ", Jade(200), GoldenKeys(2), Notes(12)),
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Get<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
 
         new("洞天深处|Deep down", "击败洞天第五层的首领。|Beat the boss at the grotto's fifth depth. ",
@@ -124,10 +124,11 @@ public static class GuideSteps
         new("再下地府|Down again", "在地府试炼中击败两位首领。|Beat two lords in the underworld trial. ",
             static role => role.Get<TeamBossRecords>().FirstWon.Count, 2, c_trial, Jade(80), Caskets(2)),
         new("登峰造极|Near the summit", "战力达到13000。|Reach a power of 13,000. ", For(Goal.ReachFightValue), 13_000, c_hero, Jade(80), GoldenKeys(1)),
-        Rise(40, "山高水长|Reach level 40", "升到40级。往后的路，你自己走。|At level 40 you need no guide. The road is yours. ", Jade(200), GoldenKeys(3), Notes(12)),
+        ReachLevel(40, "山高水长|Reach level 40", "升到40级。往后的路，你自己走。|At level 40 you need no guide. The road is yours. ", Jade(200), GoldenKeys(3), Notes(12)),
     ];
 
-    private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);
+    private static GuideStep ReachLevel(int level, string name, string desc, params Prize[] prizes) =>
+        new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);
 
     private static Func<Role, int> For(Goal goal, int parameter = 0) => role => role.GetProgress(goal, parameter);
 }

@@ -10,7 +10,7 @@ public sealed class MenKeDrawRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        PushRareDraws(player, true, [.. TownFinds(player.Server).Concat(player.Role.Get<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
+        PushRareDraws(player, true, [.. BotFinds(player.Server).Concat(player.Role.Get<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
         PushDrawsUntilRare(player);
     }
 
@@ -45,7 +45,7 @@ public sealed class MenKeDrawRules : Feature
         player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Get<RetainerFinds>().PlainDraws);
 
     /// <summary>Rare draws of the bots, from before the hero was created.</summary>
-    private static IEnumerable<CSMenKeDrawRecordEntry> TownFinds(GameServer server)
+    private static IEnumerable<CSMenKeDrawRecordEntry> BotFinds(GameServer server)
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
         var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);

@@ -113,7 +113,7 @@ public sealed class MenKeRules : Feature
     {
         Refusal.Unless(step is not null, RefusalReason.NotYet);
         step.Price.Charge(player);
-        step.Rise();
+        step.Apply();
     }
 
     /// <summary>Buys upgrades, lowest first, while the hero can pay. Break-throughs must be bought one by one.</summary>
@@ -133,5 +133,5 @@ public sealed class MenKeRules : Feature
             player.PushStrength();
         });
 
-    private sealed record Step(int Level, bool IsTuPo, Price Price, Action Rise);
+    private sealed record Step(int Level, bool IsTuPo, Price Price, Action Apply);
 }

@@ -44,7 +44,7 @@ public sealed class RankRules : Feature
         new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, static role => [(int)role.Base.FightVal]),
         Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH, static role => (int)role.Base.TotalRmb, 600),
         new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_EASY, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal)]),
-        new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_HARD, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal + 1)]),
+        new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_HARD, static role => [FurthestLevel(role, LevelDifficultType.DifficultElite)]),
     ];
 
     public override void OnRoleLogin(Player player) => PushLikes(player);

@@ -27,7 +27,7 @@ internal sealed class RelayFrameHistory
 
     /// <summary>A datagram with the frames after the given one: as many as fit, at least one if there is any.</summary>
     /// <param name="lastFrameId">The frame before the first one to send; receives the last one in the datagram.</param>
-    public ArraySegment<byte> Broadcast(CSRelayRoomInfo room, ref uint lastFrameId)
+    public ArraySegment<byte> BuildDatagram(CSRelayRoomInfo room, ref uint lastFrameId)
     {
         PbWriteBuf buf = m_writeBuf;
         buf.clearUsedData();

@@ -75,13 +75,13 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>Whether the client is more than so many frames behind. False while it catches up, which it does by itself.</summary>
     public bool IsBehind(uint newestFrameId, uint frames) => !m_isCatchingUp && m_runFrameId + frames < newestFrameId;
 
-    public void Stop() => m_move = null;
+    public void StopMoving() => m_move = null;
 
     public void Enqueue(BattleFrameCmd cmd)
     {
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
         {
-            Stop();
+            StopMoving();
             return;
         }
 

@@ -107,8 +107,11 @@ public sealed class RelayRoom
     /// <summary>Lets the player join again from another address.</summary>
     public void Readmit(ulong roleId)
     {
-        if (FindPlayer(roleId) is { } player)
-            (player.Address, player.IsReady) = (null, false);
+        if (FindPlayer(roleId) is not { } player)
+            return;
+
+        player.Address = null;
+        player.IsReady = false;
     }
 
     /// <summary>
@@ -165,7 +168,7 @@ public sealed class RelayRoom
         uint frameId = player.ReceivedFrameId;
         int sent = 0;
         do
-            m_send(m_history.Broadcast(player.Room, ref frameId), player.Address!);
+            m_send(m_history.BuildDatagram(player.Room, ref frameId), player.Address!);
         while (frameId < NewestFrameId && ++sent < MaxBurst);
     }
 
@@ -185,7 +188,7 @@ public sealed class RelayRoom
         {
             CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
             if (!IsResponding(player))
-                player.Stop();
+                player.StopMoving();
             player.Fill(part, m_frame.FrameID);
             if (part.FrameCmdCount > 0)
                 m_frame.PlayerCount++;

@@ -35,7 +35,7 @@ public static class DailyUpdate
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);
-        Bots.Practise(player.Server);
+        Bots.UpdateTraining(player.Server);
         var unclaimed = UnclaimedRewards.Send(player);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
         DailyLetter.Send(player, unclaimed);

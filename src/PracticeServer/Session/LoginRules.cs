@@ -30,7 +30,7 @@ public sealed class LoginRules : Feature
     {
         var accounts = player.Server.Save.Accounts;
         var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
-        foreach (var other in player.Server.Others(player).Where(other => other.IsLoggedIn && other.Account == account))
+        foreach (var other in player.Server.OtherPlayers(player).Where(other => other.IsLoggedIn && other.Account == account))
         {
             other.LogOut();
             other.Push<CSActLogoutRes>(static kick => kick.GameReason = c_elsewhere);

@@ -111,9 +111,9 @@ public sealed class ChatRules : Feature
     private static void AddBotMessages(GameServer server)
     {
         var town = server.Town;
-        var caller = server.Bots[4].Base.RoleID;
-        town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
-        town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
+        var recruiter = server.Bots[c_recruiter].Base.RoleID;
+        town.Cards[++town.LastId] = new(recruiter, 0, (int)Progress.FirstElite.LevelID, 1);
+        town.Speeches.Add(new(CS_CHAT_GLOBAL, recruiter, 0, "", GameServer.Now - 1) { Card = town.LastId });
 
         // After a restart of the server, the gossip stands where it stood: before what players have said since. The swindler's is deleted by its age.
         var morning = Season.StartOf(Season.Today);

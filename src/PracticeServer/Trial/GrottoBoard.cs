@@ -42,12 +42,12 @@ public sealed class GrottoBoard
 
     public Cell? Boss() => Cells.Find(static cell => cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL));
 
-    /// <summary>Whether the cell is open or next to an open one. Rocks open no way, not even those that were dug up.</summary>
-    public bool Reaches(Cell target) =>
+    /// <summary>Whether the cell is open or next to an open one. Rocks, even those that were dug up, don't count as open.</summary>
+    public bool IsReachable(Cell target) =>
         Cells.Exists(cell => cell.IsOpen() && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
 
     /// <summary>The cells that a bomb destroys. An even size extends further to the right and down.</summary>
-    public List<Cell> Around(Cell bomb, int width, int height)
+    public List<Cell> GetBlastArea(Cell bomb, int width, int height)
     {
         var (left, top) = (bomb.X - ((width + 1) / 2) + 1, bomb.Y - ((height + 1) / 2) + 1);
         return Cells.FindAll(cell => cell.X >= left && cell.X < left + width && cell.Y >= top && cell.Y < top + height);

@@ -123,7 +123,7 @@ public sealed class MysticalGrottoRules : BattleMode
             player.Role.Get<GrottoRun>() is { IsBossBeaten: false, Board: var board }
             && board.Boss() is { } boss
             && boss.IsShown()
-            && board.Reaches(boss)
+            && board.IsReachable(boss)
             && boss.Content().ConcreteID == level.LevelID,
             RefusalReason.LevelClosed);
     }
@@ -211,7 +211,7 @@ public sealed class MysticalGrottoRules : BattleMode
         cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
         if (item.SpecialItemType == c_bomb)
         {
-            var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => !hit.IsShown());
+            var hits = run.Board.GetBlastArea(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => !hit.IsShown());
             hits.ForEach(hit => BlastCell(player, run, hit, res.BootyAwardList));
         }
         else if (run.Board.Boss() is { } boss && !boss.IsShown())
@@ -238,7 +238,8 @@ public sealed class MysticalGrottoRules : BattleMode
     }
 
     private static GrottoBoard.Cell FindReachableCell(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
-        run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.Reaches(cell)) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.IsReachable(cell))
+            ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>In a new season mails last season's rank reward and ends the run; on a new day adds stamina.</summary>
     private static void BeginSeasonAndDay(Player player)

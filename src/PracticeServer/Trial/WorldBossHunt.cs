@@ -15,13 +15,13 @@ public sealed class WorldBossHunt : WorldBossWeek
     public (int Felled, int Bars) Told;
 
     /// <returns>The data of a week; empty if he didn't fight then.</returns>
-    public WorldBossWeek In(int season) => season == Season ? this : Past.Find(week => week.Season == season) ?? new();
+    public WorldBossWeek GetWeek(int season) => season == Season ? this : Past.Find(week => week.Season == season) ?? new();
 
     /// <summary>Starts a week. When the clock was set back, that week's data is used again.</summary>
-    public void TurnTo(int season)
+    public void BeginWeek(int season)
     {
         if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
-        var week = In(season);
+        var week = GetWeek(season);
         Past.Remove(week);
         Season = season;
         Damage = week.Damage;

@@ -172,13 +172,13 @@ public sealed class WorldBossRules : BattleMode
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (!hunt.IsRanked) BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
         MailShares(player, hunt.Season);
-        hunt.TurnTo(season);
+        hunt.BeginWeek(season);
     }
 
     private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
     {
         var isBot = role.IsBot();
-        var (pieces, rest) = Split(isBot ? ShownDamage(role, season) : role.Get<WorldBossHunt>().In(season).Damage);
+        var (pieces, rest) = Split(isBot ? ShownDamage(role, season) : role.Get<WorldBossHunt>().GetWeek(season).Damage);
         return [pieces, rest];
     });
 

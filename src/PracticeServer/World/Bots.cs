@@ -80,7 +80,7 @@ public static class Bots
     /// Makes the bots stronger with each day since the first hero came, so that a hero who stays away falls behind. Their experience counts the days.
     /// Called at each login and on each new day.
     /// </summary>
-    public static void Practise(GameServer server)
+    public static void UpdateTraining(GameServer server)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var first = heroes.Select(static role => role.Base.CreateTime).DefaultIfEmpty(GameServer.Now).Min();

@@ -31,8 +31,8 @@ public sealed class ArtRules : Feature
 
     public ArtRules()
     {
-        On<CSStudyWuXueReq, CSStudyWuXueRes>(static (player, req, _) => Study(player, req.WuXueID));
-        On<CSUpWuXueLvReq, CSUpWuXueLvRes>(static (player, req, _) => Raise(player, req.WuXueID));
+        On<CSStudyWuXueReq, CSStudyWuXueRes>(static (player, req, _) => BuyArt(player, req.WuXueID));
+        On<CSUpWuXueLvReq, CSUpWuXueLvRes>(static (player, req, _) => RaiseArt(player, req.WuXueID));
         On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
         {
             var arts = player.Role.Get<MartialArts>();
@@ -148,7 +148,7 @@ public sealed class ArtRules : Feature
             : role.Money(CurrencyType.CURRENCY_GOLD) >= step.CostGoldNum;
     }
 
-    private static void Study(Player player, uint id)
+    private static void BuyArt(Player player, uint id)
     {
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
         var known = player.Role.Get<MartialArts>().Levels;
@@ -162,7 +162,7 @@ public sealed class ArtRules : Feature
         bool KnowsItsParts() => art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part));
     }
 
-    private static void Raise(Player player, uint id)
+    private static void RaiseArt(Player player, uint id)
     {
         var known = player.Role.Get<MartialArts>().Levels;
         Refusal.Unless(known.TryGetValue(id, out var level), RefusalReason.NotOwned);

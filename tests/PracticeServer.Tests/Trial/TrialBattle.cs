@@ -162,7 +162,7 @@ internal sealed class TrialBattle : IEntityVisual
         // The immortal path has no buttons for moves and transformations.
         if (Battle.Context.logic is BattleXianDaoLevelLogic) return;
         if (frame % Fps == 0 && frame > 2 * Fps) UseSkills(hero);
-        if (feet is null || m_actions.HasFlag(PlayerActions.Chooses)) orders.Act(m_step.CurrFrameId);
+        if (feet is null || m_actions.HasFlag(PlayerActions.Chooses)) orders.SendNextCommand(m_step.CurrFrameId);
     }
 
     private void Walk(PlayerEntity hero, ushort way)
