@@ -85,11 +85,25 @@ public static class BagItems
 
     private static void AddToHero(this Player player, Prize prize)
     {
-        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.AddExperience(prize.Count);
-        else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
-        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Get<Bag>().Add(prize.FixedPiece));
-        else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
-        else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Get<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
+        switch (prize)
+        {
+            case { Type: BootyItemType.BOOTY_ITEM_TYPE_EXP }:
+                player.AddExperience(prize.Count);
+                break;
+            case { Currency: { } currency }:
+                player.Give(currency, prize.Count);
+                break;
+            case { Type: BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP }:
+                player.Push(player.Role.Get<Bag>().Add(prize.FixedPiece));
+                break;
+            case { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP }:
+                var quality = Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI);
+                for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Get<Bag>().Add(prize.Item, quality));
+                break;
+            default:
+                player.Give(prize.Item, prize.Count);
+                break;
+        }
     }
 
     public static Piece Add(this Bag bag, uint itemId, int quality)
