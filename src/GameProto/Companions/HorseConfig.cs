@@ -64,7 +64,7 @@ public partial class HorseSkillComposeConfig
 {
     public uint GroupID; // id of the row
     public uint ShowComposeItem; // item shown as the possible result
-    public uint SuccRate; // hundredths of a percent
+    public uint SuccRate; // probability of success in hundredths of a percent
     public uint FailGroupID; // result of a failure: rows of `HorseSkillComposeItemConfig`
     public uint SuccGroupID; // result of a success: rows of `HorseSkillComposeItemConfig`
     public uint ConsumeMoneyType, ConsumeMoneyNum;

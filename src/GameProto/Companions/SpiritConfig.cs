@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Parameters of spirits. Nothing reads it.</summary>
 [Record]
 public partial class SpiritParamConfig { public int SpiritFuncID; public float FuncVal; }
 
@@ -43,7 +43,7 @@ public partial class SpiritUpStarLvConfig
 [Record]
 public partial class SpiritUpStarCostItemCfg { public uint ItemID, ItemCnt; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A spirit's skill slot, and the progress that unlocks it. Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillSlotConfig
 {
@@ -53,11 +53,11 @@ public partial class SpiritSkillSlotConfig
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Progress that an item adds towards a skill slot of a spirit. Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillSlotUnlockConfig { public uint ItemID, Progress; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A level of a spirit's skill. Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillLvUpConfig
 {
@@ -70,7 +70,7 @@ public partial class SpiritSkillLvUpConfig
     [Text(1024)] public string SKillDesc;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The skill and the buff that a spirit's skill brings into battle. Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillEffectConfig { public int EffectID; public uint SkillLibraryID, BuffID; }
 
@@ -98,7 +98,7 @@ public partial class SpiritDisplayConfig
 [Record]
 public partial class ColorData { public byte ColorR, ColorG, ColorB; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The rim light of a spirit's model, by colour. Nothing reads it.</summary>
 [Record]
 public partial class ModelSpecialDisplayConfig
 {

@@ -81,6 +81,6 @@ public partial class SummonFightConfig
     public uint PlayerLevel; // required player level
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Parameters of summons. Nothing reads it.</summary>
 [Record]
 public partial class SummonParamConfig { public int FuncID; public float FuncVal; }

@@ -21,7 +21,7 @@ public partial class CurrencyTypeConfig
     [Text(256)] public string Icon; // name of its sprite
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Exchange rate between two currencies. Nothing reads it.</summary>
 [Record]
 public partial class MoneyExchangeConfig
 {

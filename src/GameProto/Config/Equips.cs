@@ -153,7 +153,7 @@ public partial class EquipReforgeConfig
     public int MinPlayerLv;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Attributes of equipment, by type and level. Nothing reads it.</summary>
 [Record]
 public partial class EquipLvFixAttrConfig
 {

@@ -29,6 +29,6 @@ public partial class SoundSkillHitMatConfig
     public int SoundID;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The sound of a window. Nothing reads it.</summary>
 [Record]
 public partial class SoundUIConfig { [Text(256)] public string UIName; public int SoundID; }

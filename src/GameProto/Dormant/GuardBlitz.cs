@@ -59,7 +59,7 @@ public partial class CSNotifyGuardBlitzData
 public partial class CSGuardBlitzTreasuryEntry
 {
     public uint ID;
-    public byte IsSenior; // of the senior tier
+    public byte IsSenior; // 1: of the senior tier
 }
 
 [Message(9002)]

@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Limits of the older magic treasures and their spirits. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoParamConfig
 {
@@ -8,7 +8,7 @@ public partial class FaBaoParamConfig
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A level of an older magic treasure. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoLevelConfig
 {
@@ -29,18 +29,18 @@ public partial class FaBaoBaseConfig
     public uint OpenLevel;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>What unlocks a skill of an older magic treasure. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSkillActivateConfig { public uint FaBaoType, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A level of an older magic treasure's skill. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSkillLvUpConfig
 {
     public uint FaBaoType, SkillLv, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt, SkillLibraryID;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A temper level of the older magic treasures. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoTemperConfig
 {

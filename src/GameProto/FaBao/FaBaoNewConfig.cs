@@ -37,7 +37,7 @@ public partial class FaBaoNewUpStarConfig
     public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt;
     public uint CostChipCnt; // required number of fragments
     public uint GenChipID; // a fragment that counts towards CostChipCnt for any treasure
-    public float UpStarBaseRatio; // a fraction
+    public float UpStarBaseRatio; // fraction added to the treasure's attributes
     public uint SkillID;
     public float UpStarSkillRatio; // nothing reads it
 }
@@ -91,7 +91,7 @@ public partial class FaBaoNewProbabilityShowConfig
 public partial class FaBaoNewRebuildConfig
 {
     public uint Bless; // maximum blessing of the row
-    public uint SucceProbable; // hundredths of a percent
+    public uint SucceProbable; // probability of success in hundredths of a percent
     public uint CostItemID, CostItemCnt;
 }
 

@@ -13,7 +13,7 @@ public partial class FaBaoSpiritConfig
     public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A level of a treasure's spirit. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritLevelConfig
 {
@@ -22,11 +22,11 @@ public partial class FaBaoSpiritLevelConfig
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Scores for raising the quality of a treasure's spirit. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritUpQualityConfig { public int ColorQuality, ProvideScore, NeedScore; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>An attribute bonus of a treasure's spirit. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritAttrConfig
 {
@@ -36,7 +36,7 @@ public partial class FaBaoSpiritAttrConfig
     [Fixed(3)] public ResAttrImpactData[] AttrList;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Price and reward of a number of wishes for spirits. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritWishConfig
 {
@@ -46,6 +46,6 @@ public partial class FaBaoSpiritWishConfig
     public uint BootyID;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Text for an attribute of a treasure's spirit. Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritAttrDescConfig { public uint AttrID, AttrAddType; [Text(1024)] public string AttrDesc; }

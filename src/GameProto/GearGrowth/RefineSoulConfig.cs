@@ -31,7 +31,7 @@ public partial class DuJieConfig
 public partial class JingJieTupoCfgEntry
 {
     public uint ItemID; // 0: none
-    public float AddRate; // a fraction, added for each item used
+    public float AddRate; // fraction added to the probability of success for each item used
 }
 
 [Record]

@@ -22,7 +22,7 @@ public partial class CSNotifyJiangHuBossPlayerData
 {
     public ushort ProgressBattleCnt, ProgressBattleMaxCnt, TodayBattleCnt, TodayBattleMaxCnt, TodayBattleBossCnt;
     public uint TodayMaxDamageCount; // in units of the parameter RecordMaxDamage
-    public uint TodayMaxDamage; // the remainder
+    public uint TodayMaxDamage; // the rest below one unit
     public uint TodayMaxBossPhase;
     public int ItemAddBossBattleCnt, ItemAddMonsterBattleCnt;
 }

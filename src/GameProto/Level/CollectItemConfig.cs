@@ -20,7 +20,7 @@ public partial class CollectItemConfig
     public byte AutoCollect; // 1: collected automatically
     public float AutoCollectTiem; // seconds until it flies to its owner by itself
     public float PickRadius; // collection distance if PickUpMethod is 2; otherwise that of the hero
-    public float FlySpeed; // duration of this flight in seconds
+    public float FlySpeed; // duration of its flight to its owner in seconds
     public int PickUpSound; // sound when it is picked up
     public float DropWaitingTime; // battle time in seconds before which it never drops
     public int CanMerge; // 1: when there are many, MergeNum of them are merged into one MergeItemID
@@ -29,6 +29,6 @@ public partial class CollectItemConfig
     public float MergeSize, SpriteIconSize; // scale; experience uses MergeSize unless that is 0
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A movement of items that lie on the ground. Nothing reads it.</summary>
 [Record]
 public partial class CollectItemAnimConfig { public byte AnimType, AxisType; public float Time, Value; }

@@ -71,7 +71,7 @@ public partial class LevelBaseConfig
     /// <param name="limit">The row of his own level if he is in a team; null if he is alone.</param>
     public uint ExpFor(bool isWon, PlayerExpConfig? limit) => Math.Min((uint)(isWon ? AddExpAgain : AddExp), limit?.Exp ?? uint.MaxValue);
 
-    /// <summary>What is left of the reward's gold then: a half.</summary>
+    /// <summary>The gold for winning the level again: half of that for the first victory.</summary>
     public static int GoldAgain(int gold) => gold / 2;
 }
 

@@ -72,6 +72,6 @@ public partial class CSJiangHuBossResultData
 {
     public int BossPhase;
     public uint TodayMaxDamageCount, TodayMaxDamage; // a count of whole RecordMaxDamage and the rest
-    public int DamageCount; // likewise, in this battle
+    public int DamageCount; // damage in this battle: a count of whole RecordMaxDamage, and the rest in Damage
     public uint Damage;
 }

@@ -38,7 +38,7 @@ public partial class CSWuGuanBattleUnitEntry { public int SlotID, SlotType, ID; 
 public partial class CSBattleLevelMysticalGrottoData
 {
     public uint Tier; // 0: the monsters are as the level has them
-    public uint FightRatioID; // 0: likewise
+    public uint FightRatioID; // 0: no bonuses by the player's fight value
     public uint WeaponLevel, BuffCnt;
     [Count(nameof(BuffCnt), 10)] public uint[] BuffList;
     public uint SkillCnt;

@@ -53,7 +53,7 @@ public partial class ViewChangeConfig
     public float ChgTime, KeepTime, RevertTime; // seconds
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The resource that shows a kind of water. Nothing reads it.</summary>
 [Record]
 public partial class WaterConfig { [Text(32)] public string WaterKey, Res; }
 

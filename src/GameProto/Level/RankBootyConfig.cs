@@ -31,6 +31,6 @@ public partial class RoyalRankBootyConfig { public int RankMin, RankMax; public 
 [Record]
 public partial class XianDaoRankBootyConfig { public int RankMin, RankMax; public uint BootyID; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Reward for a range of ranks in the endless challenge. Nothing reads it.</summary>
 [Record]
 public partial class XyRankBootyConfig { public int RankMin, RankMax, BootyID; }

@@ -45,7 +45,7 @@ public partial class CSTimeLuckProgressCfgEntry { public uint LotteryCnt; public
 [Record]
 public partial class CSTimeLuckLotteryTypeCfgEntry
 {
-    public uint LotteryCnt; // number of draws of the multiple draw
+    public uint LotteryCnt; // number of draws that the button makes at once
     public int MoneyType, MoneyCnt, ItemID, ItemCnt;
 }
 

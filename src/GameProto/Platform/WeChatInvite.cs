@@ -72,7 +72,7 @@ public partial class CSWechatInviteChapterRewardRes
     public CSBootyAwardList BootyAwardList;
 }
 
-/// <summary>No message contains it.</summary>
+/// <summary>The reward for a number of shares on a day. No message contains it.</summary>
 [Record]
 public partial class CSWechatInviteDailyTaskCfgEntry
 {
@@ -80,7 +80,7 @@ public partial class CSWechatInviteDailyTaskCfgEntry
     public CSBootyAwardList BootyList;
 }
 
-/// <summary>No message contains it.</summary>
+/// <summary>The reward for a number of invited friends. No message contains it.</summary>
 [Record]
 public partial class CSWechatInviteInviteCfgEntry
 {
@@ -88,7 +88,7 @@ public partial class CSWechatInviteInviteCfgEntry
     public CSBootyAwardList BootyList;
 }
 
-/// <summary>No message contains it.</summary>
+/// <summary>The reward for friends who have reached a chapter. No message contains it.</summary>
 [Record]
 public partial class CSWxInviteFinChapterCfgEntry
 {

@@ -25,7 +25,7 @@ public partial class PvpLevelUpConfig
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Text for a number of kills in a row. Nothing reads it.</summary>
 [Record]
 public partial class PvpContinueKillTipConfig { public int KillCnt; [Text(1024)] public string TipText; }
 

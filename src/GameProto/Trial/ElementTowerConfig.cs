@@ -92,7 +92,7 @@ public partial class ElementTowerZLBootyConfig
     public uint FreeBootyID, ExtraBootyID;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The skill that a number of skills from one group adds. Nothing reads it.</summary>
 [Record]
 public partial class WuXingSkillActiveAddAttrConfig
 {
@@ -102,7 +102,7 @@ public partial class WuXingSkillActiveAddAttrConfig
     public int ActiveNeedNum, HellLevelType;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The skills that belong to a group. Nothing reads it.</summary>
 [Record]
 public partial class RandomSkillLibGroupConfig { public int RandomSkillLibGroupID, RandomSkillLibID; }
 

@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The content of a field on the dice board. Nothing reads it.</summary>
 [Record]
 public partial class ChessboardBootyConfig
 {

@@ -8,7 +8,7 @@ public partial class TeamBossAwardConfig
     [Text(128)] public string LevelName;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>Price and effects of a difficulty of the underworld trial. Nothing reads it.</summary>
 [Record]
 public partial class HellDifficultTypeConfig
 {
@@ -17,7 +17,7 @@ public partial class HellDifficultTypeConfig
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>The icon of a kind of level in the underworld trial. Nothing reads it.</summary>
 [Record]
 public partial class HellLevelTypeConfig { public int HellLevelType; [Text(64)] public string Icon; }
 

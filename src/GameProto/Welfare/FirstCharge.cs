@@ -38,7 +38,7 @@ public partial class CSNotifySecondChargeActCfg
 public partial class CSNotifySecondChargeActData
 {
     public uint AwardTime; // server seconds, 0: not claimed
-    public uint ChargeRmb; // so far, of RequiredRmb
+    public uint ChargeRmb; // amount spent so far, out of RequiredRmb
 }
 
 [Message(10128)]

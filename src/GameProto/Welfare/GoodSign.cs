@@ -13,7 +13,7 @@ public partial class CSNotifyLuckyWeekCardCfg
 public partial class CSLuckyWeekCardCfgEntry
 {
     public int Day;
-    public byte IsOptional; // the player chooses among BootyData, else the first counts
+    public byte IsOptional; // 1: the player chooses one of BootyData, 0: the first is given
     public int BootyCnt;
     [Count(nameof(BootyCnt), 8)] public CSLuckyWeekCardBootyEntry[] BootyData;
 }

@@ -31,7 +31,7 @@ public partial class CSFuDaiActData
 public partial class CSFuDaiActDataEntry
 {
     public byte Day;
-    public byte State; // 3: all taken
+    public byte State; // 1: nothing taken, 2: the day's reward, 3: the lucky bag, too
 }
 
 [Message(10116)]

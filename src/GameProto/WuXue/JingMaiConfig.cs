@@ -1,10 +1,10 @@
 namespace ResDef;
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A meridian. Nothing reads it.</summary>
 [Record]
 public partial class JingMaiBaseConfig { public uint ID; [Text(256)] public string Name; }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>A level of a meridian: what it gives and costs. Nothing reads it.</summary>
 [Record]
 public partial class JingMaiLevelConfig
 {
@@ -16,7 +16,7 @@ public partial class JingMaiLevelConfig
     [Fixed(5)] public ResAttrImpactData[] AttrList;
 }
 
-/// <summary>Nothing reads it.</summary>
+/// <summary>An extra level of a meridian: what it gives and costs. Nothing reads it.</summary>
 [Record]
 public partial class JingMaiExtraLevelConfig
 {
