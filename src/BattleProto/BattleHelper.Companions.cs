@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Pets, magic treasures, transformations, machines and retainers of a player.</summary>
+/// <summary>Converts a player's pets, magic treasures, transformations, machines and retainers.</summary>
 public static partial class BattleHelper
 {
     private static void ReadCompanions(PlayerCreateParam param, CSLevelActorBaseData data)

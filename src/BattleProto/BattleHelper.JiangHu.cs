@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Parameters of battles on the world map and in the towers.</summary>
+/// <summary>Converts the parameters of battles on the world map and in the towers.</summary>
 public static partial class BattleHelper
 {
     public static void EscortBattleParamFromCs(EscortBattleParam param, CSBattleLevelJiangHuBiaoData record)

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Parameters of battles against another player's lineup.</summary>
+/// <summary>Converts the parameters of battles against another player's lineup.</summary>
 public static partial class BattleHelper
 {
     public static void WuGuanZhengBaParamFromCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)

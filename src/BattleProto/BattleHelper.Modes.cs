@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Parameters of the game modes.</summary>
+/// <summary>Converts the parameters of the game modes.</summary>
 public static partial class BattleHelper
 {
     /// <summary>Fields that an enter-level push and a battle's record have in common, matched by name.</summary>

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>A player's data at the start of a battle.</summary>
+/// <summary>Converts a player's data for the start of a battle.</summary>
 public static partial class BattleHelper
 {
     public static PlayerCreateParam GetPlayerCreateParamFromCSPlayerData(CSBattleLevelPlayData csPlayData)

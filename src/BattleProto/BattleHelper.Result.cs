@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A battle's start parameters and result, as the server checks them.</summary>
+/// <summary>Converts a battle's start parameters and its result, which the server checks.</summary>
 public static partial class BattleHelper
 {
     /// <summary>Converts the start parameters to the server's record. Call it before the battle starts, because the battle changes them.</summary>
