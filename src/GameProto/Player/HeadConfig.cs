@@ -12,7 +12,7 @@ public partial class HeadConfig
     [Text(1024)] public string Desc;
     public ActiveConditionData ActiveCondition;
     [Text(1024)] public string ActiveDesc;
-    public uint ShowType; // 1: a head that comes with an outfit is listed only for who owns that
+    public uint ShowType; // 1: a head that comes with an outfit is listed only for players who own the outfit
 }
 
 [Record]

@@ -168,7 +168,7 @@ public sealed class ResultRules : Feature
                    BodyType = hero.BodyType,
                    WorldID = hero.WorldID,
 
-                   // The result shows only drawn portraits. Who wears a photo has none.
+                   // The result shows only drawn portraits. A hero who wears a photo has none, and gets the first one.
                    Head = hero.Head == 0 ? NewHero.Head : hero.Head,
                    HeadSex = hero.HeadSex,
                    HeadURL = hero.HeadURL,

@@ -69,7 +69,7 @@ public sealed class BountyTeamRules : Feature
         if (team.Players.Count == Seats) AskToConfirm(server, team);
     }
 
-    /// <summary>Closes the team to others and asks each player to confirm that he is ready. Who is offline or in another battle drops out.</summary>
+    /// <summary>Closes the team to others and asks each player to confirm that he is ready. Players who are offline or in another battle drop out.</summary>
     private static void AskToConfirm(GameServer server, BountyTeam team)
     {
         if (team.Confirmed is not null) return;

@@ -299,7 +299,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     /// <summary>
     /// The rank from which opponents are picked: the hero's own, or the one right behind all stronger heroes if that is better. So a late starter meets
-    /// equals at once. Who is among the strongest still has a full list to choose from.
+    /// equals at once. A hero among the strongest still has a full list to choose from.
     /// </summary>
     private int ChallengeRank(Player player) =>
         Math.Min(

@@ -41,7 +41,8 @@ public sealed class SuperMonthCardRules : Feature
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
             Refusal.Unless(slot is not null && req.BootyID >= 1 && req.BootyID <= slot.Prizes.Length, RefusalReason.NoSuchThing);
             Refusal.Unless(DaysLeft(player.Role, slot.Card) == 0, RefusalReason.DoneAlready);
-            MailMissed(player); // What he has missed is what he had chosen then.
+            // Mailed first, because the missed gifts are those of the earlier choice.
+            MailMissed(player);
             player.Role.Get<MonthCards>().Choices[slot.Key] = req.BootyID;
             PushData(player);
         });

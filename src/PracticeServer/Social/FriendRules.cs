@@ -81,7 +81,7 @@ public sealed class FriendRules : Feature
         {
             theirs.Applicants.Add(player.RoleId);
 
-            // Only once a day, so that who was refused can't fill the other's screen with his requests.
+            // Only once a day, so that a player who was refused can't fill the other's screen with his requests.
             if (player.Role.GetToday<FriendGifts>().Asked.Add(other.Base.RoleID))
                 player.Server.FindPlayer(other.Base.RoleID)?.Announce("{0}想和你交个朋友|{0} would like to be your friend", player.Role);
         }

@@ -8,7 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TeamRules : Feature
 {
-    /// <summary>Number of players in the list of who is online.</summary>
+    /// <summary>Maximum length of the list of players online.</summary>
     private const int c_onlineShown = 10;
 
     /// <summary>Levels by which a bot in a team may be above its captain. Otherwise a master could always carry a newcomer.</summary>
@@ -163,7 +163,7 @@ public sealed class TeamRules : Feature
         player.Server.PushRoster(team);
     }
 
-    /// <summary>Withdraws all that he has invited others to. Who accepted it later would take his team back to that level.</summary>
+    /// <summary>Withdraws all invitations of the player. A guest who accepted one later would take the team back to that level.</summary>
     private static void WithdrawInvitations(Player player)
     {
         RemoveCards(player);

@@ -12,8 +12,8 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
     private int AtOnce => price * DeedCounter.DiamondsPerNote;
 
     /// <summary>
-    /// A fund is offered only to who can pay for it, as without it all that its page shows is locked, and on one day a week: the game marks an offer anew
-    /// each day.
+    /// A fund is only offered to heroes who can pay for it, because its page shows nothing else but locked rewards, and on one day a week, because the game
+    /// marks an offer anew each day.
     /// </summary>
     public override ActivityType[] ActivitiesFor(Player player) =>
         IsBought(player.Role) || (player.Role.Has(ChargeRules.NoteId, (uint)price) && Season.Of(player.Role).Day == 1) ? Activities : [];
