@@ -42,7 +42,7 @@ public sealed class DefeatHelpTests : ServerTest
         {
             player.Role.Get<Retinue>().Stations.ForEach(static station => station.Holder = 0);
             Assert.All(s_idle, isIdle => Assert.True(isIdle(player.Role)));
-            Assert.EndsWith("A form unused", DefeatHelp.All[DefeatHelp.Choose(player.Role) - 1].Name);
+            Assert.EndsWith("A form unused", DefeatHelp.All[DefeatHelp.ChooseTask(player.Role) - 1].Name);
 
             // His choice stands when he rises. Only a second pet has its place from this level on.
             player.GrowTo(21);
@@ -74,11 +74,11 @@ public sealed class DefeatHelpTests : ServerTest
         ];
         foreach (var (task, follow) in advice)
         {
-            Change(role => Assert.EndsWith(task, DefeatHelp.All[DefeatHelp.Choose(role) - 1].Name));
+            Change(role => Assert.EndsWith(task, DefeatHelp.All[DefeatHelp.ChooseTask(role) - 1].Name));
             follow();
         }
 
-        Change(static role => Assert.Contains("Tomorrow", DefeatHelp.AdviceFor(role, DefeatHelp.Choose(role))));
+        Change(static role => Assert.Contains("Tomorrow", DefeatHelp.AdviceFor(role, DefeatHelp.ChooseTask(role))));
 
         void Change(Action<Role> change) => OnServer(client, player => change(player.Role));
 

@@ -131,8 +131,16 @@ public sealed class HolidayRules : Festival
                 entry.Title = player.Localize(pack.Name);
                 entry.GoodsID = pack.WareId;
                 entry.MaxBuyCnt = pack.Limit;
-                (entry.BuyType, entry.Discount) = pack.WareId == 0 ? (c_forDiamonds, c_tenthsToPay) : (c_forMoney, c_worth);
-                if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.BuyType = c_forMoney;
+                entry.Discount = c_worth;
+                if (pack.WareId == 0)
+                {
+                    entry.BuyType = c_forDiamonds;
+                    entry.Discount = c_tenthsToPay;
+                    entry.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+                    entry.CurrencyCnt = pack.Price;
+                }
+
                 entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });

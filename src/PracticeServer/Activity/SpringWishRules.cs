@@ -94,8 +94,17 @@ public sealed class SpringWishRules : Festival
         push.IsCharge = Flag(ready != 0 && HasSpentNotes(player));
 
         // Without a wish to collect, the window shows today's. Until that is chosen, it says that yesterday's was received.
-        if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
-        else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
+        if (ready != 0)
+        {
+            push.LastWishDay = ready;
+            push.IsReveive = c_ready;
+        }
+        else
+        {
+            push.LastWishDay = today;
+            push.IsReveive = !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0;
+        }
+
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
         foreach (var option in GetWishes(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);

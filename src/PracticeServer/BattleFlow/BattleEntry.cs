@@ -165,7 +165,12 @@ public static class BattleEntry
             Bots.AdaptTo(player);
             foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
                 hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;
-            if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.SeatOf(player.RoleId));
+            if (party is not null)
+            {
+                entry.IsHaveRelayRoomInfo = 1;
+                entry.RelayRoomInfo = party.SeatOf(player.RoleId);
+            }
+
             player.Role.Get<Progress>().Battle = new()
             {
                 Gid = entry.BattleGID,

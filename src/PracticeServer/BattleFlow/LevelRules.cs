@@ -124,14 +124,14 @@ public sealed class LevelRules : Feature
     public static void PayStamina(Player player, LevelBaseConfig level)
     {
         player.Charge(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
-        player.CountSpending(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - Returned(level));
+        player.CountSpending(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - ReturnedStamina(level));
     }
 
     /// <summary>Gives back some of the stamina after a defeat; after a victory all of it counts as spent.</summary>
     /// <returns>What has been given back.</returns>
     public static Prize[] SettleStamina(Player player, LevelBaseConfig level, bool isWon)
     {
-        if (Returned(level) is not (> 0 and var stamina)) return [];
+        if (ReturnedStamina(level) is not (> 0 and var stamina)) return [];
         if (isWon)
         {
             player.CountDeed(Deed.SpendStamina, (int)stamina);
@@ -180,5 +180,5 @@ public sealed class LevelRules : Feature
     }
 
     /// <summary>Stamina that a defeat in the level gives back.</summary>
-    private static uint Returned(LevelBaseConfig level) => (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
+    private static uint ReturnedStamina(LevelBaseConfig level) => (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
 }

@@ -61,7 +61,7 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public static bool IsRiding(Role role) => role.Get<Steed>().IsRidden;
 
-    public static void Mount(Role bot) => bot.Get<Steed>().IsRidden = true;
+    public static void RideHorse(Role bot) => bot.Get<Steed>().IsRidden = true;
 
     public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Get<Steed>().Level, AwakeOf(role.Get<Steed>().Awake).AwakeUseLimitNum);
 

@@ -27,7 +27,7 @@ public sealed class SoulRules : Feature
         {
             var soul = Tables<SoulBaseConfig>.Get(row => row.SoulID == req.SoulID);
             Refusal.Unless(req.ItemCnt > 0 && req.ItemCnt <= RemainingCapacity(player.Role, soul), RefusalReason.TooMany);
-            Feed(player, soul.SoulType, [(soul, req.ItemCnt)]);
+            UseItems(player, soul.SoulType, [(soul, req.ItemCnt)]);
         });
         On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
         {
@@ -37,7 +37,7 @@ public sealed class SoulRules : Feature
                 .Where(static meal => meal.Count > 0)
                 .ToList();
             Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
-            Feed(player, req.SoulType, meals);
+            UseItems(player, req.SoulType, meals);
         });
     }
 
@@ -76,7 +76,7 @@ public sealed class SoulRules : Feature
         return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Get<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
     }
 
-    private static void Feed(Player player, int type, List<(SoulBaseConfig, int)> meals)
+    private static void UseItems(Player player, int type, List<(SoulBaseConfig, int)> meals)
     {
         var counts = player.Role.Get<FedSouls>().Counts;
         foreach (var (soul, count) in meals)

@@ -42,7 +42,7 @@ public sealed class WingRules : Feature, ISoulOwner
         : role.IsBot() ? Bots.WingsOf(role)
         : role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID;
 
-    public static void PutOn(Role bot) => bot.Get<Wings>().IsWorn = true;
+    public static void WearWings(Role bot) => bot.Get<Wings>().IsWorn = true;
 
     public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Get<Wings>().Level, role.Get<Wings>().AwakeRow().AwakeUseLimitNum);
 

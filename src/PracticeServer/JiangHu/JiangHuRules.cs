@@ -80,7 +80,12 @@ public sealed class JiangHuRules : Feature
 
         var visitor = street.AddPlayer(player);
         var last = player.Role.Get<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault();
-        if (last.Value + FormDuration > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormDuration);
+        if (last.Value + FormDuration > GameServer.Now)
+        {
+            visitor.Form = (byte)last.Key;
+            visitor.FormEnd = last.Value + FormDuration;
+        }
+
         visitor.FillActorData(res.ActorData);
     }
 

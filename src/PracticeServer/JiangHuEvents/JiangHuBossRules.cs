@@ -69,7 +69,7 @@ public sealed class JiangHuBossRules : BattleMode
             return;
         }
 
-        Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && Left(today, kind) > 0), RefusalReason.LevelClosed);
+        Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && CountLeft(today, kind) > 0), RefusalReason.LevelClosed);
         var most = Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant);
         Refusal.Unless(today.Stages.Count < most, RefusalReason.TooMany);
         Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < GetLimit(stage), RefusalReason.TooMany);
@@ -132,7 +132,7 @@ public sealed class JiangHuBossRules : BattleMode
         Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
 
     /// <summary>Remaining followers of a kind. An invasion has as many as the kind's weight.</summary>
-    private static int Left(MapBossDay today, JiangHuBossMonsterConfig kind) => Math.Max(0, (int)kind.Weight - today.Slain.Count(kind.LevelID.Equals));
+    private static int CountLeft(MapBossDay today, JiangHuBossMonsterConfig kind) => Math.Max(0, (int)kind.Weight - today.Slain.Count(kind.LevelID.Equals));
 
     private static JiangHuBossPhaseConfig PhaseOf(long damage) => Tables<JiangHuBossPhaseConfig>.Rows.FindLast(phase => phase.BossDamageMin <= (ulong)damage)!;
 
@@ -202,7 +202,7 @@ public sealed class JiangHuBossRules : BattleMode
             push.ShowMonsterCnt = (ushort)stage.ShowMonsterCnt;
             push.MonsterLibID = (int)stage.MonsterLibID;
             foreach (var kind in Followers(stage))
-                push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = Left(today, kind) };
+                push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = CountLeft(today, kind) };
         });
         player.Push<CSNotifyJiangHuBossPlayerData>(push =>
         {

@@ -37,15 +37,15 @@ public sealed class JiangHuFireworksRules : Feature
                 }
             });
         });
-        On<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(static (player, _, res) => Feed(player, 1, res.BootyAwardList));
-        On<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(static (player, _, res) => Feed(player, c_manySteps, res.BootyAwardList));
+        On<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(static (player, _, res) => UpgradeBox(player, 1, res.BootyAwardList));
+        On<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(static (player, _, res) => UpgradeBox(player, c_manySteps, res.BootyAwardList));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<RocketStore>().Row().Attr;
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    private static void Feed(Player player, int steps, CSBootyAwardList rewards)
+    private static void UpgradeBox(Player player, int steps, CSBootyAwardList rewards)
     {
         var store = player.Role.Get<RocketStore>();
         Refusal.Unless(store.Row().CurrencyNum > 0, RefusalReason.DoneAlready);

@@ -58,14 +58,14 @@ public sealed class BeginnerGuideRules : Feature
         var before = own.Help;
 
         // One task leads to the next, as from the fight that brings gold to the forge, until the hero has become stronger.
-        if (before != 0) own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.Choose(role);
+        if (before != 0) own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.ChooseTask(role);
         if (UpdateProgress(role) || own.Help != before) Push(player);
     }
 
     private static void OfferHelp(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        own.Help = DefeatHelp.Choose(player.Role);
+        own.Help = DefeatHelp.ChooseTask(player.Role);
         own.LostWith = player.Role.StrengthBesidesLevel();
 
         // The client discards all tasks after the last one.

@@ -49,7 +49,7 @@ public static class DefeatHelp
     private static LevelBaseConfig FirstStage => Progress.Story[0];
 
     /// <returns>Number of the first task that helps the hero, from 1; 0 for none.</returns>
-    public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => IsUseful(role, All[number - 1]));
+    public static int ChooseTask(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => IsUseful(role, All[number - 1]));
 
     /// <returns>What a beaten hero is told, in both languages; null if there is nothing to say.</returns>
     public static string? AdviceFor(Role role, int help)

@@ -17,7 +17,7 @@ public sealed class TourRules : Feature
             Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
 
             // The time in the unfinished stage is kept.
-            tour.Start = GameServer.Now - (Seconds(player.Role) % StageTime);
+            tour.Start = GameServer.Now - (TravelTime(player.Role) % StageTime);
             player.Reward(res.BootyList, prizes);
             player.CountDeed(Deed.Tour);
             Push(player);
@@ -52,9 +52,9 @@ public sealed class TourRules : Feature
     private static LevelBaseConfig QuickTour(Role role) =>
         Progress.Story.Last(level => level.QuickTourTiLi > 0 && role.Get<Progress>().IsOpen(level));
 
-    private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
+    private static uint TravelTime(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
 
-    private static uint Stages(Role role) => Seconds(role) / StageTime;
+    private static uint Stages(Role role) => TravelTime(role) / StageTime;
 
     private static Prize[] IncomeOf(Role role) =>
     [

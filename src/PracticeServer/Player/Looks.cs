@@ -61,7 +61,12 @@ public sealed class Looks
             | Expire(ChatFrames, static key => Tables<ChatFrameConfig>.Rows.Find(cfg => (ulong)cfg.ChatFrameID == key)?.ValidTime)
             | Expire(Titles, static key => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == key)?.Duration);
         if (!isOver) return false;
-        if (role.Head != 0 && !Heads.ContainsKey(HeadKey((uint)role.Head, role.HeadSex))) (role.Head, role.HeadSex) = (NewHero.Head, (byte)role.BodyType);
+        if (role.Head != 0 && !Heads.ContainsKey(HeadKey((uint)role.Head, role.HeadSex)))
+        {
+            role.Head = NewHero.Head;
+            role.HeadSex = (byte)role.BodyType;
+        }
+
         if (!Frames.ContainsKey((ulong)role.HeadFrame)) role.HeadFrame = NewHero.HeadFrame;
         if (!ChatFrames.ContainsKey((ulong)role.ChatFrame)) role.ChatFrame = NewHero.ChatFrame;
         if (!Titles.ContainsKey(role.TitleID)) role.TitleID = 0;

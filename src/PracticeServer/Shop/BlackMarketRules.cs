@@ -101,7 +101,11 @@ public sealed class BlackMarketRules : Feature
         var made = StallOf(player.Role).Refreshes;
         push.ShopType = c_type;
         push.Count = (uint)made;
-        if (made < s_refreshPrices.Length) (push.NextMoneyType, push.NextMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[made]);
+        if (made < s_refreshPrices.Length)
+        {
+            push.NextMoneyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+            push.NextMoney = s_refreshPrices[made];
+        }
     });
 
     private sealed class BlackMarketStall

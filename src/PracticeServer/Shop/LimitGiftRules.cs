@@ -56,7 +56,12 @@ public sealed class LimitGiftRules : Feature
                 entry.MaxBuyCnt = pack.Limit;
                 entry.Discount = pack.Badge;
                 entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
-                if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                if (pack.WareId == 0)
+                {
+                    entry.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+                    entry.CurrencyCnt = pack.Price;
+                }
+
                 entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });

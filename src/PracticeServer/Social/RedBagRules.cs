@@ -77,7 +77,7 @@ public sealed class RedBagRules : Feature
         return unsent > 0 ? [Prize.Diamond((uint)unsent * c_ownShare)] : [];
     }
 
-    private static int Left(Role role, RedPacket.Kind kind)
+    private static int CountLeft(Role role, RedPacket.Kind kind)
     {
         var own = role.GetThisSeason<OwnPackets>();
         return 1 + (kind == s_kinds[0] ? own.Paid / c_paidForOne : 0) - own.Sent.GetValueOrDefault(kind.Id);
@@ -124,7 +124,7 @@ public sealed class RedBagRules : Feature
     {
         var kind = Array.Find(s_kinds, kind => kind.Id == req.RedBagID);
         var sent = player.Role.GetThisSeason<OwnPackets>().Sent;
-        Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
+        Refusal.Unless(kind is not null && CountLeft(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
         SendPacket(player.Server, kind, player.Role).FillEntry(player.Server, res.RedBagData);
         PushOwn(player);
@@ -183,7 +183,7 @@ public sealed class RedBagRules : Feature
 
     private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>
     {
-        foreach (var kind in s_kinds) push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = Left(player.Role, kind) };
+        foreach (var kind in s_kinds) push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = CountLeft(player.Role, kind) };
     });
 
     /// <summary>How many packets of each kind the hero has sent this season, and the notes that he has spent.</summary>

@@ -33,7 +33,12 @@ public static class UnclaimedRewards
                 left.Remove(feature);
             });
         });
-        if (left.Count == 0) (settled.Day, settled.Next) = (last, today);
+        if (left.Count == 0)
+        {
+            settled.Day = last;
+            settled.Next = today;
+        }
+
         foreach (var letter in ofSeason.GroupBy(static reward => reward.Event, static reward => reward.Prize)) Mail(player, letter.Key, letter);
         return [.. ofDay];
     }

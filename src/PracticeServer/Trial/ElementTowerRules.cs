@@ -35,7 +35,7 @@ public sealed class ElementTowerRules : BattleMode
 
     public ElementTowerRules()
     {
-        On<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(Choose);
+        On<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(ChooseSkills);
         On<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(Claim);
         On<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(static (player, req, _) =>
         {
@@ -117,7 +117,7 @@ public sealed class ElementTowerRules : BattleMode
         return res => res.BootyList.AddPrizes(prizes);
     }
 
-    private static void Choose(Player player, CSElementTowerSelectSKillReq req, CSElementTowerSelectSKillRes res)
+    private static void ChooseSkills(Player player, CSElementTowerSelectSKillReq req, CSElementTowerSelectSKillRes res)
     {
         var skills = req.SkillList.Take(req.SkillCnt).Select(static entry => Skill(entry.SkillID)).Distinct().ToList();
         var active = skills.Count(static skill => skill.SkillType == (int)ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL);

@@ -15,7 +15,7 @@ public sealed class DiamondDiyRules : DiyRules
     {
         OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => FillConfig(player, res));
         OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => FillPurchases(player.Role, res));
-        OnRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => ChooseOffer(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnRequest<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
             var hamper = Find(req.BagID);

@@ -16,7 +16,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
 
     protected Hamper Find(uint id) => Array.Find(hampers, hamper => hamper.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    protected void Choose(Role role, uint id, uint box, uint offer)
+    protected void ChooseOffer(Role role, uint id, uint box, uint offer)
     {
         // Refuses a box or an offer that doesn't exist.
         Numbered(Numbered(Find(id).Boxes, box), offer);

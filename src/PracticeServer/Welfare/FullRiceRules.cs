@@ -46,7 +46,8 @@ public sealed class FullRiceRules : Festival
             cell.CellID = place.Id;
             cell.ColPos = place.Column;
             cell.RowPos = place.Row;
-            (cell.Day, cell.NeedCharge) = place == Corner ? (0, c_bigNeed) : (place.Column, s_needs[place.Row - 1]);
+            cell.Day = place == Corner ? 0 : place.Column;
+            cell.NeedCharge = place == Corner ? c_bigNeed : s_needs[place.Row - 1];
             cell.BootyList.AddPrizes(PrizesOf(place));
         }
 

@@ -14,7 +14,7 @@ public sealed class PersonalDiyRules : DiyRules
         new(34009, "八宝食盒|The banquet", 68, 2, [Jade(680)], [GoldenKeys(6), Tokens(6), Caskets(6)], [Brocade(30), MovePages(20), Gold(150000)]))
     {
         OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => FillPurchases(player.Role, res));
-        OnRequest<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnRequest<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => ChooseOffer(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnClaim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>((player, req) =>
             TakeContents(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));
     }

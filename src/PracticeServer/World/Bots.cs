@@ -143,8 +143,8 @@ public static class Bots
         if (level >= c_sectLevel) role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
         if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
         if (level >= c_petLevel && index % 4 == 0) ChongWuRules.GivePetToBot(role, index / 4);
-        if (level >= c_mountLevel && index % 4 == 3) HorseRules.Mount(role);
-        if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
+        if (level >= c_mountLevel && index % 4 == 3) HorseRules.RideHorse(role);
+        if (level >= c_wingLevel && index % 3 != 1) WingRules.WearWings(role);
         var progress = role.Get<Progress>();
         progress.ScreenWidth = 750;
         progress.ScreenHeight = 1334;
