@@ -42,7 +42,7 @@ public partial class JingJieStateConfig
     public byte Quality;
     [Text(128)] public string Name;
     public uint Exp; // experience gained
-    public float StayRate; // nothing reads it
+    public float StayRate; // probability of keeping the state; nothing reads it
     public float UpRate; // probability of the next state, 0 to 1; otherwise it restarts
     public float DownRate, EmptyRate; // nothing reads it
 }

@@ -59,8 +59,8 @@ public partial class LevelBaseConfig
     public uint RequiredFightVal; // nothing reads it
 
     /// <summary>
-    /// The experience for winning the level again: a quarter. Four such fights teach as much as a new stage, so who is stuck grows past it, and everybody else
-    /// is better off going on.
+    /// The experience for winning the level again: a quarter. Four such fights bring as much as a new level, so a player who is stuck can catch up, and
+    /// everybody else is better off going on.
     /// </summary>
     public int AddExpAgain => AddExp / 4;
 

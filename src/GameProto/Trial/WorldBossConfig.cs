@@ -5,7 +5,7 @@ public partial class WorldBossRandLibConfig
 {
     public int LibID;
     public int StageID; // nothing reads it
-    public int Prob; // nothing reads it
+    public int Prob; // probability that the boss is drawn; nothing reads it
     public int MonsterID, LevelID;
     [Text(128)] public string BossName;
     public int ModelID;

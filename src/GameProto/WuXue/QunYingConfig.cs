@@ -40,7 +40,7 @@ public partial class CardYuanfenConfig
     public byte Quality;
     public uint Score; // points for the ranking
     [Text(1024)] public string AttrDesc; // nothing reads it
-    [Fixed(5)] public uint[] PreYuanfenIdList; // nothing reads it
+    [Fixed(5)] public uint[] PreYuanfenIdList; // bonds that come before this one; nothing reads it
     [Fixed(9)] public YuanFenNeedCardEntry[] YuanFenNeedCardList;
     [Fixed(5)] public ResAttrImpactData[] YuanfenAttrList;
 }

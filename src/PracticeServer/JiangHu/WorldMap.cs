@@ -8,7 +8,8 @@ namespace PracticeServer;
 /// <summary>The heroes on the world map, and the bots that walk about there while a player is on it. Not saved.</summary>
 public sealed class WorldMap(GameServer server)
 {
-    private const int c_botCount = 7;
+    /// <summary>Index of the weakest bot that walks on the map, and how many do: the next stronger ones.</summary>
+    private const int c_firstBot = 4, c_botCount = 7;
 
     /// <summary>How far from the centre of his area a bot walks, and how likely he sets out at each update.</summary>
     private const float c_stroll = 320, c_walkChance = 0.12f;
@@ -142,7 +143,7 @@ public sealed class WorldMap(GameServer server)
     private async Task RunBots()
     {
         m_isAlive = true;
-        var heroes = server.Bots.Skip(4).Take(c_botCount);
+        var heroes = server.Bots.Skip(c_firstBot).Take(c_botCount);
         Visitor[] strollers = [.. heroes.Select(hero => new Visitor(++m_lastGid, hero, null) { IsSeen = true })];
         foreach (var (index, stroller) in strollers.Index())
         {
