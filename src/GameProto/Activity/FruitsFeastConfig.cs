@@ -201,7 +201,7 @@ public partial class CSXianGuoShowConfigEntry
     public int ModuleID; // model
     public byte TriggerType;
     public int TriggerParam; // HistorySteps from which it appears
-    public byte ShowType; // 1 and 2 a companion, 3 its lines for a very long line
+    public byte ShowType; // 1 and 2: the companion, 3: what it says after a chain that clears all normal fruits
     public int ShowParam;
     [Text(1024)] public string ShowContent1, ShowContent2, ShowContent3;
     public float Scale, OffsetY;

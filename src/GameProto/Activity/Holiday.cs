@@ -24,7 +24,7 @@ public partial class CSNotifyFestLevelLimitGiftCfg
 public partial class CSFestLevelLimitGiftCfgEntry
 {
     public uint DangWei; // tier
-    public uint BuyType; // 1 for currency, 2 for money, 0 free
+    public uint BuyType; // 0: free, 1: for currency, 2: for money
     public uint CurrencyType, CurrencyCnt;
     public uint GoodsID; // id of the product that is sold for money
     public CSBootyAwardList BootyAwardList;

@@ -22,7 +22,7 @@ public partial class CSCarnivalTaskDataEntry
     public uint TaskID, TaskSubID;
     public uint GiftID; // 0 for a task
     public int Progress, ProgressMax;
-    public uint CompleteTime; // 0 while open
+    public uint CompleteTime; // 0: not completed yet
     public byte HaveDrawn;
 }
 

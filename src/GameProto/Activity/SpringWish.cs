@@ -22,9 +22,9 @@ public partial class CSXinChunWishAwardData
     public int WishDay; // day of the next wish
     public int LastWishDay; // day of the wish to collect
     public byte IsCharge;
-    public int IsReveive; // 1 ready, 2 received
+    public int IsReveive; // 1: can be claimed, 2: received
     public int LoginDay;
-    public int LastBuyCumuDay; // Day of the last gift bought, 0 for none
+    public int LastBuyCumuDay; // Day of the last gift bought; 0: none
     public int AwardDataCnt;
     [Count(nameof(AwardDataCnt), 20)] public CSXinChunWishAwardDataEntry[] AwardDataList;
     public int CumuCnt;

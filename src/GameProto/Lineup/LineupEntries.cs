@@ -12,7 +12,7 @@ public partial class CSUnlockUnitEntry
 public partial class CSBattleUnitEntry
 {
     public int SlotID, SlotType;
-    public int ID; // unit, 0 for none
+    public int ID; // unit; 0: none
     public byte IsUnlock;
 }
 
@@ -20,7 +20,7 @@ public partial class CSBattleUnitEntry
 public partial class CSBattleSlotEntry
 {
     public int SlotID;
-    public int ID; // unit, 0 for none
+    public int ID; // unit; 0: none
 }
 
 /// <summary>A slot of another player's defence lineup.</summary>

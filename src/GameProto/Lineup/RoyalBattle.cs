@@ -16,7 +16,7 @@ public partial class CSNotifyRoyalBattleData
     public int TodayCanBuyChallengeCnt;
     public uint RoyalScore;
     public uint ActOpenTime, ActEndTime; // server seconds
-    public uint StarMapBuffID; // season blessing, 0 for none
+    public uint StarMapBuffID; // season blessing; 0: none
     public int MinServerID, MaxServerID; // the servers that battle each other
 }
 

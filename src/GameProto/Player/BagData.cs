@@ -21,7 +21,7 @@ public partial class CSEquipData
 public partial class CSItemData
 {
     public uint ItemGID, ItemID, StackCnt;
-    public byte ItemType; // 1 goods, 2 equipment
+    public byte ItemType; // 1: goods, 2: equipment
     public uint CreateTime;
     [Select(nameof(ItemType))] public CSItemDetail Detail;
 }

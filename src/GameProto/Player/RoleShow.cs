@@ -13,7 +13,7 @@ public partial class CSRoleBaseShowData
     public uint Level;
     public ushort VIPLevel;
     public uint Hunt, FightVal, MenPaiID;
-    public byte BodyType; // 0 none, 1 male, 2 female
+    public byte BodyType; // 0: none, 1: male, 2: female
     public int Stma;
     public ushort Head; // 0: the photo at HeadURL is used
     public int ClothID;

@@ -23,7 +23,7 @@ public partial class CSNotifySuperMonthCardEntry
 public partial class CSSuperMonthCardBootyCfg
 {
     public uint CardType;
-    public uint BootyType; // 1 on purchase, 2 daily
+    public uint BootyType; // 1: on purchase, 2: daily
     public uint Field; // slot
     public byte IsOptional; // 1: the player chooses one
     public uint BootyIDCnt;

@@ -95,7 +95,7 @@ public partial class CSStartMiniGameStageRes { public ProtoResult Result; }
 public partial class CSFinMiniGameStageReq
 {
     public uint GameType, ChapterID, Stage;
-    public byte Status; // 1 won, 0 lost
+    public byte Status; // 1: won, 0: lost
     public byte IsJump;
 }
 

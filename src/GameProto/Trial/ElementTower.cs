@@ -15,7 +15,7 @@ public partial class CSElementTowerEntry
 {
     public uint ActOpenTime, ActEndTime; // server seconds
     public int ElementType; // `ElementTowerType`
-    public uint MaxFloorID; // highest floor passed, 0 for none
+    public uint MaxFloorID; // highest floor passed; 0: none
     public int TodayUpFloors;
 }
 

@@ -3,7 +3,7 @@ namespace net;
 [Message(6300)]
 public partial class CSGodTreeAchieveData
 {
-    public byte bIsAll;
+    public byte bIsAll; // 1: the whole state, 0: only what changed
     public int AchieveCnt;
     [Count(nameof(AchieveCnt), 128)] public CSGodTreeAchieveEntry[] AchieveList;
     public uint HistoryAchieveVal, AchieveVal, AchieveLevel;

@@ -112,11 +112,11 @@ public partial class CSSendJHActivityTaskCfg
 public partial class CSJHActivityTaskEntry
 {
     public int TaskID;
-    public byte TaskType; // 1 of the day, 2 of the activity
+    public byte TaskType; // 1: daily, 2: for the whole event
     [Text(256)] public string Desc;
     public CSBootyAwardList BootyList;
-    public int TaskSubType; // chain of tasks
-    public uint JumpWin; // window jump id, 0 for none
+    public int TaskSubType; // the chain that the task belongs to
+    public uint JumpWin; // window jump id; 0: none
     public CSBehaviorRule Event;
     public int MaxProgress;
 }
@@ -124,7 +124,7 @@ public partial class CSJHActivityTaskEntry
 [Message(5910)]
 public partial class CSJiangHuExchangeShopData
 {
-    public byte bIsAll;
+    public byte bIsAll; // 1: the whole state, 0: only what changed
     public uint CommodityCnt;
     [Count(nameof(CommodityCnt), 50)] public CSJHExchangeShopCommodityEntry[] CommodityData;
     public uint CurUnlockFloos;
@@ -140,7 +140,7 @@ public partial class CSJHExchangeShopFloosEntry { public int Floos, IsGetExtraAw
 [Message(5911)]
 public partial class CSJiangHuActivityGiftData
 {
-    public byte bIsAll;
+    public byte bIsAll; // 1: the whole state, 0: only what changed
     public uint GiftCnt;
     [Count(nameof(GiftCnt), 50)] public CSJHActivityGiftEntry[] GiftData;
 }
@@ -151,7 +151,8 @@ public partial class CSJHActivityGiftEntry { public int GiftID, BuyCnt; }
 [Message(5912)]
 public partial class CSJiangHuTaskData
 {
-    public byte bIsAll, TaskType;
+    public byte bIsAll; // 1: the whole state, 0: only what changed
+    public byte TaskType; // that of all its tasks
     public int TaskCnt;
     [Count(nameof(TaskCnt), 30)] public CSJiangHuTaskEntry[] TaskData;
 }
@@ -161,7 +162,7 @@ public partial class CSJiangHuTaskEntry
 {
     public uint TaskID;
     public int Progress;
-    public uint CompleteTime; // 0 while open
+    public uint CompleteTime; // 0: not completed yet
     public byte IsGetAward;
     public int MaxProgress;
 }
@@ -214,6 +215,6 @@ public partial class CSSendJiangHuAdventureParamCfg
 [Record]
 public partial class CSJiangHuAdventureParamCfg
 {
-    public int FuncVal; // 1 dice item, 4 seconds a step
+    public int FuncVal; // id of the parameter; 1: the dice item, 4: the seconds that a step takes
     public float FuncParam;
 }

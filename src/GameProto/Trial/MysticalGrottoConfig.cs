@@ -58,7 +58,7 @@ public partial class MysticalGrottoSpecialItemConfig
     public uint SpecialItemID;
     [Text(128)] public string SpecialItemIcon; // nothing reads it
     public int SpecialItemEff1, SpecialItemEff2, SpecialItemEff3, SpecialItemEff4; // effect ids
-    public uint SpecialItemType; // 1 bomb, 2 compass
+    public uint SpecialItemType; // 1: bomb, 2: compass
     public uint Param1, Param2; // width and height of a bomb's area, in cells
 }
 

@@ -15,7 +15,7 @@ public partial class CSTeamBossLevelEntry { public int LevelID; public byte IsGe
 public partial class CSTeamBossPassLevelAwardReq
 {
     public int LevelID;
-    public int AwardType; // 1 first pass, 2 personal
+    public int AwardType; // 1: for the first team that beat the boss, 2: for everybody once a team has
 }
 
 [Message(9302)]

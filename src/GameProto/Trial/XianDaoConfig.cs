@@ -17,7 +17,7 @@ public partial class XianDaoSkillGoodsConfig
 {
     public uint SkillID, SkillLv, Quality;
     public uint BaseBuyPrice; // price in ore
-    public byte SkillVisualType; // 1 attack, 2 defence, 3 support
+    public byte SkillVisualType; // 1: attack, 2: defence, 3: support
 }
 
 [Record]

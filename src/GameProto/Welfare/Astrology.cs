@@ -82,7 +82,7 @@ public partial class CSAstrologyTaskDataEntry
 {
     public uint TaskID;
     public int Progress;
-    public uint CompleteTime; // 0 while open
+    public uint CompleteTime; // 0: not completed yet
     public byte IsAward;
 }
 

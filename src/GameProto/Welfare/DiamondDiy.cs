@@ -24,7 +24,7 @@ public partial class CSDiamondDiyDataEntry
 public partial class CSDiamondItemBoxEntry
 {
     public uint ItemBoxID;
-    public int ItemBoxType; // 1 the player picks the content, 0 it is the last of the list
+    public int ItemBoxType; // 1: the player picks the content, 0: it is the last of the list
     public int BootyCnt;
     [Count(nameof(BootyCnt), 8)] public CSDiamondItemContentEntry[] BootyData;
 }

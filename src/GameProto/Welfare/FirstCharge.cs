@@ -31,7 +31,7 @@ public partial class CSNotifySecondChargeActCfg
     [Text(1024)] public string ShowText;
     public uint RequiredRmb;
     [Text(256)] public string Background, ChargeLevelTitle, TitleBgImg;
-    public uint TitleEffectID; // common UI effect, 0 for none
+    public uint TitleEffectID; // common UI effect; 0: none
 }
 
 [Message(10130)]

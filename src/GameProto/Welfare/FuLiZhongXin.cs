@@ -18,7 +18,7 @@ public partial class CSWelfareCenterConfig
 public partial class CSWelfareCenterConfigEntry
 {
     public int SysID; // function that must be open
-    public int ActivityTypeID; // activity that must be open, 0 for none
+    public int ActivityTypeID; // activity that must be open; 0: none
     public int SortIndex;
     [Text(128)] public string Icon;
 }

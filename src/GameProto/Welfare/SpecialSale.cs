@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifyResSpecialSaleData
 {
     public uint ActivitySubID; // 0: there is no sale
-    public uint ModelType; // 1 to 3 the player's model, 4 the weapon, 5 and 6 a monster
+    public uint ModelType; // 1 to 3: the player's model, 4: the weapon, 5 and 6: a monster
     public float ModelScale;
     public uint FashionID; // shown model; 0: ModelID is shown
     public uint ModelID;

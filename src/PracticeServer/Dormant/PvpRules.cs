@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Duels (Dormant/Pvp). Nobody is matched for duels here. Bots have fought theirs, and everybody has a division.</summary>
+/// <summary>Duels (Dormant/Pvp). Players aren't matched for duels here. Only the ranking, which lists the bots, and each hero's division are sent.</summary>
 public sealed class PvpRules : Feature
 {
     private const int c_bestScore = 2900, c_scoreOfDivision = 1000;

@@ -5,8 +5,8 @@ using static net.ChannelFunctionType;
 namespace PracticeServer;
 
 /// <summary>
-/// Desktop gift (Platform/MiniGameActivity). Thanks the player each day for keeping the game on his desktop. In a host he must put it there first, and has
-/// more to do.
+/// Desktop gift (Platform/MiniGameActivity). Rewards the player daily for keeping the game on his desktop. When another app hosts the game, he must add it to
+/// the desktop first, and is also rewarded for sharing it, subscribing and visiting its community.
 /// </summary>
 public sealed class MiniGameActivityRules : Festival
 {

@@ -42,7 +42,7 @@ public sealed class MergeServerRules : Festival
 
     public override FuncType? Button => FuncType.FUNC_TYPE_ACTIVITY;
 
-    /// <summary>The rewards of the days up to his last, and all lucky bags if he has paid for them.</summary>
+    /// <summary>The daily rewards up to the last day on which the hero came, and all lucky bags if he has paid for them.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = ThisSeason(player.Role);
