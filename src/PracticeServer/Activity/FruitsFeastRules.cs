@@ -157,7 +157,8 @@ public sealed partial class FruitsFeastRules : Festival
     /// <param name="isWhole">Whether to include the items and the board. After a step they are left out, because the client knows them.</param>
     private static void Push(Player player, bool isWhole)
     {
-        var (feast, today) = (FeastOf(player), player.Role.GetToday<FeastDay>());
+        var feast = FeastOf(player);
+        var today = player.Role.GetToday<FeastDay>();
         player.Push<CSNotifyXianGuoPlayerData>(push =>
         {
             push.ActOpenTime = Season.Of(player.Role).Begin;
@@ -172,7 +173,8 @@ public sealed partial class FruitsFeastRules : Festival
             push.HaveFruitSceneData = Flag(isWhole);
             push.ItemBuyData = new();
             push.FruitSceneData = new();
-            var (items, scene) = (push.ItemBuyData, push.FruitSceneData);
+            var items = push.ItemBuyData;
+            var scene = push.FruitSceneData;
             foreach (var (i, count) in feast.Items.Index())
                 items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
             foreach (var (gid, kind, x, y) in feast.Board)

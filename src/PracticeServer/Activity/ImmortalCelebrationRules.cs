@@ -92,7 +92,8 @@ public sealed class ImmortalCelebrationRules : Festival
     /// <summary>Signs in for today, which would cost jade tomorrow, and takes the free pack.</summary>
     public override Prize[] TakeDailyGifts(Player player)
     {
-        var (today, signed) = (Season.Of(player.Role).Day, s_signed.Of(player));
+        var today = Season.Of(player.Role).Day;
+        var signed = s_signed.Of(player);
         if (!IsOpen(player.Role)) return [];
         return [.. signed.Has(today) ? [] : signed.Take(today, Numbered(s_days, today)), .. s_stall.TakeFree(player)];
     }

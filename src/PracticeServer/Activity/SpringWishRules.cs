@@ -87,7 +87,8 @@ public sealed class SpringWishRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSXinChunWishAwardData>(push =>
     {
-        var (today, ready) = (DayOf(player), ReadyDay(player));
+        var today = DayOf(player);
+        var ready = ReadyDay(player);
         push.EndTime = (int)Season.Of(player.Role).End;
         push.WishDay = today;
         push.LoginDay = CountVisits(player);

@@ -43,7 +43,8 @@ public sealed class DecomposeRules : Feature
 
     private static void Decompose(Player player, IEnumerable<uint> gids)
     {
-        var (bag, today) = (player.Role.Get<Bag>(), player.Role.GetToday<Salvaged>());
+        var bag = player.Role.Get<Bag>();
+        var today = player.Role.GetToday<Salvaged>();
         var gold = 0;
         var qiHun = 0;
         var refund = 0;

@@ -50,7 +50,8 @@ public static class BattleEntry
     /// <summary>Removes the hero from his battle. Unless he has submitted it, all that he has paid in it is given back.</summary>
     private static void LeaveBattle(this Player player)
     {
-        var (server, progress) = (player.Server, player.Role.Get<Progress>());
+        var server = player.Server;
+        var progress = player.Role.Get<Progress>();
         if (progress.Battle is not { } battle) return;
 
         // Who has handed in a result and waits for its check doesn't run away.
@@ -72,7 +73,8 @@ public static class BattleEntry
     /// </summary>
     private static void Rejoin(this Player player)
     {
-        var (server, battle) = (player.Server, player.OpenBattle());
+        var server = player.Server;
+        var battle = player.OpenBattle();
         ulong[] persons = [player.RoleId, .. battle.Mates.Where(static id => !Bots.IsBot(id))];
         var battles = persons.ToDictionary(static id => id, id => server.FindRole(id)?.Get<Progress>().Battle);
         if (server.Arena.PartyOf(battle) is { } party)

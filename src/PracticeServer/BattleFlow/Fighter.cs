@@ -8,7 +8,8 @@ public static class Fighter
 {
     public static void FillBattleData(this Role role, CSActorBattleData fighter)
     {
-        var (hero, data) = (role.Base, fighter.PlayerData.BaseData);
+        var hero = role.Base;
+        var data = fighter.PlayerData.BaseData;
         data.RoleID = hero.RoleID;
         data.RoleName = hero.RoleName;
         data.BodyType = (byte)hero.BodyType;

@@ -69,7 +69,8 @@ public static class Growth
         player.Role.RepairTimes();
         var hero = player.Role.Base;
         var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
-        var (points, most) = ((GameServer.Now - hero.LastAddStmaTime) / interval, LevelOf(hero)?.MaxStma ?? 0);
+        var points = (GameServer.Now - hero.LastAddStmaTime) / interval;
+        var most = LevelOf(hero)?.MaxStma ?? 0;
         if (points == 0) return;
         hero.LastAddStmaTime += points * interval;
         if (hero.Stma < most) hero.Stma = Math.Min(most, hero.Stma + points);

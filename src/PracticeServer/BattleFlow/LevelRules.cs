@@ -53,7 +53,8 @@ public sealed class LevelRules : Feature
     public override void OnRoleLogin(Player player)
     {
         player.RecoverStamina();
-        var (progress, arena) = (player.Role.Get<Progress>(), player.Server.Arena);
+        var progress = player.Role.Get<Progress>();
+        var arena = player.Server.Arena;
 
         // A battle that was saved by an older version may not be playable any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) player.GiveUpBattle();

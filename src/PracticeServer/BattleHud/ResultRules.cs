@@ -55,7 +55,8 @@ public sealed class ResultRules : Feature
     /// </summary>
     private static SubmittedBattle SubmitBattle(Player player, CSFinLevelReq req)
     {
-        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
+        var battle = player.OpenBattle();
+        var arena = player.Server.Arena;
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
         battle.Record = RecordSerializer.Serialize(req, c_largestRecord);
         var party = arena.PartyOf(battle);
@@ -88,7 +89,8 @@ public sealed class ResultRules : Feature
         if (progress.Battle?.Gid == submitted.Battle.Gid) progress.Battle = null;
         if (submitted.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return RejectBattle(player, submitted, code);
 
-        var (req, level) = (submitted.Request, submitted.Battle.Config);
+        var req = submitted.Request;
+        var level = submitted.Battle.Config;
         var kills = ListKills(player, submitted);
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
@@ -156,7 +158,8 @@ public sealed class ResultRules : Feature
     /// <summary>Lists the kills of each hero in the battle. The client knows a teammate who ran away by role id 0.</summary>
     private static CSFinLevelStatDataEntry[] ListKills(Player player, SubmittedBattle submitted)
     {
-        var (start, result) = (submitted.Request.ClientData.StartParam, submitted.Request.ClientData.PlayerRunCheckData);
+        var start = submitted.Request.ClientData.StartParam;
+        var result = submitted.Request.ClientData.PlayerRunCheckData;
         return
         [
             .. from fighter in start.PlayerData.Take(start.PlayerCount)

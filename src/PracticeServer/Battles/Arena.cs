@@ -25,7 +25,8 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Opens a relay room for a team battle.</summary>
     public Party OpenParty(CSNotifyEnterLevel entry, LevelBaseConfig level)
     {
-        var (gid, fighters) = (entry.BattleGID, entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData));
+        var gid = entry.BattleGID;
+        var fighters = entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData);
         ulong[] heroes = [.. fighters.Select(static hero => hero.BaseData.RoleID)];
         var filters = server.AllowsGmCommands ? null : fighters.Select(BattleHelper.GetPlayerCreateParamFromCSPlayerData)
             .ToDictionary(static hero => hero.roleId, hero => new CommandFilter(hero, level));

@@ -51,7 +51,8 @@ public sealed class BattleBot : IEntityVisual
         if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context }) return false;
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.SeatOf(m_roleId));
-        var (steps, orders) = (new BotMovement(m_self), new BotActions(m_self, m_input));
+        var steps = new BotMovement(m_self);
+        var orders = new BotActions(m_self, m_input);
         for (var lives = Math.Min(1, (int)open.Config.MaxReliveCount); !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_updateMilliseconds))
         {
             m_client.TryReReadyFromOffline();

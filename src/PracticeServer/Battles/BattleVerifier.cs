@@ -65,7 +65,8 @@ public static class BattleVerifier
         var commands = new InputCmdDataSet();
         if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
 
-        var (submitted, step) = (new BattleSimulateInput(), new BattleStep());
+        var submitted = new BattleSimulateInput();
+        var step = new BattleStep();
         submitted.BindRelayData(commands);
         BattleInput input = relayed is null ? submitted : new RelayedInput(relayed, data.StartParam);
         if (BattleHost.Start(data.StartParam, input, step, watch.Observe, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;

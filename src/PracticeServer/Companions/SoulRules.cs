@@ -31,13 +31,13 @@ public sealed class SoulRules : Feature
         });
         On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
         {
-            var meals = Tables<SoulBaseConfig>.Rows
+            var uses = Tables<SoulBaseConfig>.Rows
                 .Where(row => row.SoulType == req.SoulType)
                 .Select(soul => (soul, Count: (int)Math.Min(RemainingCapacity(player.Role, soul), player.GetOrAddStack((uint)soul.ItemID).Count)))
-                .Where(static meal => meal.Count > 0)
+                .Where(static use => use.Count > 0)
                 .ToList();
-            Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
-            UseItems(player, req.SoulType, meals);
+            Refusal.Unless(uses.Count > 0, RefusalReason.NotEnough);
+            UseItems(player, req.SoulType, uses);
         });
     }
 
@@ -76,10 +76,10 @@ public sealed class SoulRules : Feature
         return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Get<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
     }
 
-    private static void UseItems(Player player, int type, List<(SoulBaseConfig, int)> meals)
+    private static void UseItems(Player player, int type, List<(SoulBaseConfig, int)> uses)
     {
         var counts = player.Role.Get<FedSouls>().Counts;
-        foreach (var (soul, count) in meals)
+        foreach (var (soul, count) in uses)
         {
             player.Pay((uint)soul.ItemID, (uint)count);
             counts[soul.SoulID] = counts.GetValueOrDefault(soul.SoulID) + count;

@@ -44,7 +44,16 @@ public sealed class RefineSoulRules : Feature
             }
 
             res.IsSucc = (byte)(ServerRandom.Instance.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
-            (soul.Level, soul.Exp) = res.IsSucc == 1 ? (soul.Level + 1, 0) : (soul.Level, soul.Exp - Math.Min(soul.Exp, trial.TupoFailSubExp));
+            if (res.IsSucc == 1)
+            {
+                soul.Level++;
+                soul.Exp = 0;
+            }
+            else
+            {
+                soul.Exp -= Math.Min(soul.Exp, trial.TupoFailSubExp);
+            }
+
             OnRoleLogin(player);
 
             // The game shows lightning before it tells the outcome, and a notice of new power would give that away.
@@ -118,7 +127,15 @@ public sealed class RefineSoulRules : Feature
             Exp += state.Exp;
             State = (byte)(State < c_bestState && ServerRandom.Instance.NextSingle() < state.UpRate ? State + 1 : 1);
             if (Exp < level.UpNeed) return;
-            (Level, Exp) = level.Operate == 1 ? (Level, level.UpNeed) : (Level + 1, Exp - level.UpNeed);
+            if (level.Operate == 1)
+            {
+                // A full level at the end of a realm waits for the breakthrough.
+                Exp = level.UpNeed;
+                return;
+            }
+
+            Level++;
+            Exp -= level.UpNeed;
         }
     }
 }

@@ -16,7 +16,8 @@ public sealed class BountyTeam(uint level)
     /// <returns>An action that restores the current members.</returns>
     internal Action TakeSnapshot()
     {
-        var (players, confirmed) = (Town.TakeSnapshot(Players), Confirmed?.ToHashSet());
+        var players = Town.TakeSnapshot(Players);
+        var confirmed = Confirmed?.ToHashSet();
         return () =>
         {
             players();

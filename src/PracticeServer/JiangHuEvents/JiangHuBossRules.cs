@@ -59,7 +59,8 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        var (today, stage) = (Today(player.Role), StageOf(player.Server));
+        var today = Today(player.Role);
+        var stage = StageOf(player.Server);
         CheckRunning(player);
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_BOSS), RefusalReason.LevelClosed);
         if (IsBoss(level))

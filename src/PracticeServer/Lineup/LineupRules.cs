@@ -119,7 +119,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// </summary>
     protected int UpdateRank(GameServer server, Role role)
     {
-        var (record, rank) = (RecordOf(role), RankOf(server, role));
+        var record = RecordOf(role);
+        var rank = RankOf(server, role);
         if (record.Week >= ThisWeek) record.Rank = rank;
         return rank;
     }

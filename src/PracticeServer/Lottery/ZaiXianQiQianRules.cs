@@ -124,7 +124,8 @@ public sealed class ZaiXianQiQianRules : Feature
 
             foreach (var minutes in s_sticks.Keys)
             {
-                var (isClaimed, isDue) = (today.Claimed.Contains(minutes), today.Seconds >= minutes * c_minute);
+                var isClaimed = today.Claimed.Contains(minutes);
+                var isDue = today.Seconds >= minutes * c_minute;
                 push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(isClaimed), IsCan = Convert.ToByte(isDue) };
             }
         });

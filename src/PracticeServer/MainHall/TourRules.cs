@@ -13,7 +13,8 @@ public sealed class TourRules : Feature
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
         {
-            var (tour, prizes) = (player.Role.Get<IdleTour>(), IncomeOf(player.Role));
+            var tour = player.Role.Get<IdleTour>();
+            var prizes = IncomeOf(player.Role);
             Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
 
             // The time in the unfinished stage is kept.

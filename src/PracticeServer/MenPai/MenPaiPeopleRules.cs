@@ -139,7 +139,8 @@ public sealed class MenPaiPeopleRules : Feature
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
-        var (given, limit) = (player.Role.GetToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
+        var given = player.Role.GetToday<SectDay>().Gifts;
+        var limit = Npc(req.MenPaiNpcID).DailySendGiftCnt;
         var lacking = AffinityToHighestLevel(player.Role, req.MenPaiNpcID);
         var count = lacking > 0 ? (uint)Math.Min(req.SendGiftCnt, ((lacking - 1) / gift.HaoGanDu) + 1) : req.SendGiftCnt;
         player.Pay(gift.ItemID, count);

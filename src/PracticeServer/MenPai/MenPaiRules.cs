@@ -161,7 +161,8 @@ public sealed class MenPaiRules : Feature
     private static void FinishTraining(Player player, CSBootyAwardList rewards)
     {
         var own = player.Role.Get<Membership>();
-        var (start, duration) = (own.Training.StartXiuLianTime, Tables<MenPaiParamConfig>.Rows[0].XiuLianTime);
+        var start = own.Training.StartXiuLianTime;
+        var duration = Tables<MenPaiParamConfig>.Rows[0].XiuLianTime;
         Refusal.Unless(start != 0 && start + duration <= GameServer.Now, RefusalReason.NotYet);
         var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);
         var gain = own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei;

@@ -39,7 +39,8 @@ public sealed class RoleRules : Feature
         CheckName(player, req.RoleName);
         CheckBody(req.BodyType);
         var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);
-        var (heroes, serverId) = (player.Account.Roles, player.ServerId);
+        var heroes = player.Account.Roles;
+        var serverId = player.ServerId;
         heroes.Add(serverId, role);
         Rollback.Add(() => heroes.Remove(serverId));
         res.RoleID = role.Base.RoleID;

@@ -184,7 +184,8 @@ public sealed class FriendRules : Feature
     /// <summary>Collects stamina gifts up to the daily limit. The rest can be collected on another day.</summary>
     private static void CollectStamina(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
     {
-        var (gifts, today) = (player.Role.Get<Circle>().Gifts, player.Role.GetToday<FriendGifts>());
+        var gifts = player.Role.Get<Circle>().Gifts;
+        var today = player.Role.GetToday<FriendGifts>();
         var before = today.Taken;
         foreach (var giver in gifts.Keys.Where(id => req.IsOneClick == 1 || id == req.RoleID).ToList())
         {

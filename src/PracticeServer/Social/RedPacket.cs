@@ -55,7 +55,8 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     /// <returns>An action that restores the current shares and draws.</returns>
     internal Action TakeSnapshot()
     {
-        var (draws, shares) = (Town.TakeSnapshot(Draws), new Queue<Prize>(m_shares));
+        var draws = Town.TakeSnapshot(Draws);
+        var shares = new Queue<Prize>(m_shares);
         return () =>
         {
             draws();

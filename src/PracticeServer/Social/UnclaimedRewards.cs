@@ -10,9 +10,11 @@ public static class UnclaimedRewards
     /// <returns>What was unclaimed on the hero's last day and begins anew every day. It comes with the <see cref="DailyLetter"/>.</returns>
     public static Prize[] Send(Player player)
     {
-        var (role, season) = (player.Role, Season.Of(player.Role).Number);
+        var role = player.Role;
+        var season = Season.Of(player.Role).Number;
         if (role.LastDay is not { } last) return [];
-        var (settled, today) = (role.Get<SettledDay>(), role.Today);
+        var settled = role.Get<SettledDay>();
+        var today = role.Today;
         if ((settled.Day, settled.Next) == (last, today)) return [];
         List<(string Event, Prize Prize)> ofSeason = [];
         List<Prize> ofDay = [];

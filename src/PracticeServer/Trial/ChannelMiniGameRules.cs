@@ -124,7 +124,8 @@ public sealed class ChannelMiniGameRules : BattleMode
 
     private static MiniGameRecords.Game RecordOf(Player player, uint type, uint chapter)
     {
-        var (row, games) = (RowOf(type, chapter).ID, player.Role.Get<MiniGameRecords>().Games);
+        var row = RowOf(type, chapter).ID;
+        var games = player.Role.Get<MiniGameRecords>().Games;
         return games.GetValueOrDefault(row) ?? (games[row] = new());
     }
 

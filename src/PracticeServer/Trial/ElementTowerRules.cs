@@ -96,7 +96,8 @@ public sealed class ElementTowerRules : BattleMode
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var (records, data) = (player.Role.Get<TowerRecords>(), push.ElementTowerData);
+        var records = player.Role.Get<TowerRecords>();
+        var data = push.ElementTowerData;
         push.HasElementTowerData = 1;
         data.LevelID = (uint)push.LevelID;
         data.FloorID = records.ChosenFloor;
@@ -109,7 +110,8 @@ public sealed class ElementTowerRules : BattleMode
         // Meanwhile he may have chosen the next floor, or completed this one.
         var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
         if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
-        var (records, climbed) = (player.Role.Get<TowerRecords>(), player.Role.GetToday<TowerDay>().Climbed);
+        var records = player.Role.Get<TowerRecords>();
+        var climbed = player.Role.GetToday<TowerDay>().Climbed;
         records.Floors[floor.ElementType] = floor.ID;
         climbed[floor.ElementType] = climbed.GetValueOrDefault(floor.ElementType) + 1;
         var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];

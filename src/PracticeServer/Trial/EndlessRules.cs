@@ -108,7 +108,8 @@ public sealed class EndlessRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (records, run) = (RefreshRecords(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
+        var records = RefreshRecords(player);
+        var run = req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData;
         // Without a completed wave the hero has reached none.
         var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));

@@ -87,7 +87,8 @@ public sealed class GodTreeRules : BattleMode
 
     public override void OnRoleLogin(Player player)
     {
-        var (watch, season) = (Watch(player), Season.Of(player.Role));
+        var watch = Watch(player);
+        var season = Season.Of(player.Role);
         var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|God tree", bands);
         watch.Season = season.Number;
@@ -115,7 +116,8 @@ public sealed class GodTreeRules : BattleMode
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var (map, data) = (Map((uint)push.LevelID), push.GodTreeData);
+        var map = Map((uint)push.LevelID);
+        var data = push.GodTreeData;
         push.HasGodTree = 1;
         push.LevelDiffcult = (int)map.Difficult;
         data.AtkRatio = map.AtkRatio;
@@ -125,7 +127,8 @@ public sealed class GodTreeRules : BattleMode
         data.PlanID = c_plan;
         foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
         {
-            var (hero, own) = (player.Server.GetRole(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);
+            var hero = player.Server.GetRole(fighter.PlayerData.BaseData.RoleID);
+            var own = fighter.PlayerData.GodTreePlayerData;
             own.TeamIndex = seat;
             own.SkillCnt = 1;
             own.SkillList[0].SkillID = (int)SkillOf(hero);
@@ -144,7 +147,8 @@ public sealed class GodTreeRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (watch, map) = (Watch(player), Map(level.LevelID));
+        var watch = Watch(player);
+        var map = Map(level.LevelID);
         watch.Built += req.ClientData.PlayerRunCheckData.PlayerRunData[0].GodTreeData.BuildingTaCnt;
         var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, CountTickets(player)) : 0;
         if (req.IsWin != 0)
@@ -212,7 +216,8 @@ public sealed class GodTreeRules : BattleMode
 
     private static void Push(Player player)
     {
-        var (watch, day) = (Watch(player), player.Role.GetToday<GodTreeDay>());
+        var watch = Watch(player);
+        var day = player.Role.GetToday<GodTreeDay>();
         player.Push<CSGodTreeData>(push => (push.SelectSkillCnt, push.BuyAwardTicketCnt) = (day.Skills, day.Tickets));
         player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player.Role)));
         player.Push<CSGodTreeBattleShenJiData>(push =>

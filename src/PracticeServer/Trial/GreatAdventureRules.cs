@@ -59,7 +59,8 @@ public sealed class GreatAdventureRules : Feature
         On<CSGetJHTaskAwardReq, CSGetJHTaskAwardRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.TaskID >= 1 && req.TaskID <= s_tasks.Length, RefusalReason.NoSuchThing);
-            var (id, task) = ((int)req.TaskID, s_tasks[req.TaskID - 1]);
+            var id = (int)req.TaskID;
+            var task = s_tasks[req.TaskID - 1];
             GiveReward(player, Progress(player, id) >= task.Need, GetWalk(player, task.IsDaily).Tasks.Add(id), res.BootyList, Dice(task.Dice));
         });
         On<CSJHExchangeCommodityReq, CSJHExchangeCommodityRes>(static (player, req, res) =>

@@ -29,8 +29,10 @@ public sealed class TeamBossRules : BattleMode
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
     {
         var awards = Tables<TeamBossAwardConfig>.Get(row => row.LevelID == req.LevelID);
-        var (records, isFirst) = (player.Role.Get<TeamBossRecords>(), req.AwardType == c_firstPass);
-        var (level, taken) = (Levels.Find(level => level.LevelID == req.LevelID)!, isFirst ? records.FirstTaken : records.OwnTaken);
+        var records = player.Role.Get<TeamBossRecords>();
+        var isFirst = req.AwardType == c_firstPass;
+        var level = Levels.Find(level => level.LevelID == req.LevelID)!;
+        var taken = isFirst ? records.FirstTaken : records.OwnTaken;
         var winners = FirstWinners(player.Server, level);
         Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
         Refusal.Unless(!taken.Contains(level.LevelID), RefusalReason.DoneAlready);
@@ -69,7 +71,8 @@ public sealed class TeamBossRules : BattleMode
     {
         if (req.IsWin == 0) return static _ => { };
 
-        var (prizes, isFirst) = (LevelRules.Reward(player, level, isTeam: true), FirstWinners(player.Server, level).Count == 0);
+        var prizes = LevelRules.Reward(player, level, isTeam: true);
+        var isFirst = FirstWinners(player.Server, level).Count == 0;
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
         var records = player.Role.Get<TeamBossRecords>();

@@ -132,10 +132,12 @@ public sealed class WorldBossRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (hunt, run) = (player.Role.Get<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+        var hunt = player.Role.Get<WorldBossHunt>();
+        var run = req.ClientData.PlayerRunCheckData.PlayerRunData[0];
         var (stage, (felled, wounds)) = (StageOf(level.LevelID), Progress(player.Server, hunt.Season));
 
-        var (life, before) = (LifeOf(stage), hunt.Damage);
+        var life = LifeOf(stage);
+        var before = hunt.Damage;
         var dealt = (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, life);
 
         // A fight that began in another week is rewarded, but its boss is gone.
@@ -167,7 +169,8 @@ public sealed class WorldBossRules : BattleMode
 
     public override void MailWhatIsDue(Player player)
     {
-        var (hunt, season) = (player.Role.Get<WorldBossHunt>(), Season.OfAll.Number);
+        var hunt = player.Role.Get<WorldBossHunt>();
+        var season = Season.OfAll.Number;
         if (hunt.Season == season) return;
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (!hunt.IsRanked) BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
@@ -186,7 +189,8 @@ public sealed class WorldBossRules : BattleMode
     private static (int Felled, int Wounds) Progress(GameServer server, int season)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
-        var (felled, wounds) = (0, GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().GetWeek(season).Wounds));
+        var felled = 0;
+        var wounds = GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().GetWeek(season).Wounds);
         for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++) wounds -= LifeOf(felled);
         return (felled, (int)wounds);
     }
@@ -219,7 +223,8 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
     private static Prize[] TakeShares(Player player, int season)
     {
-        var (week, felled) = (player.Role.Get<WorldBossHunt>().GetWeek(season), Progress(player.Server, season).Felled);
+        var week = player.Role.Get<WorldBossHunt>().GetWeek(season);
+        var felled = Progress(player.Server, season).Felled;
         if (week.Damage == 0) return [];
         var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
         week.Felled = Math.Max(week.Felled, felled);
@@ -249,7 +254,8 @@ public sealed class WorldBossRules : BattleMode
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
         if (stage < felled || stage >= Chain.Count) return default;
-        var (boss, lost) = (Monster(stage), stage == felled ? wounds : 0);
+        var boss = Monster(stage);
+        var lost = stage == felled ? wounds : 0;
         return (boss.HpCount - (lost / boss.Hp), boss.Hp - (lost % boss.Hp));
     }
 

@@ -121,7 +121,8 @@ public sealed class XianDaoRules : BattleMode
 
     public override void MailWhatIsDue(Player player)
     {
-        var (records, season) = (player.Role.Get<ImmortalPathRecords>(), Season.Of(player.Role).Number);
+        var records = player.Role.Get<ImmortalPathRecords>();
+        var season = Season.Of(player.Role).Number;
         if (records.Season == season) return;
         if (records.Season < season && records.Season != records.PaidSeason)
         {

@@ -67,7 +67,8 @@ public static class Bots
     public static void AdaptTo(Player reader)
     {
         if (!reader.HasRole) return;
-        var (bots, world) = (reader.Server.Bots, reader.Role.Base.WorldID);
+        var bots = reader.Server.Bots;
+        var world = reader.Role.Base.WorldID;
         if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
         foreach (var (bot, person) in bots.Zip(s_people))
         {
@@ -117,7 +118,8 @@ public static class Bots
 
     private static int MasterAttack(Role role)
     {
-        var (level, days) = (role.Base.Level, (int)role.Base.Exp);
+        var level = role.Base.Level;
+        var days = (int)role.Base.Exp;
         return role.IsBot() ? (Math.Max(0, level - c_master) * (c_masterAttack + days)) + (days * level / c_practiceLevels) : 0;
     }
 

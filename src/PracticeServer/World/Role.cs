@@ -82,7 +82,8 @@ public sealed class Role
     /// <summary>Must be called before a handler changes <see cref="Base"/>, so that it can be rolled back.</summary>
     internal void CopyBase() => Rollback.Copy(this, nameof(Base), static (role, _) =>
     {
-        var (saved, lastLogout) = (JsonSerializer.SerializeToUtf8Bytes(role.Base, SaveFile.Options), role.LastLogout);
+        var saved = JsonSerializer.SerializeToUtf8Bytes(role.Base, SaveFile.Options);
+        var lastLogout = role.LastLogout;
         return () => (role.Base, role.LastLogout) = (JsonSerializer.Deserialize<CSRoleBaseData>(saved, SaveFile.Options)!, lastLogout);
     });
 
