@@ -22,7 +22,10 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     private Cost ReforgePrice => Piece.GetEquipReforgeConfig is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
 
-    private Cost XiLianPrice => Piece is { IsRerollOpen: false, GetEquipReforgeConfig: { } step } ? Cost.Money(step.XiLianMoneyType, step.XiLianMoneyNum) : default;
+    /// <summary>Nothing while the last reroll still waits for a choice, which is then shown again.</summary>
+    private Cost XiLianPrice => Piece is { IsRerollOpen: false, GetEquipReforgeConfig: { } step }
+        ? Cost.Money(step.XiLianMoneyType, step.XiLianMoneyNum)
+        : default;
 
     protected override void BindMemberProperty()
     {
