@@ -66,7 +66,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
 
         if (!m_loading.TryGetValue((format, path), out var load) || load.IsAborted)
         {
-            load = m_loading[(format, path)] = new AssetLoad(Start(format, path), asset =>
+            load = m_loading[(format, path)] = new AssetLoad(StartReading(format, path), asset =>
             {
                 m_loading.Remove((format, path));
                 return AddToCache(format, path, asset);
@@ -98,7 +98,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     /// <summary>Removes the assets from the cache that are no longer in use.</summary>
     public void UnloadUnused()
     {
-        var held = WeakCopy();
+        var held = GetWeakReferences();
         m_loaded.Clear();
         GC.Collect();
         foreach (var (key, reference) in held)
@@ -151,7 +151,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return asset;
     }
 
-    private Task<Func<EngineObject?>> Start(AssetFormat format, string path) => Task.Run<Func<EngineObject?>>(() =>
+    private Task<Func<EngineObject?>> StartReading(AssetFormat format, string path) => Task.Run<Func<EngineObject?>>(() =>
     {
         if (ReadFile(path + format.Extension) is not { } bytes)
         {
@@ -170,6 +170,6 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
 
     /// <summary>Returns the cached assets as weak references. Isn't inlined, because a hidden local of the caller could keep an asset alive.</summary>
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
-    private List<((AssetFormat, string) Key, WeakReference<EngineObject> Asset)> WeakCopy() =>
+    private List<((AssetFormat, string) Key, WeakReference<EngineObject> Asset)> GetWeakReferences() =>
         [.. m_loaded.Select(l => (l.Key, new WeakReference<EngineObject>(l.Value)))];
 }

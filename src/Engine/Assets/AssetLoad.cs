@@ -7,7 +7,7 @@ public sealed class AssetLoad : IWait
     private readonly Task<Func<EngineObject?>>? m_work;
 
     /// <summary>Adds the loaded asset to the library's cache, and returns it.</summary>
-    private readonly Func<EngineObject?, EngineObject?>? m_keep;
+    private readonly Func<EngineObject?, EngineObject?>? m_addToCache;
 
     private readonly int m_run = EngineLoop.RunNumber;
 
@@ -17,9 +17,9 @@ public sealed class AssetLoad : IWait
         IsDone = true;
     }
 
-    internal AssetLoad(Task<Func<EngineObject?>> work, Func<EngineObject?, EngineObject?> keep)
+    internal AssetLoad(Task<Func<EngineObject?>> work, Func<EngineObject?, EngineObject?> addToCache)
     {
-        m_keep = keep;
+        m_addToCache = addToCache;
         m_work = work.TrackAsBackgroundWork(() => EngineLoop.Post(Finish));
     }
 
@@ -52,6 +52,6 @@ public sealed class AssetLoad : IWait
             Log.Error(e);
         }
 
-        Asset = m_keep!(Asset);
+        Asset = m_addToCache!(Asset);
     }
 }

@@ -34,12 +34,12 @@ public static class Angles
         if (MathF.Abs(sinX) > 0.99999f)
         {
             var turn = 2 * MathF.Atan2(q.Z, q.W);
-            return new Vector3(Wrap(MathF.CopySign(90, sinX)), 0, Near(ToDegrees(turn)));
+            return new Vector3(Wrap(MathF.CopySign(90, sinX)), 0, WrapRounded(ToDegrees(turn)));
         }
 
         var y = MathF.Atan2(2 * ((q.W * q.Y) + (q.X * q.Z)), 1 - (2 * ((q.X * q.X) + (q.Y * q.Y))));
         var z = MathF.Atan2(2 * ((q.W * q.Z) + (q.X * q.Y)), 1 - (2 * ((q.X * q.X) + (q.Z * q.Z))));
-        return new Vector3(Near(ToDegrees(MathF.Asin(sinX))), Near(ToDegrees(y)), Near(ToDegrees(z)));
+        return new Vector3(WrapRounded(ToDegrees(MathF.Asin(sinX))), WrapRounded(ToDegrees(y)), WrapRounded(ToDegrees(z)));
     }
 
     /// <summary>The rotation that turns forward (0, 0, 1) towards a direction, upright.</summary>
@@ -71,7 +71,7 @@ public static class Angles
     }
 
     /// <summary>Wraps an angle to [0, 360). One that is below 360 only by a rounding error becomes 0.</summary>
-    private static float Near(float degrees)
+    private static float WrapRounded(float degrees)
     {
         var wrapped = Wrap(degrees);
         return wrapped > 359.9995f ? 0 : wrapped;

@@ -9,7 +9,7 @@ namespace Engine;
 public static class SecretStore
 {
     private const string Service = "Swordsmen";
-    private const int LongestWait = 3000;
+    private const int MaxWaitMilliseconds = 3000;
 
     /// <summary>Empty when there is none.</summary>
     public static string Get(string key)
@@ -60,7 +60,7 @@ public static class SecretStore
             process.StandardInput.Write(input);
             process.StandardInput.Close();
             var answer = process.StandardOutput.ReadToEndAsync();
-            if (process.WaitForExit(LongestWait)) return process.ExitCode == 0 ? answer.Result : "";
+            if (process.WaitForExit(MaxWaitMilliseconds)) return process.ExitCode == 0 ? answer.Result : "";
             process.Kill();
         }
         catch (Exception e) when (e is Win32Exception or IOException)

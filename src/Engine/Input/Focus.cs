@@ -34,7 +34,7 @@ public static class Focus
         TextInput.IsActive = false;
     }
 
-    internal static void PressedOn(SceneObject? target)
+    internal static void HandlePress(SceneObject? target)
     {
         if (s_current is not null && (target is null || !target.Transform.IsChildOf(s_current.Transform)))
         {

@@ -58,7 +58,7 @@ internal sealed class Pointer(int id)
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
         m_event.IsDragging = false;
-        Focus.PressedOn(m_hovered);
+        Focus.HandlePress(m_hovered);
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);

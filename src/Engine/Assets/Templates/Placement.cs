@@ -22,7 +22,7 @@ internal sealed record Placement
     public Vector3 Scale { get; init; } = Vector3.One;
 
     /// <summary>Reads the anchors: "top right", "bottom wide", "fill", two numbers for a point or four for a rectangle of the parent.</summary>
-    public static Placement? At(string text)
+    public static Placement? Parse(string text)
     {
         if (TemplateValue.Numbers(text) is { Length: > 0 } n)
         {

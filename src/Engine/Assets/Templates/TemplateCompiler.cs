@@ -187,9 +187,9 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     {
         var settings = node.Settings;
         var sprite = settings.ContainsKey("size") || !settings.TryGetValue("sprite", out var s) ? null : Sprites.Find(s.Value);
-        var place = settings.TryGetValue("at", out var at) ? Placement.At(at.Value) ?? Report(at, $"there is no place \"{at.Value}\"", new Placement())
+        var place = settings.TryGetValue("at", out var at) ? Placement.Parse(at.Value) ?? Report(at, $"there is no place \"{at.Value}\"", new Placement())
             : settings.ContainsKey("size") || sprite is not null ? new Placement()
-            : Placement.At("fill")!;
+            : Placement.Parse("fill")!;
         var isFixed = Vector2.One - (place.AnchorMax - place.AnchorMin);
         var fixedAxes = new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0);
 

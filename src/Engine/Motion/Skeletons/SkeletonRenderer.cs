@@ -18,7 +18,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     [Transient] private AnimationTime m_time;
     private Skeleton? m_skeleton;
     private string m_skin = "", m_clip = "";
-    private Vector2 m_mirror = Vector2.One;
+    private Vector2 m_scale = Vector2.One;
 
     public Skeleton? Skeleton
     {
@@ -59,10 +59,10 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     /// <summary>Scale of the skeleton in its object's space; -1 mirrors it.</summary>
     public Vector2 Scale
     {
-        get => m_mirror;
+        get => m_scale;
         set
         {
-            m_mirror = value;
+            m_scale = value;
             m_placedFor = default;
         }
     }
@@ -288,7 +288,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 
         m_placedFor = (Rig.Version, moved);
         var bones = Rig.Bones;
-        bones[Root].Place(Matrix3x2.CreateScale(m_mirror));
+        bones[Root].Place(Matrix3x2.CreateScale(m_scale));
         for (var i = 1; i < bones.Length; i++)
         {
             bones[i].Place(bones[m_skeleton!.Bones[i].Parent].World);

@@ -14,8 +14,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     [Transient] private string m_composition = "";
     [Transient] private CaretGraphic? m_caret;
     [Transient] private float m_movedAt;
-    [Transient] private Vector2 m_home;
-    [Transient] private (string Text, float[] Places)? m_drawn;
+    [Transient] private Vector2 m_labelPosition;
+    [Transient] private (string Text, float[] Places)? m_caretPositions;
 
     /// <summary>Raised whenever the text changes, also from code.</summary>
     public Signal<string> Changed { get; } = new();
@@ -159,8 +159,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
         label.Markup = false;
         label.Wrap = IsMultiLine;
-        m_home = label.Rect.AnchoredPosition;
-        m_editing.IsInPicture = at => Draw(m_editing.Text) is { } places && !float.IsFinite(places[at]);
+        m_labelPosition = label.Rect.AnchoredPosition;
+        m_editing.IsInPicture = at => FindCaretPositions(m_editing.Text) is { } places && !float.IsFinite(places[at]);
         m_editing.Reset(m_text);
         SceneObject.GetOrAdd<RectMask>();
         m_caret = MakeCaret(label);
@@ -235,7 +235,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 break;
             case Key.Backspace or Key.Delete when !IsReadOnly:
                 m_editing.Delete(key == Key.Backspace ? -1 : 1, isCommand);
-                TakeEdited();
+                ApplyEdit();
                 break;
             case Key.Enter when IsMultiLine:
                 Write("\n");
@@ -282,10 +282,10 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
         var left = Room - (m_text.Length - m_editing.Selected.Length);
         m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left)));
-        TakeEdited();
+        ApplyEdit();
     }
 
-    private void TakeEdited()
+    private void ApplyEdit()
     {
         if (m_editing.Text != m_text)
         {
@@ -322,7 +322,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
         var shown = m_text.Insert(m_editing.Caret, m_composition);
         label.Text = m_contentType == ContentType.Password ? new string('*', shown.Length) : shown;
-        m_caret.Places = Draw(shown);
+        m_caret.Places = FindCaretPositions(shown);
         if (Placeholder.OrNull() is { } placeholder)
         {
             placeholder.Enabled = shown.Length == 0;
@@ -332,14 +332,14 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         KeepCaretInView(label);
     }
 
-    private float[]? Draw(string text)
+    private float[]? FindCaretPositions(string text)
     {
-        if (GetCaretPositions is { } drawer && text != m_drawn?.Text)
+        if (GetCaretPositions is { } find && text != m_caretPositions?.Text)
         {
-            m_drawn = (text, drawer(text));
+            m_caretPositions = (text, find(text));
         }
 
-        return m_drawn?.Places;
+        return m_caretPositions?.Places;
     }
 
     private void ShowCaret()
@@ -362,12 +362,12 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Scrolls a text that is larger than the field, so that the caret is visible.</summary>
     private void KeepCaretInView(Label label)
     {
-        label.Rect.AnchoredPosition = m_home;
+        label.Rect.AnchoredPosition = m_labelPosition;
         var (caret, area) = (m_caret!.PlaceOf(label, m_editing.Caret + m_composition.Length), label.Rect.Rect);
         var over = IsMultiLine
             ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
             : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
-        label.Rect.AnchoredPosition = m_caret.Rect.AnchoredPosition = m_home - over;
+        label.Rect.AnchoredPosition = m_caret.Rect.AnchoredPosition = m_labelPosition - over;
     }
 
     private static Rect ToPixels(Label label, Rect place) =>

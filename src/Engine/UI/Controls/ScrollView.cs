@@ -142,7 +142,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             return;
         }
 
-        var target = content.AnchoredPosition + Allowed(m_contentAtGrab + at - m_grabbed - content.AnchoredPosition);
+        var target = content.AnchoredPosition + KeepScrollingAxes(m_contentAtGrab + at - m_grabbed - content.AnchoredPosition);
         var over = Overshoot(target - content.AnchoredPosition);
         content.AnchoredPosition = Limit switch
         {
@@ -170,7 +170,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
 
         var turn = e.ScrollDelta;
-        var movement = Allowed(WheelStep * (Vertical ? -turn : new Vector2(turn.Y - turn.X, 0)));
+        var movement = KeepScrollingAxes(WheelStep * (Vertical ? -turn : new Vector2(turn.Y - turn.X, 0)));
         if (Limit != ScrollLimit.None)
         {
             movement -= Overshoot(movement);
@@ -292,7 +292,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private bool CanScroll(int axis) =>
         (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + 0.5f);
 
-    private Vector2 Allowed(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);
+    private Vector2 KeepScrollingAxes(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);
 
     /// <summary>Returns how far the content would be beyond its ends after a movement.</summary>
     private Vector2 Overshoot(Vector2 moved)
