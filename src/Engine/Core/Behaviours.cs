@@ -9,6 +9,28 @@ public sealed class RunOrderAttribute(int order) : Attribute
     public int Order { get; } = order;
 }
 
+/// <summary>Run orders of the engine's components. All that aren't listed have 0.</summary>
+internal static class RunOrders
+{
+    /// <summary>After the scroll view, which moves the list.</summary>
+    public const int List = 10;
+
+    /// <summary>After the animators, whose clips the skeleton blends with its own.</summary>
+    public const int Skeleton = 100;
+
+    /// <summary>After the skeletons, whose bones are followed.</summary>
+    public const int BoneFollower = 9000;
+
+    /// <summary>After the bone followers, which rotate what hangs.</summary>
+    public const int Hanging = 9100;
+
+    /// <summary>After everything that may move the emitter.</summary>
+    public const int Particles = 9500;
+
+    /// <summary>After everything that may move the object with the trail.</summary>
+    public const int Trail = 10000;
+}
+
 /// <summary>Calls the frame callbacks of all live components, each kind only on those that override it.</summary>
 internal static class Behaviours
 {

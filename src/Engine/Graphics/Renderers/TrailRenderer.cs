@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Draws a trail behind a moving object.</summary>
-[RunOrder(10000)]
+[RunOrder(RunOrders.Trail)]
 public sealed class TrailRenderer : RibbonRenderer
 {
     [Transient] private readonly List<Vector3> m_points = [];

@@ -6,7 +6,7 @@ namespace Engine;
 /// Emits small pictures that fly, change and vanish. Lengths are units of the object's own space. It restarts when it is switched off and on.
 /// docs/motion.md describes how effects are written.
 /// </summary>
-[Element("Particles"), RunOrder(9500)]
+[Element("Particles"), RunOrder(RunOrders.Particles)]
 public sealed class ParticleSystem : Renderer, ITinted
 {
     private const float LongestStep = 0.1f;

@@ -6,7 +6,7 @@ namespace Engine;
 /// Attaches an object to a bone, for a weapon, an effect or a saddle. The object follows the bone; with <see cref="Leads"/> the bone and those below
 /// it follow the object.
 /// </summary>
-[RunOrder(9000)]
+[RunOrder(RunOrders.BoneFollower)]
 public sealed class BoneFollower : Component
 {
     [Transient] private SkeletonRenderer? m_found;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Draws a skeleton, in the scene or over the window that holds it. Clips that are played here are blended over those of an animator.</summary>
-[RunOrder(100)]
+[RunOrder(RunOrders.Skeleton)]
 public sealed class SkeletonRenderer : Renderer, ITinted
 {
     private const int Root = 0;

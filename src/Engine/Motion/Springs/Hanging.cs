@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Keeps the object pointing down in its figure, however its parent is rotated; for tassels.</summary>
-[RunOrder(9100)]
+[RunOrder(RunOrders.Hanging)]
 public sealed class Hanging : Component
 {
     protected internal override void Animate()

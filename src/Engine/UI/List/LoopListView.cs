@@ -5,7 +5,7 @@ namespace Engine;
 /// The lengths of rows that were never shown are estimated from the others, so the total length is exact only once an end was reached.
 /// </summary>
 [Element("List", typeof(ScrollView))]
-[RunOrder(10)]
+[RunOrder(RunOrders.List)]
 public sealed class LoopListView : Component
 {
     /// <summary>After so many missing rows in succession the list counts as ended.</summary>
