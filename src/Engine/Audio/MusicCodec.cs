@@ -19,6 +19,9 @@ public static class MusicCodec
 
     private const int BitsASecond = 128_000;
 
+    /// <summary>Room for an encoded packet, as the codec recommends.</summary>
+    private const int MaxPacketBytes = 4000;
+
     /// <summary>
     /// Seconds of the loop's end that are encoded before its beginning, and of its beginning after its end, because the codec needs a moment to
     /// settle.
@@ -38,7 +41,7 @@ public static class MusicCodec
         var count = (int)((long)samples.Length / Channels * Rate / rate);
         var skipped = (int)(LeadSeconds * Rate) + encoder.Lookahead;
         var file = new List<byte>(new byte[HeadSize]);
-        var packet = new byte[4000];
+        var packet = new byte[MaxPacketBytes];
         var length = new byte[2];
         for (var at = 0; at < skipped + count; at += PacketSamples)
         {

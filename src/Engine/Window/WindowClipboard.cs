@@ -60,15 +60,18 @@ internal static unsafe class WindowClipboard
     private static byte[] EncodeBmp(int width, int height, Color32[] pixels)
     {
         const int headSize = 54, infoSize = 40, bits = 32;
+
+        // Places of the values in the file's head. One number holds the count of colour planes and, above it, the bits of a pixel.
+        const int fileSizeAt = 2, pixelsAt = 10, infoAt = 14, widthAt = 18, heightAt = 22, planesAt = 26, pixelSizeAt = 34;
         var file = new byte[headSize + (pixels.Length * 4)];
         "BM"u8.CopyTo(file);
-        Write(2, file.Length);
-        Write(10, headSize);
-        Write(14, infoSize);
-        Write(18, width);
-        Write(22, height);
-        Write(26, 1 | (bits << 16));
-        Write(34, pixels.Length * 4);
+        Write(fileSizeAt, file.Length);
+        Write(pixelsAt, headSize);
+        Write(infoAt, infoSize);
+        Write(widthAt, width);
+        Write(heightAt, height);
+        Write(planesAt, 1 | (bits << 16));
+        Write(pixelSizeAt, pixels.Length * 4);
         for (var i = 0; i < pixels.Length; i++)
         {
             // Rows go from the bottom up, and blue comes first.

@@ -122,19 +122,30 @@ internal static class SystemFonts
         }
 
         /// <summary>Prefers upright fonts of normal weight that are made for simplified Chinese, without serifs.</summary>
+        /// <param name="about">The font's table "OS/2".</param>
         private static Entry Describe(string file, ReadOnlySpan<byte> about)
         {
+            // Places of the values in the table, and the bits that say "slanted" and "simplified Chinese".
+            const int versionAt = 0, weightAt = 4, classAt = 30, rangesAt = 42, styleAt = 62, languagesAt = 78;
+            const int slantedBit = 0, chineseBit = 18;
+            const int normalWeight = 400;
+
             var ranges = UInt128.Zero;
             for (var i = 0; i < 4; i++)
             {
-                ranges |= (UInt128)BinaryPrimitives.ReadUInt32BigEndian(about[(42 + (i * 4))..]) << (i * 32);
+                ranges |= (UInt128)BinaryPrimitives.ReadUInt32BigEndian(about[(rangesAt + (i * 4))..]) << (i * 32);
             }
 
-            var weight = BinaryPrimitives.ReadUInt16BigEndian(about[4..]);
-            var isSlanted = (BinaryPrimitives.ReadUInt16BigEndian(about[62..]) & 1) != 0;
-            var isSimplifiedChinese = BinaryPrimitives.ReadUInt16BigEndian(about) >= 1 && (BinaryPrimitives.ReadUInt32BigEndian(about[78..]) >> 18 & 1) != 0;
-            var hasSerifs = about[30] is (>= 1 and <= 5) or 7 || Path.GetFileName(file).Contains("Serif", StringComparison.OrdinalIgnoreCase);
-            var rank = Math.Abs(weight - 400) + (isSlanted ? 2000 : 0) + (isSimplifiedChinese ? 0 : 1000) + (hasSerifs ? 500 : 0);
+            var weight = BinaryPrimitives.ReadUInt16BigEndian(about[weightAt..]);
+            var isSlanted = (BinaryPrimitives.ReadUInt16BigEndian(about[styleAt..]) >> slantedBit & 1) != 0;
+
+            // The first version of the table has no languages.
+            var isSimplifiedChinese = BinaryPrimitives.ReadUInt16BigEndian(about[versionAt..]) >= 1
+                && (BinaryPrimitives.ReadUInt32BigEndian(about[languagesAt..]) >> chineseBit & 1) != 0;
+
+            // Classes 1 to 5 and 7 are those of fonts with serifs.
+            var hasSerifs = about[classAt] is (>= 1 and <= 5) or 7 || Path.GetFileName(file).Contains("Serif", StringComparison.OrdinalIgnoreCase);
+            var rank = Math.Abs(weight - normalWeight) + (isSlanted ? 2000 : 0) + (isSimplifiedChinese ? 0 : 1000) + (hasSerifs ? 500 : 0);
             return new Entry(file, rank, ranges);
         }
 

@@ -236,17 +236,14 @@ public sealed class TextLayout
 
         var face = Fonts.FaceOf(style.Font, style.Bold);
         var ascent = face.Ascent / (face.Ascent + face.Descent);
-
-        // 0 is the left or the top, 0.5 the middle, 1 the right or the bottom.
-        var (column, row) = ((int)style.Align % 3 / 2f, (int)style.Align / 3 / 2f);
-        var top = rect.YMax - ((rect.Height - Extent.Y) * row);
+        var top = rect.YMax - ((rect.Height - Extent.Y) * style.Align.GetRow());
         var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
         var lines = CollectionsMarshal.AsSpan(m_lines);
         for (var i = 0; i < lines.Length; i++)
         {
             ref var line = ref lines[i];
             line.Top = top - line.Top;
-            var pen = rect.XMin + ((rect.Width - line.Width) * column);
+            var pen = rect.XMin + ((rect.Width - line.Width) * style.Align.GetColumn());
             var end = i + 1 < lines.Length ? lines[i + 1].FirstGlyph : glyphs.Length;
             foreach (ref var glyph in glyphs[line.FirstGlyph..end])
             {

@@ -13,6 +13,15 @@ public enum TextAlign
     LowerRight,
 }
 
+public static class TextAlignExtensions
+{
+    /// <summary>Returns 0 for the left, 0.5 for the centre and 1 for the right.</summary>
+    public static float GetColumn(this TextAlign align) => (int)align % 3 / 2f;
+
+    /// <summary>Returns 0 for the top, 0.5 for the middle and 1 for the bottom.</summary>
+    public static float GetRow(this TextAlign align) => (int)align / 3 / 2f;
+}
+
 /// <summary>Font, size, alignment and wrapping of a text. Sizes are in units of the canvas.</summary>
 public record struct TextStyle()
 {

@@ -59,7 +59,7 @@ public sealed class CaretGraphic : Graphic
         }
 
         var last = lines[^1];
-        var x = last.FirstGlyph < glyphs.Count ? glyphs[^1].Rect.XMax : area.XMin + (area.Width * ((int)label.Align % 3) / 2);
+        var x = last.FirstGlyph < glyphs.Count ? glyphs[^1].Rect.XMax : area.XMin + (area.Width * label.Align.GetColumn());
         return new Rect(x, last.Top - last.Height, CaretWidth, last.Height);
     }
 

@@ -26,7 +26,10 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     private const float SpringBackTime = 0.1f;
 
-    /// <summary>Units. A turn of the wheel that moves the content by less has met its end.</summary>
+    /// <summary>Share of a drag that the content follows just beyond its end.</summary>
+    private const float Elasticity = 0.55f;
+
+    /// <summary>Smallest movement by a turn of the wheel, in units. With a smaller one the content has reached its end.</summary>
     private const float LeastTurn = 0.5f;
 
     /// <summary>Units before the upper and lower edge over which a content fades out that goes on beyond it.</summary>
@@ -326,7 +329,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     /// <summary>How far a content moves that is dragged beyond its end: the farther, the less it follows, and never by a whole view.</summary>
     private static float Resist(float over, float view) =>
-        view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * 0.55f / view) + 1))) * view * MathF.Sign(over);
+        view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * Elasticity / view) + 1))) * view * MathF.Sign(over);
 
     private float GetPart(int axis)
     {

@@ -77,7 +77,7 @@ public sealed class VerticalText : MeshEffect
         var high = rect.Min[axis] + rect.Size[axis] - (size / 2f);
 
         // 0 aligns the cells at the lower or left edge, 0.5 in the middle, 1 at the upper or right edge.
-        var alignment = axis == 0 ? (int)label.Align % 3 / 2f : 1 - ((int)label.Align / 3 / 2f);
+        var alignment = axis == 0 ? label.Align.GetColumn() : 1 - label.Align.GetRow();
         var firstCell = low + ((high - low) * alignment) - ((count - 1) * alignment * pitch);
         return firstCell + (index * pitch);
     }
