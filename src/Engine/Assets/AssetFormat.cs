@@ -39,6 +39,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
 
     internal static IEnumerable<AssetFormat> For(Type type) => s_all.Where(f => type.IsAssignableFrom(f.Type));
 
+    /// <summary>Reads a file. An error is logged; the result is then the fallback, or null without one.</summary>
     internal EngineObject? ReadSafely(AssetFile file)
     {
         try
@@ -49,7 +50,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         }
         catch (Exception e)
         {
-            // Editors open a place written so. The line isn't known.
+            // In this format editors open the file with a click. The line isn't known, so it is 1.
             Log.Error($"{file.Path}{Extension}(1): {e.Message}");
             return MakeFallback?.Invoke(file);
         }

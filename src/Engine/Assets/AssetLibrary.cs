@@ -11,6 +11,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     /// <summary>Grows when sources come or go, or change their files.</summary>
     public int Version { get; private set; }
 
+    /// <summary>The paths of all files, with their extensions.</summary>
     public IEnumerable<string> Files => m_sources.SelectMany(s => s.Files).Distinct();
 
     /// <param name="isFirst">Whether its files override those with the same path in the other sources.</param>
@@ -151,6 +152,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return asset;
     }
 
+    /// <summary>Starts to read a file in the background. The result is a function for the main thread, which returns the asset.</summary>
     private Task<Func<EngineObject?>> StartReading(AssetFormat format, string path) => Task.Run<Func<EngineObject?>>(() =>
     {
         if (ReadFile(path + format.Extension) is not { } bytes)

@@ -20,7 +20,7 @@ public sealed class Atlas : EngineObject
 
     public Sprite? Get(string name) => m_sprites.GetValueOrDefault(name);
 
-    /// <summary>The text of an atlas file.</summary>
+    /// <summary>Returns the text of an atlas file with these sprites.</summary>
     public static string Write(IEnumerable<Sprite> sprites)
     {
         var text = new StringBuilder();

@@ -25,6 +25,7 @@ public static class Sprites
         return s_atlasOf.GetValueOrDefault(name);
     }
 
+    /// <summary>Creates a sprite that shows the whole texture, with its pivot in the middle.</summary>
     public static Sprite WholeOf(string name, Texture texture) =>
         new(name, texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
 

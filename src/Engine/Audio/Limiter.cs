@@ -14,6 +14,7 @@ internal sealed class Limiter
     private readonly Vector2[] m_held = new Vector2[SoundMix.BlockSize];
     private float m_gain = 1, m_heldGain = 1;
 
+    /// <summary>Replaces the block by the one before it, limited.</summary>
     public void Run(Span<Vector2> block)
     {
         var gain = 1 / Math.Max(1, Peak(block));

@@ -14,7 +14,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
     /// <summary>The two source samples between which the output is interpolated.</summary>
     private Vector2 m_from, m_to;
 
-    /// <summary>Position between these samples, from 0 to 1. At 1 or more the next sample is read.</summary>
+    /// <summary>Position between these samples, from 0 to 1. At 1 or more the next sample is read; it starts at 2, to read both.</summary>
     private double m_position = 2;
 
     /// <summary>Volume at the end of the last block; -1 before the first.</summary>
@@ -72,7 +72,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
         m_isOver |= m_isStopped;
     }
 
-    /// <summary>The volume is ramped over the block, because a jump would click.</summary>
+    /// <summary>Adds the next samples to the mix. The volume is ramped over the block, because a jump would click.</summary>
     private void Read(Span<Vector2> mix, float volume, float endVolume)
     {
         m_stream ??= clip.Open();

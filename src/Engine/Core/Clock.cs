@@ -11,7 +11,7 @@ public static class Clock
     /// <summary>Game time; stops at time scale 0. In the fixed step it is the fixed clock.</summary>
     public static float Time => (float)ExactTime;
 
-    /// <summary>The same without rounding, which grows with the hours.</summary>
+    /// <summary>Game time without the rounding errors of <see cref="Time"/>, which grow with the hours.</summary>
     public static double ExactTime => s_inFixedStep ? s_fixedTime : s_time;
 
     /// <summary>Length of this frame in game time; in the fixed step, the step.</summary>

@@ -55,6 +55,7 @@ public static class EngineLoop
     /// <summary>Runs the action on the main thread at the start of the next frame. May be called from any thread.</summary>
     public static void Post(Action action) => s_posted.Enqueue(action);
 
+    /// <summary>Runs a frame.</summary>
     public static void Step(float seconds)
     {
         Clock.NextFrame(seconds);

@@ -22,7 +22,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns the text that was saved under a key; empty when there is none.</summary>
     public static string Get(string key)
     {
         if (!s_texts.TryGetValue(key, out var text))

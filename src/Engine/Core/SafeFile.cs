@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Writes files so that a crash never leaves a half written one.</summary>
 public static class SafeFile
 {
+    /// <summary>Extension of files that are being written.</summary>
     private const string c_unfinished = ".new";
+
+    /// <summary>Number of attempts to replace a file that other programs use, 50 milliseconds apart.</summary>
     private const int c_tries = 20;
 
     /// <summary>Writes a temporary file and moves it over the old one. Creates the folder when it is missing.</summary>

@@ -5,6 +5,7 @@ public static class Scene
 {
     private static readonly List<SceneObject> s_roots = [];
 
+    /// <summary>The name of the loaded scene.</summary>
     public static string Current { get; private set; } = "";
 
     public static IReadOnlyList<SceneObject> Roots => s_roots;

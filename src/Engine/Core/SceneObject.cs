@@ -58,6 +58,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Whether the object survives the loading of another scene. Only roots can.</summary>
     public bool IsKept { get; private set; }
 
+    /// <summary>Whether the object is being destroyed.</summary>
     internal bool IsLeaving { get; private set; }
 
     /// <summary>The template that the object was created from, if any.</summary>

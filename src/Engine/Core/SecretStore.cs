@@ -11,7 +11,7 @@ public static class SecretStore
     private const string Service = "Swordsmen";
     private const int MaxWaitMilliseconds = 3000;
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns the password that was saved under a key; empty when there is none.</summary>
     public static string Get(string key)
     {
         if (OperatingSystem.IsWindows()) return Unprotect(Preferences.Get(key));

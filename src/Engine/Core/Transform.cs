@@ -268,7 +268,7 @@ public class Transform : Component
         return null;
     }
 
-    /// <summary>Depth first: an earlier child's deep match wins over a later direct child.</summary>
+    /// <summary>Finds an object below this one by its name, depth first: what is below an earlier child comes before a later child.</summary>
     public Transform? FindDeep(string name)
     {
         foreach (var child in m_children)
@@ -334,6 +334,7 @@ public class Transform : Component
         }
     }
 
+    /// <summary>Marks the world placement of this object and of all below it as outdated.</summary>
     internal void MarkChanged()
     {
         Version++;

@@ -25,6 +25,7 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 1000;
 
+    /// <summary>Cameras with a lower depth draw first.</summary>
     public float Depth { get; set; }
 
     public int LayerMask { get; set; } = -1;

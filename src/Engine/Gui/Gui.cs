@@ -11,8 +11,12 @@ public static class Gui
     /// <summary>The panel's layer, which only its own camera draws.</summary>
     private const int Layer = 31;
 
+    /// <summary>The open groups, the innermost on top, each with the index of its next control.</summary>
     private static readonly Stack<(Transform Group, int Next)> s_open = new();
+
+    /// <summary>Buttons that were clicked since they were last called for.</summary>
     private static readonly HashSet<SceneObject> s_clicked = [];
+
     private static Canvas? s_canvas;
 
     /// <summary>Text colour of the labels and buttons that follow.</summary>

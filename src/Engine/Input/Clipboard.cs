@@ -5,6 +5,7 @@ public static class Clipboard
 {
     private static string s_text = "";
 
+    /// <summary>Returns the text in the clipboard.</summary>
     public static Func<string> Read { get; set; } = static () => s_text;
 
     /// <summary>Returns whether the text was copied.</summary>

@@ -19,6 +19,7 @@ public static class Focus
 
     public static void Set<T>(T control) where T : Component, IFocusable => Change(control);
 
+    /// <summary>Removes the focus from the control, if it has it.</summary>
     public static void Leave(Component control)
     {
         if (ReferenceEquals(control, s_current))
@@ -34,6 +35,7 @@ public static class Focus
         TextInput.IsActive = false;
     }
 
+    /// <summary>Removes the focus after a press on anything outside of the focused control.</summary>
     internal static void HandlePress(SceneObject? target)
     {
         if (s_current is not null && (target is null || !target.Transform.IsChildOf(s_current.Transform)))

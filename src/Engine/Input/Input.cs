@@ -18,6 +18,8 @@ public static class Input
 {
     private static readonly HashSet<Key> s_held = [], s_down = [];
     private static readonly List<Touch> s_touches = [];
+
+    /// <summary>Ids of touches that ended in the frame in which they began. They are reported as ended in the next one.</summary>
     private static readonly List<int> s_endedAtOnce = [];
 
     /// <summary>Position of the mouse or the first finger, in pixels from the lower left corner.</summary>
@@ -26,12 +28,13 @@ public static class Input
     /// <summary>How far the wheel turned in this frame.</summary>
     public static Vector2 Wheel { get; private set; }
 
-    /// <summary>Fingers that left the screen in this frame are still listed.</summary>
+    /// <summary>The current touches, and those that ended in this frame.</summary>
     public static IReadOnlyList<Touch> Touches => s_touches;
 
-    /// <summary>The left mouse button or any finger.</summary>
+    /// <summary>Whether the left mouse button or any finger is down.</summary>
     public static bool IsPressed => s_touches.Exists(static t => t.Phase != TouchPhase.Ended);
 
+    /// <summary>Whether the left mouse button or a finger went down in this frame.</summary>
     public static bool WentDown => s_touches.Exists(static t => t.Phase == TouchPhase.Began);
 
     public static bool IsHeld(Key key) => s_held.Contains(key);

@@ -18,6 +18,7 @@ public sealed class Canvas : DrawnComponent
     private float m_scaleFactor = 1;
     private bool m_overrideSorting;
 
+    /// <summary>Places the canvases before the layout groups, which need their sizes.</summary>
     static Canvas() => EngineLoop.AddSystem(Phase.Layout, PlaceAll, order: -100);
 
     public Canvas() => m_content = new CanvasContent(this);

@@ -107,6 +107,7 @@ internal sealed class MaskScope
         }
     }
 
+    /// <summary>Removes the shapes that <see cref="Open"/> has drawn from the stencil buffer.</summary>
     public void Close(Batches target)
     {
         if (m_shape is not null)

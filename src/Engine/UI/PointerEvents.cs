@@ -60,7 +60,7 @@ public interface IPointerClick
 /// <summary>Marks a component that handles pointer events before the object's other components. Those may take long, and a sound must not wait.</summary>
 public interface IPointerFirst;
 
-/// <summary>The pointer went down where it may begin a drag: what is still moving stops under the finger.</summary>
+/// <summary>Handles a press that may become a drag, for example to stop a content that is still scrolling.</summary>
 public interface IPrepareDrag
 {
     void OnPrepareDrag(PointerEvent e);

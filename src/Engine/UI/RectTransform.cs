@@ -163,7 +163,7 @@ public sealed class RectTransform : Transform
         PlaceAt(new Vector3(anchor + m_anchoredPosition, base.LocalPosition.Z));
     }
 
-    /// <summary>Children that are switched off take no room in a layout.</summary>
+    /// <summary>Requests a new layout of the parent, because objects that are switched off take no room.</summary>
     private protected override void OnLiveChanged()
     {
         if (ParentRect is { } parent)

@@ -36,6 +36,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Stopwatch m_clock = Stopwatch.StartNew();
     private double m_lastFrame;
     private bool m_isHidden;
+
+    /// <summary>Width in pixels of the dark bar at each side of the picture.</summary>
     private int m_left;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context, SoundDevice? sound)
@@ -295,6 +297,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Stops drawing while nobody sees it, to save processor time and battery.</summary>
     private void UpdateDrawing() => Rendering.IsPaused = m_isHidden || SkipsDrawing;
 
+    /// <summary>Adapts the picture and its dark bars to the size of the window.</summary>
     private void FollowSize()
     {
         int width, height;

@@ -22,6 +22,7 @@ internal sealed class StyleSheet
         }
     }
 
+    /// <summary>The styles of the game; read again after their file was released from the cache.</summary>
     public static StyleSheet Current
     {
         get

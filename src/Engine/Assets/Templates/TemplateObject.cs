@@ -28,6 +28,7 @@ internal sealed class TemplateObject
 
     public List<TemplateObject> Children { get; } = [];
 
+    /// <summary>Creates the scene object, still inactive, and all below it. Each is stored in the list at its index.</summary>
     public SceneObject Make(Transform? parent, SceneObject[] made)
     {
         var o = made[Index] = SceneObject.CreateInactive(Name, parent, IsRect);
@@ -52,6 +53,7 @@ internal sealed class TemplateObject
         return o;
     }
 
+    /// <summary>Sets the properties that refer to other objects of the template, when all of them exist.</summary>
     public void Link(SceneObject[] made)
     {
         foreach (var link in Links)

@@ -10,6 +10,7 @@ namespace Engine;
 /// </summary>
 internal static class TemplateValue
 {
+    /// <summary>Largest number of names that an error message lists.</summary>
     private const int c_shortList = 16;
 
     private static readonly Dictionary<Type, Func<string, object?>> s_readers = new()

@@ -25,10 +25,16 @@ internal sealed class GlDevice : GraphicsDevice
     private readonly PictureBudget m_budget = new(MaxAssetPixels);
     private readonly uint m_vertices, m_indices;
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
+
+    /// <summary>Copies of the background, each half as large as the one before.</summary>
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
+
     private RenderTexture m_screen = new(1, 1);
     private RenderTexture? m_background;
+
+    /// <summary>Number of camera views drawn so far.</summary>
     private int m_pass;
+
     private long m_heldPixels;
 
     public GlDevice(Func<string, nint> getAddress)
@@ -56,6 +62,7 @@ internal sealed class GlDevice : GraphicsDevice
         TextureFormats With(string extension, TextureFormats formats) => m_gl.IsExtensionPresent(extension) ? formats : TextureFormats.None;
     }
 
+    /// <summary>Returns the graphics memory in megabytes; 0 where the driver doesn't tell it.</summary>
     private int ReadMemory()
     {
         const int nvidia = 0x9047, amd = 0x87FC, kilobytes = 1024;

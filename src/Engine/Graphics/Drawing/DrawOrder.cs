@@ -9,6 +9,7 @@ internal static class DrawOrder
     private static bool s_isStale, s_hasGone;
     private static int s_parentChanges = -1;
 
+    /// <summary>Requests a new sorting, because a sorting key has changed.</summary>
     public static void MarkStale() => s_isStale = true;
 
     public static void Add(DrawnComponent drawn)
@@ -23,8 +24,10 @@ internal static class DrawOrder
         s_isStale = true;
     }
 
+    /// <summary>Requests that components which are no longer live are removed from the list.</summary>
     public static void MarkGone() => s_hasGone = true;
 
+    /// <summary>Returns the components in their current order.</summary>
     public static ReadOnlySpan<DrawnComponent> Refresh()
     {
         if (s_hasGone)

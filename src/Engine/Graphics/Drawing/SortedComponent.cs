@@ -28,9 +28,11 @@ public abstract class SortedComponent : Component
     [field: Transient]
     internal SortingGroup? Group { get; private set; }
 
+    /// <summary>Sorting layer, sorting order and queue in one number, with the layer in its highest bits.</summary>
     [field: Transient]
     internal long SortKey { get; private set; }
 
+    /// <summary>Number of enclosing groups.</summary>
     [field: Transient]
     internal int Depth { get; private set; }
 

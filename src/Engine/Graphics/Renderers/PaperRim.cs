@@ -20,7 +20,7 @@ public sealed class PaperRim : DrawnComponent
     {
         s_hollow.Values.Set("_Strength", HollowStrength);
 
-        // The soft edge of the figures' lines belongs to their shape.
+        // Quadruples the alpha, so that the soft edge of the figures' lines belongs to their shape.
         s_shape.Values.Set("_Color", Color.White with { A = 4 });
     }
 

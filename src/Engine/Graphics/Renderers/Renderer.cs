@@ -92,7 +92,7 @@ public abstract class Renderer : DrawnComponent
 
     private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.IsInView(bounds, place);
 
-    /// <summary>Catches errors of BuildMesh, so that the masks around it are still closed.</summary>
+    /// <summary>Adds this renderer's mesh in world space. An error in BuildMesh is logged, so that the masks around it are still closed.</summary>
     internal void BuildPart(MeshBuilder mesh, in Matrix4x4 place)
     {
         mesh.BeginPart();

@@ -45,7 +45,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
 
     protected internal override Rect? Bounds => m_area;
 
-    /// <summary>Has a shorter path for plain sprites, which are most of what a battle shows.</summary>
+    /// <summary>Draws the sprite; in a shorter way if it is a single quad of the default material, as most in a battle are.</summary>
     internal override void DrawTo(Batches target)
     {
         if (m_plainTexture is null || !IsPlain)

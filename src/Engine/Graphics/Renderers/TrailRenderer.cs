@@ -33,7 +33,9 @@ public sealed class TrailRenderer : RibbonRenderer
 
     protected internal override void OnDisable() => Clear();
 
-    /// <summary>The newest point is the object itself, so the trail never lags behind it.</summary>
+    /// <summary>
+    /// Adds the object's place to the trail, and removes old points. The newest point always is the object itself, so that the trail never lags behind it.
+    /// </summary>
     protected internal override void LateUpdate()
     {
         var place = Transform.Position;

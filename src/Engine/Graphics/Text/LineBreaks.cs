@@ -9,6 +9,7 @@ public static class LineBreaks
     private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%/\\";
     private const string NeverLast = "第（《「『【〈“‘([{$￥";
 
+    /// <summary>Whether a line may be broken between two characters.</summary>
     public static bool IsAllowed(int before, int after)
     {
         if (before == '\n')

@@ -14,7 +14,7 @@ public static class TextSigns
     /// <param name="character">One outside the basic plane, which fonts hardly have.</param>
     public static void Add(string character, string sprite) => s_signs.Add((char.ConvertToUtf32(character, 0), sprite));
 
-    /// <returns>Negative for a character that is a letter like others.</returns>
+    /// <returns>The sign's index; -1 for a character that is no sign.</returns>
     internal static int IndexOf(int codepoint) => codepoint <= char.MaxValue ? -1 : s_signs.FindIndex(sign => sign.Codepoint == codepoint);
 
     /// <summary>Paints a sign.</summary>

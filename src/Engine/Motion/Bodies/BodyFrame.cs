@@ -13,6 +13,8 @@ public sealed class BodyFrame : Component
 
     /// <summary>Share of the speed that a hard impact throws back.</summary>
     private const float Bounce = 0.25f;
+
+    /// <summary>Speed in units per second from which on an impact is hard.</summary>
     private const float HardBlow = 150;
 
     /// <summary>Factor on the speed of a body in each substep in which it touches a wall or the floor.</summary>
@@ -27,6 +29,8 @@ public sealed class BodyFrame : Component
 
     [Transient] private readonly List<FallingBody> m_bodies = [];
     [Transient] private readonly List<Touch> m_touches = [];
+
+    /// <summary>Number of fixed steps since a body last moved.</summary>
     [Transient] private int m_still;
 
     /// <summary>Acceleration downwards, in units per second squared.</summary>

@@ -22,6 +22,7 @@ public sealed class FallingBody : Component
 
     private Vector3 Middle => Transform is RectTransform rect ? rect.LocalToWorld(rect.Rect.Center.AsVector3()) : Transform.Position;
 
+    /// <summary>The centre of the body in the space of the frame.</summary>
     [field: Transient]
     internal Vector2 Place { get; set; }
 

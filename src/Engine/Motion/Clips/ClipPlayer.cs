@@ -24,6 +24,7 @@ public sealed class ClipPlayer : Component
         }
     }
 
+    /// <summary>Whether the first clip starts by itself when the object is switched on.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
     public bool IsPlaying => m_run.Clip is not null && !m_run.HasEnded;

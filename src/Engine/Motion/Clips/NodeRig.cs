@@ -100,9 +100,13 @@ internal sealed class NodeRig : Rig
 
     private sealed record Value(Func<float> Get, Action<float> Set);
 
+    /// <summary>An animated value of a node, and its base value, to which offsets and factors are applied.</summary>
     private sealed class Slot(ClipEffect effect, Value value)
     {
+        /// <summary>The base value.</summary>
         private float m_own = value.Get();
+
+        /// <summary>The value that was set last. If the node has another one, code has changed it.</summary>
         private float m_written = value.Get();
 
         /// <summary>The value from the clips that was applied last.</summary>

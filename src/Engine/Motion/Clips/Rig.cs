@@ -22,12 +22,14 @@ internal abstract class Rig
     /// <summary>Values of the channels while no clip animates them.</summary>
     protected float[] Rest => m_rest;
 
+    /// <summary>Starts blending, with the values that hold while no clip animates them.</summary>
     public void Begin()
     {
         m_rest.CopyTo(m_pose, 0);
         IsMixing = true;
     }
 
+    /// <summary>Blends a clip over the result so far.</summary>
     public void Mix(ClipRun run, float weight = 1)
     {
         if (run.HasNoEffect || weight <= 0)
@@ -47,6 +49,7 @@ internal abstract class Rig
         Blend(m_pose, m_next, weight, m_pose);
     }
 
+    /// <summary>Applies the result of the blending.</summary>
     public void Show()
     {
         IsMixing = false;

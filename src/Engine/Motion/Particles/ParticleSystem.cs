@@ -9,6 +9,7 @@ namespace Engine;
 [Element("Particles"), RunOrder(RunOrders.Particles)]
 public sealed class ParticleSystem : Renderer, ITinted
 {
+    /// <summary>Length of a simulation step at most, in seconds.</summary>
     private const float LongestStep = 0.1f;
 
     /// <summary>Sum of the emission rate at which the next particle is due. Slightly below 1, because of rounding errors.</summary>
@@ -47,6 +48,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Whether it starts as if one cycle had already passed.</summary>
     public bool Prewarm { get; set; }
 
+    /// <summary>Whether the emission starts by itself when the object is switched on.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
     /// <summary>Whether it runs in real time, also while the game is paused.</summary>

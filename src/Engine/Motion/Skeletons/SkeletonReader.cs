@@ -150,6 +150,7 @@ internal sealed class SkeletonReader
             .Concat(m_skeleton.Clips.Sprites)
             .OfType<Sprite>();
 
+    /// <summary>Calculates the bounds of the figure, and returns the finished skeleton.</summary>
     private Skeleton Finish()
     {
         var pose = new BonePose[m_skeleton.Bones.Count];

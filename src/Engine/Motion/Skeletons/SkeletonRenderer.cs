@@ -78,7 +78,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     [field: Transient]
     internal Animator? Animator { get; set; }
 
-    /// <summary>Whether it was in or near the view lately; always true without a graphics device.</summary>
+    /// <summary>Whether it was in or near the view in the last two frames; always true without a graphics device.</summary>
     internal bool IsSeen => Rendering.Device is null || Clock.FrameCount - m_seenIn <= 2;
 
     protected override Material DefaultMaterial => Materials.Figure;

@@ -30,7 +30,10 @@ public enum Ease
 
 public static class Easing
 {
+    /// <summary>Makes the movement go back or too far by a tenth of the way.</summary>
     private const float BackReach = 1.70158f;
+
+    /// <summary>Duration of a swing, as a fraction of the whole time.</summary>
     private const float ElasticPeriod = 0.3f;
 
     /// <summary>Returns the eased progress for a part of the time, both from 0 to 1; some easings go beyond.</summary>

@@ -9,6 +9,7 @@ namespace Engine;
 [Element(null, typeof(Image))]
 public sealed class DropDown : Selectable, IPointerClick
 {
+    /// <summary>Sorting order of the open list, above that of all windows.</summary>
     private const int ListOrder = 30000;
 
     private readonly List<string> m_options = [];

@@ -13,8 +13,13 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private ContentType m_contentType;
     [Transient] private string m_composition = "";
     [Transient] private CaretGraphic? m_caret;
+
+    /// <summary>Time of the last input. The caret blinks from then on.</summary>
     [Transient] private float m_movedAt;
+
+    /// <summary>Position of the label while its text isn't scrolled.</summary>
     [Transient] private Vector2 m_labelPosition;
+
     [Transient] private (string Text, float[] Places)? m_caretPositions;
 
     /// <summary>Raised whenever the text changes, also from code.</summary>
@@ -285,6 +290,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         ApplyEdit();
     }
 
+    /// <summary>Takes over the edited text, and raises <see cref="Changed"/> if it is another one.</summary>
     private void ApplyEdit()
     {
         if (m_editing.Text != m_text)
@@ -332,6 +338,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         KeepCaretInView(label);
     }
 
+    /// <summary>Returns the result of <see cref="GetCaretPositions"/>, which is called once for each text; null for plain texts.</summary>
     private float[]? FindCaretPositions(string text)
     {
         if (GetCaretPositions is { } find && text != m_caretPositions?.Text)

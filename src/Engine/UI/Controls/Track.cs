@@ -12,6 +12,8 @@ public enum Direction
 public abstract class Track : Selectable, IDrag
 {
     private Direction m_direction;
+
+    /// <summary>Distance from the handle's centre to the point where it was grabbed, as a fraction of the track.</summary>
     [Transient] private float m_grip;
 
     /// <summary>The direction in which the value grows.</summary>

@@ -6,6 +6,7 @@ public sealed class FitParent : Component
     private static readonly List<FitParent> s_live = [];
     [Transient] private float m_maxHeight;
 
+    /// <summary>Fits the parents after the layout groups, which set the heights of the contents.</summary>
     static FitParent() => EngineLoop.AddSystem(Phase.Layout, FitAll, order: 10);
 
     /// <summary>Minimum height of the parent.</summary>

@@ -10,6 +10,7 @@ public sealed class HideUnderRows : Component
 
     private static readonly List<HideUnderRows> s_live = [];
 
+    /// <summary>Checks the pictures after the layout groups and <see cref="FitParent"/>, which move the rows.</summary>
     static HideUnderRows() => EngineLoop.AddSystem(Phase.Layout, static () => s_live.ForEach(static picture => picture.Check()), order: 20);
 
     private protected override void OnLiveChanged()

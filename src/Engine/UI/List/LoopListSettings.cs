@@ -5,6 +5,7 @@ namespace Engine;
 /// was measured.
 /// </summary>
 /// <param name="SmoothRate">Share of the remaining distance to the row that is scrolled in a frame.</param>
+/// <param name="SnapFinish">Distance in units over which snapping is finished in one frame.</param>
 /// <param name="SnapSpeed">Units per second below which a scrolling list snaps to a row.</param>
 public sealed record LoopListSettings(
     float RecycleBefore = 300,

@@ -142,6 +142,8 @@ internal static class ImageMesh
     {
         var center = AddPoint(new Vector2(0.5f));
         var last = AddPoint(new Vector2(0.5f, 1));
+
+        // The first corner is an eighth of a turn from the top, the others follow after a quarter each.
         for (var corner = 0.125f; corner < amount; corner += 0.25f)
         {
             AddStep(corner);
