@@ -71,8 +71,10 @@ public sealed class DEventLogReport : BaseClsTemplate<IEventLogReport>
 
     private static void Report(string eventName, IReadOnlyDictionary<string, string>? extraParam = null) => m_imp?.ReportEvent(eventName, null, extraParam);
 
+    /// <summary>Reports a step with the account id.</summary>
     private static void ReportStep(string eventName) => Report(eventName, WithUin());
 
+    /// <summary>Reports a step as usual, and a second event whose name ends with "_01" each time, also on a device that has reported it before.</summary>
     private static void ReportTwice(string eventName)
     {
         ReportStep(eventName);

@@ -12,6 +12,8 @@ public enum AssetUpdateType
 
     /// <summary>There is no update, only a message for the player.</summary>
     UPDATE_ERROR = 3,
+
+    /// <summary>Files of the game are updated, as for <see cref="UPDATE_ASSET"/>, because the player has asked for a repair.</summary>
     UPDATE_REPAIR_CLIENT = 4,
 }
 

@@ -13,7 +13,9 @@ public static class BaseConfigInfo
     /// <summary>Version of the resources; set when they are installed.</summary>
     public static string AbVersion = "";
 
+    /// <summary>Release stage of the build, which is sent to the update service.</summary>
     public static int CltStage;
+
     public static string VerCheckUrl = "";
     public static bool showFps = true;
 

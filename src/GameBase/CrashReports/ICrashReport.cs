@@ -9,5 +9,6 @@ public interface ICrashReport
 
     void ReportException(string exception, string message, string stackTrace);
 
+    /// <summary>Adds a value to all later reports.</summary>
     void AddSceneData(string key, string value);
 }

@@ -9,7 +9,11 @@ namespace Q9Game;
 /// </summary>
 public sealed class CameraFollowAgent
 {
-    private const float c_least = 0.05f, c_leastToRise = 0.1f;
+    /// <summary>Distance from the target up to which the camera doesn't turn to it.</summary>
+    private const float c_leastToTurn = 0.05f;
+
+    /// <summary>Distance from the target up to which the camera doesn't check for the ground.</summary>
+    private const float c_leastToCheckGround = 0.1f;
 
     private readonly List<string> m_ignorTag = [];
     private CameraView? m_cameraView;
@@ -77,7 +81,11 @@ public sealed class CameraFollowAgent
     public void OnPressUp() => (m_mouseX, m_mouseY) = (m_mouseXSmooth, m_mouseYSmooth);
 
     /// <summary>Skips the smoothing in the next frame.</summary>
-    public void ResetFollow() => (m_smooth, m_distance) = (false, m_desiredDistance);
+    public void ResetFollow()
+    {
+        m_smooth = false;
+        m_distance = m_desiredDistance;
+    }
 
     /// <returns>Distance from the target point.</returns>
     public float LateUpdate()
@@ -87,7 +95,7 @@ public sealed class CameraFollowAgent
         m_distance = GetDistance(view, target);
         m_smooth = true;
         view.CameraTrans.Position = GetCameraPosition(target, m_distance);
-        if (m_distance > c_least) view.CameraTrans.LookAt(target);
+        if (m_distance > c_leastToTurn) view.CameraTrans.LookAt(target);
         return m_distance;
     }
 
@@ -124,7 +132,7 @@ public sealed class CameraFollowAgent
     private bool IsHit(Vector3 from, Vector3 to, out CastHit hit) =>
         DPhysics.Linecast(from, to, out hit, m_cameraColliderLayer) && !m_ignorTag.Contains(hit.Collider.SceneObject.Tag);
 
-    private bool IsOnGround(Transform camera) => m_distance > c_leastToRise
+    private bool IsOnGround(Transform camera) => m_distance > c_leastToCheckGround
         && DPhysics.LinecastCheck(camera.Position, camera.Position - new Vector3(0, m_camBottomDistance, 0), m_cameraColliderLayer);
 
     private float SmoothAngle(float current, float target, ref float velocity) =>

@@ -6,7 +6,10 @@ namespace Q9Game;
 /// <summary>Makes a hero slide along walls when moved by the joystick.</summary>
 public static class InputMoveCtrlAgent
 {
+    /// <summary>Distance to a wall, in units, at which the hero begins to slide.</summary>
     private const float c_lookAhead = 0.2f;
+
+    /// <summary>Part of the speed along the wall up to which the hero stops instead.</summary>
     private const float c_leastSlide = 0.03f;
 
     /// <summary>Mask of the walkable area.</summary>

@@ -58,6 +58,7 @@ public interface IResources
     {
     }
 
+    /// <summary>Unloads the bundles that nothing uses.</summary>
     void UnloadUnusedAb(bool unloadNeverExpireAb)
     {
     }
@@ -67,20 +68,24 @@ public interface IResources
     {
     }
 
+    /// <summary>Does nothing: the bundles of all resources can be unloaded at any time.</summary>
     void MarkResourceHotUnload(string resPath)
     {
     }
 
+    /// <summary>Sets whether released scene objects return to their pools, instead of being destroyed.</summary>
     void SetGoPoolEnable(bool enable)
     {
     }
 
+    /// <summary>Sets whether to log that a pool is full.</summary>
     void SetPoolFullLog(bool enable)
     {
     }
 
     bool IsGoPoolEnable() => false;
 
+    /// <summary>Stops caching assets and pooling scene objects until <see cref="ResumeAllCache"/>.</summary>
     void PauseAllCache()
     {
     }
@@ -89,10 +94,12 @@ public interface IResources
     {
     }
 
+    /// <summary>Removes all cached assets and pooled scene objects.</summary>
     void FreeCacheAndPool()
     {
     }
 
+    /// <summary>Stops unloading bundles that weren't used for some time.</summary>
     void StopAssetBundleAutoExpire()
     {
     }
@@ -101,10 +108,12 @@ public interface IResources
     {
     }
 
+    /// <summary>Sets the seconds before a released scene object can be reused.</summary>
     void SetPoolWaitReuseTime(float time)
     {
     }
 
+    /// <summary>Sets whether pools are emptied after some time without returned objects.</summary>
     void SetPoolCacheFreeEnable(bool enable)
     {
     }
@@ -117,16 +126,20 @@ public interface IResources
 
     int GetGoPoolObjectCount() => 0;
 
+    /// <summary>Returns the number of scene objects that wait for their delayed release.</summary>
     int GetDelayFreeObjectCount() => 0;
 
+    /// <summary>Returns the unused capacity of the list of delayed releases.</summary>
     int GetFreedDelayCount() => 0;
 
+    /// <summary>Releases all objects that wait for it at once.</summary>
     void ClearAllDelayDestroy()
     {
     }
 
     int GetCacheResourceCount() => 0;
 
+    /// <summary>Logs the state of all bundles.</summary>
     void SeeAllAssetBundle()
     {
     }

@@ -11,7 +11,9 @@ public sealed class EventLogReport : IEventLogReport
 {
     public static readonly EventLogReport Instance = new();
 
+    /// <summary>Seconds that a report may take, and between two limited reports.</summary>
     private const float c_timeout = 10, c_pause = 120;
+
     private const string c_guid = "event_guid", c_firstStart = "event_first_start_up", c_properties = "properties";
 
     private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "";

@@ -17,6 +17,7 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
     /// <summary>Rules ordered by priority; the first one that matches a file is used.</summary>
     public readonly List<EditorAbDirPackConfigItem> m_listPack2Dir = [];
 
+    /// <summary>The lines of the other rule files, for tools that build bundles.</summary>
     public readonly List<string> m_listPack2DirNumExt = [], m_listPack2FileNameHead = [], m_listDirNeverExpire = [];
     public readonly List<string> m_listResourceDir = [], m_listSharedDependAsset = [], m_listIgnorAsset = [];
     public readonly List<EditorAbPreloadWebGLItem> m_listPreloadResourceWebGL = [], m_listPreloadSceneWebGL = [];

@@ -15,7 +15,7 @@ public sealed class CrashReportImp : ICrashReport
     private readonly HashSet<string> m_reported = [];
     private readonly Dictionary<string, string> m_sceneData = [];
     private string m_appId = "", m_channel = "", m_version = "", m_userId = "";
-    private bool m_isTalkative;
+    private bool m_logsReports;
 
     private static string Folder => Path.Combine(App.SaveFolder, "crashes");
 
@@ -24,7 +24,7 @@ public sealed class CrashReportImp : ICrashReport
         m_appId = appID;
         m_channel = channelName;
         m_version = assetVersion;
-        m_isTalkative = enableDebug;
+        m_logsReports = enableDebug;
         Log.Thrown += (e, owner) => ReportException(e.GetType().Name, $"{owner}: {e.Message}", $"{e}");
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => TrySave("crash", "", $"{crash.ExceptionObject}");
     }
@@ -45,7 +45,7 @@ public sealed class CrashReportImp : ICrashReport
         }
 
         if (TrySave(exception, message, stackTrace) is not { } report) return;
-        if (m_isTalkative) Log.Info(report);
+        if (m_logsReports) Log.Info(report);
         if (BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
         EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
     }

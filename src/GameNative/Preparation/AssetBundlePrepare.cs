@@ -21,6 +21,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     /// <summary>Whether the preparation has failed because the folder can't be written.</summary>
     public bool IsWriteRefused { get; private set; }
 
+    /// <summary>Whether index files must be copied, as <see cref="CheckNeedPrepare"/> has found out.</summary>
     public bool m_isNeedPrepare { get; private set; }
 
     /// <summary>URL of the folder with the program's own bundles.</summary>
@@ -34,6 +35,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     public bool IsHaveErr() => m_error.Length > 0;
 
+    /// <summary>Compares the installed index files with those of the program, and sets <see cref="m_isNeedPrepare"/>.</summary>
     public IEnumerator CheckNeedPrepare()
     {
         m_error = "";

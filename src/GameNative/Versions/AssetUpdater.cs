@@ -7,7 +7,9 @@ namespace Q9Game;
 /// <summary>Asks the update service which version the player should use.</summary>
 public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
 {
+    /// <summary>Seconds until an attempt is given up.</summary>
     private const float c_timeOut = 15;
+
     private const int c_attempts = 3;
 
     /// <summary>The last answer; null during a request and after an error.</summary>

@@ -8,7 +8,11 @@ namespace Q9Game;
 /// <param name="startRoutine">Starts a coroutine.</param>
 public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : IWebGLHelper
 {
-    private const string c_startGroup = "zor_start_webgl_key", c_alwaysThere = "Level/Water";
+    /// <summary>Group of the resources that are preloaded at the start.</summary>
+    private const string c_startGroup = "zor_start_webgl_key";
+
+    /// <summary>Part of the paths that always count as preloaded.</summary>
+    private const string c_alwaysThere = "Level/Water";
 
     /// <summary>Groups of each preloaded resource and scene.</summary>
     private readonly Dictionary<(AssetBundleLoadFromType Type, string Path), HashSet<string>> m_preloaded = [];
