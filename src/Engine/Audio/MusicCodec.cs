@@ -74,7 +74,8 @@ public static class MusicCodec
         const int best = 10;
         using var resampler = ResamplerFactory.CreateResampler(Channels, rate, Rate, best);
         resampler.SkipZeroes();
-        var (read, written) = (samples.Length / Channels, (int)((long)samples.Length / Channels * Rate / rate) + 1);
+        var read = samples.Length / Channels;
+        var written = (int)((long)samples.Length / Channels * Rate / rate) + 1;
         var resampled = new float[written * Channels];
         resampler.ProcessInterleaved(samples, ref read, resampled, ref written);
         return resampled[..(written * Channels)];

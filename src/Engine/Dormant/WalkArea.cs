@@ -21,8 +21,10 @@ public sealed class WalkArea : Component
     /// <returns>True when the way ends at a wall.</returns>
     public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
     {
-        var (start, movement) = (Flat(from), Flat(to - from));
-        var (at, normal) = (0f, movement == Vector2.Zero ? movement : -Vector2.Normalize(movement));
+        var start = Flat(from);
+        var movement = Flat(to - from);
+        var at = 0f;
+        var normal = movement == Vector2.Zero ? movement : -Vector2.Normalize(movement);
         for (var left = s_live.Count; left > 0 && at < 1; left--)
         {
             var before = at;
@@ -79,7 +81,8 @@ public sealed class WalkArea : Component
             var along = Flat(Transform.LocalToWorld(ToGround(Corners[(i + 1) % Corners.Length]))) - corner;
             var inward = Vector2.Normalize(new Vector2(-along.Y, along.X));
             inward *= MathF.Sign(Vector2.Dot(center - corner, inward));
-            var (depth, change) = (Vector2.Dot(start - corner, inward), Vector2.Dot(movement, inward));
+            var depth = Vector2.Dot(start - corner, inward);
+            var change = Vector2.Dot(movement, inward);
             if (change > 0)
             {
                 entry = Math.Max(entry, -depth / change);

@@ -30,7 +30,8 @@ public abstract class Collider : Component
     /// <summary>Returns the point of the collider that is nearest to a point; the point itself when it is inside.</summary>
     public Vector3 Nearest(Vector3 point)
     {
-        var (rotation, center) = (Transform.Rotation, Transform.LocalToWorld(Center));
+        var rotation = Transform.Rotation;
+        var center = Transform.LocalToWorld(Center);
         var own = Vector3.Transform(point - center, Quaternion.Conjugate(rotation));
         return center + Vector3.Transform(NearestTo(own, Vector3.Abs(Transform.WorldScale)), rotation);
     }

@@ -53,7 +53,8 @@ public static class Physics
     /// </summary>
     private static CastHit? CastAgainst(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
     {
-        var (at, normal) = (0f, Vector3.Zero);
+        var at = 0f;
+        var normal = Vector3.Zero;
         for (var i = 0; i < MaxSteps; i++)
         {
             var place = origin + (direction * at);

@@ -21,7 +21,8 @@ internal sealed class GlProgram
         m_gl = gl;
         Id = id;
         gl.UseProgram(id);
-        var (uniforms, textures) = (new List<Uniform>(), new List<string>());
+        var uniforms = new List<Uniform>();
+        var textures = new List<string>();
         gl.GetProgram(id, ProgramPropertyARB.ActiveUniforms, out var count);
         for (var i = 0u; i < count; i++)
         {

@@ -129,7 +129,8 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
     /// <summary>Uploads rows of pixels, as OpenGL needs them: the lowest first, and colours multiplied by their alpha.</summary>
     private unsafe void Upload(Texture texture, int first, int end)
     {
-        var (width, rows) = (texture.Width, end - first);
+        var width = texture.Width;
+        var rows = end - first;
         if (rows <= 0)
         {
             return;

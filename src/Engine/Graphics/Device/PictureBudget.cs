@@ -40,7 +40,8 @@ internal sealed class PictureBudget(long pixels)
 
     private Texture? LongestUnused()
     {
-        var (oldest, since) = (default(Texture), m_now - InUse);
+        var oldest = default(Texture);
+        var since = m_now - InUse;
         foreach (var (texture, drawn) in m_lastDrawn)
         {
             if (drawn < since)

@@ -39,7 +39,8 @@ internal static class Rendering
     /// <summary>Fills the batches with all that the camera draws.</summary>
     public static Batches Collect(Camera camera, Batches batches)
     {
-        var (glyphs, tries) = (0, 0);
+        var glyphs = 0;
+        var tries = 0;
         do
         {
             // A new glyph may enlarge or clear the atlas. Texts collected before that have wrong texture coordinates, so all is collected again.

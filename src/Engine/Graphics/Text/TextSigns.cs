@@ -37,7 +37,8 @@ public static class TextSigns
 
     private static (Color32[] Pixels, int Width, int Height) CutOut(Sprite sprite)
     {
-        var (texture, area) = (sprite.Texture, sprite.Area);
+        var texture = sprite.Texture;
+        var area = sprite.Area;
         var pixels = texture.EncodedFile is { } file && PictureCodec.TryDecode(file, out _, out _, out var decoded) ? decoded : texture.Pixels;
         var (width, height) = ((int)area.Width, (int)area.Height);
         var (left, top) = ((int)area.XMin, texture.Height - (int)area.YMax);

@@ -59,7 +59,9 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     /// <summary>The bounding sphere of all particles in world space, as long as none grows beyond twice its width.</summary>
     public (Vector3 Center, float Reach) Measure()
     {
-        var (low, high, widest) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
+        var low = new Vector3(float.MaxValue);
+        var high = new Vector3(float.MinValue);
+        var widest = 0f;
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref m_particles[i];
@@ -68,7 +70,8 @@ internal sealed class ParticleSwarm(ParticleSystem system)
             widest = Math.Max(widest, particle.Width);
         }
 
-        var (center, reach) = ((low + high) / 2, ((high - low).Length() / 2) + (widest * 2));
+        var center = (low + high) / 2;
+        var reach = ((high - low).Length() / 2) + (widest * 2);
         return system.IsLocal ? (system.Transform.LocalToWorld(center), reach * ScaleOf(system.Transform.ToWorld)) : (center, reach);
     }
 

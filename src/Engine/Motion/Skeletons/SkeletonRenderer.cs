@@ -206,7 +206,8 @@ public sealed class SkeletonRenderer : Renderer, ITinted
             if (pose.IsShown && PartOf(bone, pose) is { } part)
             {
                 var tint = part.Color * pose.Tint * color;
-                var (place, size) = (pose.World, part.Area.Size);
+                var place = pose.World;
+                var size = part.Area.Size;
                 mesh.AddQuad(
                     new Vector4(Vector2.Transform(part.Area.Min, place), 0, 0),
                     new Vector4(place.M11, place.M12, 0, 0) * size.X,

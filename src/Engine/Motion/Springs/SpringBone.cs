@@ -228,7 +228,8 @@ public sealed class SpringBone : Component
 
             var shape = Parent!.Place + RestWay;
             Place = Vector3.Lerp(Place, shape, Elasticity);
-            var (away, room) = (Vector3.Distance(Place, shape), RestWay.Length() * (1 - Stiffness) * 2);
+            var away = Vector3.Distance(Place, shape);
+            var room = RestWay.Length() * (1 - Stiffness) * 2;
             Place = away > room ? Vector3.Lerp(shape, Place, room / away) : Place;
         }
 

@@ -38,7 +38,8 @@ public sealed class SpringCollider : Component
         var along = high - low;
         var part = along == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(place - low, along) / along.LengthSquared(), 0, 1);
         var nearest = low + (along * part);
-        var (way, distance) = (place - nearest, Vector3.Distance(place, nearest));
+        var way = place - nearest;
+        var distance = Vector3.Distance(place, nearest);
         var reach = (Radius * scale) + (HoldsInside ? -radius : radius);
         var isAllowed = HoldsInside ? distance <= reach : distance > reach;
         return isAllowed || distance <= 0 ? place : nearest + (way * (reach / distance));

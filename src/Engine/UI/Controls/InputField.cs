@@ -370,7 +370,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private void KeepCaretInView(Label label)
     {
         label.Rect.AnchoredPosition = m_labelPosition;
-        var (caret, area) = (m_caret!.PlaceOf(label, m_editing.Caret + m_composition.Length), label.Rect.Rect);
+        var caret = m_caret!.PlaceOf(label, m_editing.Caret + m_composition.Length);
+        var area = label.Rect.Rect;
         var over = IsMultiLine
             ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
             : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);

@@ -60,7 +60,8 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
         min[axis] = max[axis] = axis;
         item.AnchorMin = min;
         item.AnchorMax = max;
-        var (delta, position) = (item.SizeDelta, item.AnchoredPosition);
+        var delta = item.SizeDelta;
+        var position = item.AnchoredPosition;
         delta[axis] = size;
         position[axis] = axis == 0 ? start + (size * item.Pivot.X) : -start - (size * (1 - item.Pivot.Y));
         item.SizeDelta = delta;

@@ -284,7 +284,9 @@ public sealed class LoopListView : Component
 
     private void RequestRowsAgain()
     {
-        var (index, top, last) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
+        var index = m_shown[0].Index;
+        var top = m_shown[0].Top;
+        var last = m_shown[^1].Index;
         var old = m_shown.ToArray();
         m_shown.Clear();
         for (var i = 0; index <= last; index++)

@@ -201,7 +201,8 @@ public sealed partial class DataCenterSys
     private void HandleActLoginOutRes(CSMsgResult result, CSPkg? pkg)
     {
         if (pkg is null) return;
-        var (reason, text) = (pkg.Body.ActLogoutRes.GameReason, pkg.Body.ActLogoutRes.GameReasonStr);
+        var reason = pkg.Body.ActLogoutRes.GameReason;
+        var text = pkg.Body.ActLogoutRes.GameReasonStr;
         AuthMgr.OnLogoutSuccess(changeAccount: true);
         if (reason == c_switchAccount) return;
         GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()

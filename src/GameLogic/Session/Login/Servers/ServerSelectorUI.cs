@@ -57,7 +57,8 @@ public sealed class ServerSelectorUI : UIWindow
         AdjustIconNum(m_svrSelectTabItems, areas.Count, m_rectRootLeft, m_itemLeftBtn);
         for (var i = 0; i < areas.Count; i++)
         {
-            var (tab, area) = (m_svrSelectTabItems[i], areas[i]);
+            var tab = m_svrSelectTabItems[i];
+            var area = areas[i];
             tab.Refresh(area.AreaIdx, (span * (area.AreaIdx - 1)) + 1, area.AreaIdx * span);
             tab.BindClickEvent(clicked => OpenArea(clicked.AreaIdx));
         }
