@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the window for choosing a language.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILanguageUI
 {

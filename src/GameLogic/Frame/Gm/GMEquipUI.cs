@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Lists all equipment. Testers request it here.</summary>
 public sealed class GMEquipUI : GMItemUI
 {
     protected override IEnumerable<GMItem> GetItems() =>

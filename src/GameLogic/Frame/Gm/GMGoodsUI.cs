@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Lists all goods. Testers request them here.</summary>
 public sealed class GMGoodsUI : GMItemUI
 {
     protected override IEnumerable<GMItem> GetItems() =>

@@ -77,6 +77,7 @@ public sealed class GmCmdHandle
         ShowText("curr: {0}", count);
     }
 
+    /// <summary>Switches between 30 and 60 frames per second.</summary>
     private static void setF()
     {
         DEngineUtil.SetFrameRate(DEngineUtil.GetFrameRate() == 30 ? 60 : 30);

@@ -25,6 +25,7 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
         DealMessageKR($"recharge_{chargeQuota}");
     }
 
+    /// <summary>Reports an event in the Korean edition.</summary>
     public void DealMessageKR(string eventStr)
     {
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);

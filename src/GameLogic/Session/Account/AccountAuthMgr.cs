@@ -68,6 +68,7 @@ public sealed class AccountAuthMgr
     /// <summary>Logs out of the role and the account.</summary>
     public void OnPlatformLogout() => Logout(changeAccount: true);
 
+    /// <summary>Ends the session: clears the role's data, disconnects, and returns to the title screen.</summary>
     public void OnLogoutSuccess(bool changeAccount)
     {
         GameClient.Instance.SetWatchReconnect(false);

@@ -15,7 +15,7 @@ public sealed partial class WorldDirMgr
     /// <summary>Whether the login may continue without input, because there is no choice to make.</summary>
     public bool CanAutoLogin { get; private set; }
 
-    /// <summary>Id of the server that the player has selected.</summary>
+    /// <summary>Id of the server that the player has selected. Setting another one raises <see cref="ILoginUI.OnCurrDirChanged"/>.</summary>
     public int SelectWorldId
     {
         get => m_selectWorldID;
@@ -28,7 +28,7 @@ public sealed partial class WorldDirMgr
         }
     }
 
-    /// <summary>Id of the server that the session logs in to.</summary>
+    /// <summary>Id of the server that the session logs in to. Setting another one reports it to the channel's SDK.</summary>
     public int LoginWorldId
     {
         get => m_loginWorld;

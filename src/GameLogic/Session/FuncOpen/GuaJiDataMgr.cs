@@ -9,6 +9,7 @@ public sealed class GuaJiDataMgr : BaseLogicSys<GuaJiDataMgr>
 
     public override void OnRoleLogout() => m_isOpen = false;
 
+    /// <summary>Stores whether they are unlocked, and passes the data on to the windows.</summary>
     public void UpdateData(CSGuaJiData data)
     {
         m_isOpen = data.IsOpen != 0;

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Events of the functions that unlock as the player progresses.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IFuncOpenLogic
 {

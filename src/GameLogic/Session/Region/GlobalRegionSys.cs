@@ -18,6 +18,7 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 
     public bool IsLoadGlobalSuc() => CurRegion is not null;
 
+    /// <summary>Requests the regions.</summary>
     /// <returns>False if this build has no regions.</returns>
     public bool LoadGlobalRegion()
     {
@@ -28,6 +29,7 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 
     public GlobalRegionInfo? GetRegionInfo(int id) => RegionInfos.Find(region => region.RegionID == id);
 
+    /// <summary>Selects and saves a region. Its list of servers is loaded then.</summary>
     /// <returns>False if there is no such region.</returns>
     public bool SaveRegionID(int id)
     {

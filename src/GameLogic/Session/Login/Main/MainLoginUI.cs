@@ -8,7 +8,10 @@ public sealed partial class MainLoginUI : UIWindow
     /// <summary>Background music of the title screen.</summary>
     public const int c_music = 1;
 
+    /// <summary>Effect that animates the background.</summary>
     private const uint c_background = 1301;
+
+    /// <summary>Seconds from the opening to the automatic login.</summary>
     private const float c_autoLoginDelay = 0.2f;
 
     private Image m_imgBg, m_imgLogo, m_imgSrvState;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The tab of an announcement.</summary>
 public sealed class NotifyTabItem : UIEventItem<NotifyTabItem>
 {
     private SceneObject m_goSelectNode, m_goNoSelectNode, m_goHotNote, m_goNewNote;
