@@ -41,7 +41,7 @@ internal sealed class GlProgram
 
         m_uniforms = [.. uniforms];
         m_textures = [.. textures];
-        m_viewProjection = gl.GetUniformLocation(id, "u_toPicture");
+        m_viewProjection = gl.GetUniformLocation(id, "u_viewProjection");
         m_cutoff = gl.GetUniformLocation(id, "u_cutoff");
         m_time = gl.GetUniformLocation(id, "u_time");
         m_pixels = gl.GetUniformLocation(id, "u_pixels");
