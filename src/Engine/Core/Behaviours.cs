@@ -45,6 +45,7 @@ internal static class Behaviours
     private static readonly CallList[] s_lists = [s_start, s_fixed, s_update, s_animate, s_late, s_gui, s_pause];
     private static bool s_paused;
 
+    /// <summary>Registers a live component for the callbacks that it overrides.</summary>
     public static void Add(Component component)
     {
         var kind = KindOf(component.GetType());

@@ -32,6 +32,7 @@ internal static class SceneCopy
         return copy;
     }
 
+    /// <summary>Creates the copied objects with their components, whose fields aren't set yet.</summary>
     private static SceneObject Build(SceneObject source, Transform? parent, Dictionary<EngineObject, EngineObject> copies)
     {
         // Switched off until all fields are set, so that nothing wakes half made.

@@ -223,6 +223,7 @@ public sealed class SceneObject : EngineObject
         Transform.MarkChanged();
     }
 
+    /// <summary>Adds the components of a kind on this object and below it to the list.</summary>
     private void Collect<T>(List<T> found, bool includeInactive) where T : class
     {
         if (!includeInactive && !ActiveInHierarchy)

@@ -365,6 +365,7 @@ public class Transform : Component
         }
     }
 
+    /// <summary>Removes a destroyed object from its parent.</summary>
     internal void Detach()
     {
         m_parent?.RemoveChild(this);

@@ -152,6 +152,7 @@ internal sealed class Pointer(int id)
         m_pressed = m_clickable = m_draggable = null;
     }
 
+    /// <summary>Finds the object under the pointer, and sends the events for entering and leaving.</summary>
     private void Hover()
     {
         var hit = HitTest.Find(m_event.Position, out var camera);

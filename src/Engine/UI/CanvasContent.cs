@@ -25,6 +25,7 @@ internal sealed class CanvasContent(Canvas canvas)
         outer.Close(target);
     }
 
+    /// <summary>Collects the graphics and rebuilds the mesh, each only if something has changed.</summary>
     private void Refresh()
     {
         var tree = (canvas.Transform.TreeVersion, canvas.Transform.ParentsVersion);
@@ -51,6 +52,7 @@ internal sealed class CanvasContent(Canvas canvas)
         }
     }
 
+    /// <summary>Lists the graphics of an object and of all below it, in the order in which they are drawn.</summary>
     private void Collect(Transform at, MaskScope? scope)
     {
         var item = at.SceneObject;

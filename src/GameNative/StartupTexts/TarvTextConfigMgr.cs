@@ -30,6 +30,7 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
         return text is null ? null : ColorMark().Replace(text, Paint);
     }
 
+    /// <summary>Converts a colour tag of the tables to one of the engine. Without a known colour only its text is left.</summary>
     private string Paint(Match mark)
     {
         var isKnown = int.TryParse(mark.Groups[1].ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && m_colorCfgs.ContainsKey((uint)id);

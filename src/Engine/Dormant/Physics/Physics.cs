@@ -16,10 +16,12 @@ public static class Physics
     private const float Touch = 0.0005f;
     private const int MaxSteps = 64;
 
+    /// <summary>Casts a ray. False when it hits no collider.</summary>
     public static bool Ray(
         Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
         Sphere(origin, 0, direction, out hit, distance, layers, hitsTriggers);
 
+    /// <summary>Casts a ray from one point to another. False when it hits no collider.</summary>
     public static bool Line(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>
         Sphere(from, 0, to - from, out hit, Vector3.Distance(from, to), layers, hitsTriggers);
 

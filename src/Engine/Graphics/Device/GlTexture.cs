@@ -88,6 +88,7 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         }
     }
 
+    /// <summary>Reserves graphics memory for the current size.</summary>
     private unsafe void Allocate()
     {
         var (width, height) = ((uint)m_size.Width, (uint)m_size.Height);

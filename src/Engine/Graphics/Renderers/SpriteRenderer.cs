@@ -85,6 +85,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
         }
     }
 
+    /// <summary>Calculates the area and the texture coordinates from the sprite and the size.</summary>
     private void Measure()
     {
         m_plainTexture = null;

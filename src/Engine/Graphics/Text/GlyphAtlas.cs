@@ -80,6 +80,7 @@ internal static class GlyphAtlas
         return (new Vector2(0, MathF.Round(-TextSigns.Drop * key.PixelSize)), new Rect(place.X, Texture.Height - place.Y - side, side, side));
     }
 
+    /// <summary>Copies the glyph that was rasterised last into the atlas.</summary>
     private static void Copy(int width, int height, int left, int top)
     {
         var coverage = s_painter.Coverage;

@@ -31,6 +31,7 @@ internal sealed class Markup
 
     public TextLook Look { get; private set; }
 
+    /// <summary>Begins a new text without open tags.</summary>
     public void Start(TextLook look)
     {
         m_open.Clear();

@@ -79,6 +79,7 @@ public sealed class TextLayout
         }
     }
 
+    /// <summary>Lays out a text in a rectangle.</summary>
     public void Set(string text, in TextStyle style, Rect rect, Color32 color)
     {
         Size = style.BestFit ? FindSize(text, style, rect) : style.Size;
@@ -161,6 +162,7 @@ public sealed class TextLayout
         Extent = extent with { Y = m_lines[^1].Top + m_lines[^1].Height };
     }
 
+    /// <summary>Converts the text to glyphs, which have no positions yet.</summary>
     private void Shape(string text, in TextStyle style, int size, Color32 color)
     {
         m_glyphs.Clear();

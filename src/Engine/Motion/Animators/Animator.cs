@@ -160,6 +160,7 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>Advances all layers, and sends the events of their clips.</summary>
     private void Move(float seconds)
     {
         foreach (var layer in m_layers)
@@ -170,6 +171,7 @@ public sealed class Animator : Component
         AnimEvents.Send(SceneObject, m_events);
     }
 
+    /// <summary>Blends the clips of all layers on one rig.</summary>
     private void Mix(int rig)
     {
         m_rigs[rig].Begin();
@@ -191,6 +193,7 @@ public sealed class Animator : Component
             ? figure
             : null;
 
+    /// <summary>Finds the animated objects, and creates the layers in their initial states.</summary>
     private void Bind()
     {
         foreach (var rig in m_rigs)

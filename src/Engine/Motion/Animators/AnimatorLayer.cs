@@ -25,6 +25,7 @@ internal sealed class AnimatorLayer
     /// <summary>The playing clips, one for each rig.</summary>
     public ClipRun[] Runs { get; }
 
+    /// <summary>Starts the state that the parameters select, without a cross-fade.</summary>
     public void Restart()
     {
         m_selected = SelectState();
@@ -43,6 +44,7 @@ internal sealed class AnimatorLayer
         return true;
     }
 
+    /// <summary>Changes the state when the parameters select another one, and advances its clips.</summary>
     public void Advance(float seconds, List<int> events)
     {
         // A state that was started by code or by another state stays until the parameters select a new one.
@@ -65,6 +67,7 @@ internal sealed class AnimatorLayer
         }
     }
 
+    /// <summary>Resets the triggers that started the state, and enters the one that follows it.</summary>
     private void End(AnimState state)
     {
         foreach (var condition in state.Conditions)
@@ -78,6 +81,7 @@ internal sealed class AnimatorLayer
         }
     }
 
+    /// <summary>Starts the clip of a state on every rig that has it.</summary>
     private void Enter(AnimState? state, float fade, float time = 0)
     {
         State = state;

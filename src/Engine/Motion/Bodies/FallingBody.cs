@@ -55,6 +55,7 @@ public sealed class FallingBody : Component
         return true;
     }
 
+    /// <summary>Moves the object to the place of the body.</summary>
     internal void Show()
     {
         m_shown = new Vector3(Place, m_shown.Z);

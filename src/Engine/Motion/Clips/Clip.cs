@@ -16,6 +16,7 @@ internal sealed class Clip(string name)
     /// <summary>Animation events: the time of each and the id that is passed to the handlers.</summary>
     public List<(float Time, int Id)> Events { get; } = [];
 
+    /// <summary>Writes the values at a time into the pose. Channels that the clip doesn't animate keep theirs.</summary>
     public void Sample(float time, Span<float> pose)
     {
         foreach (var (channel, curve) in Tracks)

@@ -28,6 +28,7 @@ internal readonly record struct ClipChannel(string Target, string Property)
     /// <summary>The neutral value, with which a clip changes nothing: 1 for factors, else 0. Value and Choice have no neutral value.</summary>
     public float Rest => Effect == ClipEffect.Factor ? 1 : 0;
 
+    /// <summary>Interpolates between two values of the channel.</summary>
     public float Blend(float from, float to, float part) => Effect switch
     {
         ClipEffect.Choice => part >= 0.5f ? to : from,

@@ -112,6 +112,7 @@ internal sealed class NodeRig : Rig
         /// <summary>The value from the clips that was applied last.</summary>
         public float Shown { get; set; }
 
+        /// <summary>Applies a value from the clips to the node.</summary>
         public void Show(float number)
         {
             Shown = number;

@@ -56,6 +56,7 @@ internal abstract class Rig
         Apply(m_pose);
     }
 
+    /// <summary>Writes the blended values to the animated target.</summary>
     protected abstract void Apply(ReadOnlySpan<float> pose);
 
     private void Blend(float[] from, float[] to, float part, float[] result)

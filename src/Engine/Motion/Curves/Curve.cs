@@ -21,6 +21,7 @@ public sealed class Curve : EngineObject
     /// <summary>The time of the last key.</summary>
     public float Length => m_keys.Length == 0 ? 0 : m_keys[^1].Time;
 
+    /// <summary>Returns the value at a time.</summary>
     public float At(float time)
     {
         if (m_keys.Length == 0)
@@ -69,9 +70,11 @@ public sealed class Curve : EngineObject
         return points.Length == 0 ? null : new Curve(points.Select((p, i) => new CurveKey(p.Time, p.Value, SlopeBefore(points, i), SlopeAfter(points, i))));
     }
 
+    /// <summary>Parses a finite number. Null for any other text.</summary>
     internal static float? Number(ReadOnlySpan<char> text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
 
+    /// <summary>Interpolates between two keys with their slopes.</summary>
     private static float Between(in CurveKey a, in CurveKey b, float time)
     {
         if (!float.IsFinite(a.Out) || !float.IsFinite(b.In))

@@ -33,6 +33,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         Count += age < particle.Life ? 1 : 0;
     }
 
+    /// <summary>Moves all particles, and removes those whose life is over.</summary>
     public void Move(float seconds)
     {
         var pull = new Vector3(0, -system.Gravity * seconds, 0);
@@ -108,6 +109,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
 
     private static float ScaleOf(in Matrix4x4 place) => new Vector3(place.M11, place.M12, place.M13).Length();
 
+    /// <summary>Creates a particle with random start values.</summary>
     private Particle Make(float time)
     {
         var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((s_random.NextSingle() - 0.5f) * system.Spread)));

@@ -150,6 +150,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     protected internal override bool IsInWorldSpace => true;
 
+    /// <summary>Starts the emission, or continues the current cycle.</summary>
     public void Play(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.Begin());
 
     /// <summary>Ends the emission. Existing particles live on.</summary>
@@ -223,6 +224,7 @@ public sealed class ParticleSystem : Renderer, ITinted
         IsPlaying = true;
     }
 
+    /// <summary>Simulates the particles and the emission in short steps.</summary>
     private void Move(float seconds)
     {
         for (var left = Math.Min(seconds, MaxSimulatedTime); left > 0 && (IsPlaying || Count > 0); left -= LongestStep)
@@ -260,6 +262,7 @@ public sealed class ParticleSystem : Renderer, ITinted
         }
     }
 
+    /// <summary>Emits the particles that are due between two times of the cycle.</summary>
     private void Emit(float from, float to)
     {
         if (!Emits || to <= 0)

@@ -96,6 +96,7 @@ public sealed class BoneFollower : Component
         }
     }
 
+    /// <summary>Moves the object to its bone.</summary>
     private void Follow()
     {
         if (m_leads || Find() is not { } figure)
@@ -141,6 +142,7 @@ public sealed class BoneFollower : Component
         }
     }
 
+    /// <summary>Returns the figure with the bone, which is looked up again when the figure has changed. Null when there is none.</summary>
     private SkeletonRenderer? Find()
     {
         var figure = m_figure.OrNull() ?? Transform.Parent?.SceneObject.GetInParents<SkeletonRenderer>();

@@ -30,6 +30,7 @@ internal struct BonePose
         IsShown = true;
     }
 
+    /// <summary>Calculates the transformation into the figure's space from that of the parent.</summary>
     public void Place(in Matrix3x2 parent)
     {
         World = Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateRotation(Angles.ToRadians(Rotation));

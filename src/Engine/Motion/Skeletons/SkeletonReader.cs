@@ -124,6 +124,7 @@ internal sealed class SkeletonReader
         return Sprites.Missing;
     }
 
+    /// <summary>Reports unknown bones and colours, and sprites that aren't on the skeleton's texture.</summary>
     private void Check(AuthoredFile file, XElement root)
     {
         foreach (var channel in m_skeleton.Clips.Channels.Where(c => m_skeleton.IndexOf(c.Target) < 0))

@@ -217,6 +217,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
     }
 
+    /// <summary>Creates the bones and sprites of the skeleton, and starts the current clip.</summary>
     private void Build()
     {
         Rig = m_skeleton is null ? null : new SkeletonRig(m_skeleton);
@@ -256,6 +257,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         ? m_parts[bone]
         : SkeletonPart.Make(m_skeleton!, m_skeleton!.Bones[bone], sprite, m_parts[bone]?.Color ?? Vector4.One);
 
+    /// <summary>Advances the clips that are played here, and reports their events and ends.</summary>
     private void Move(float seconds)
     {
         for (var i = 0; i < m_tracks.Count; i++)

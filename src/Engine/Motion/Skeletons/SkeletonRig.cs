@@ -50,6 +50,7 @@ internal sealed class SkeletonRig : Rig
         }
     }
 
+    /// <summary>Applies the value of one channel to a bone.</summary>
     private static void Move(ref BonePose bone, string property, float value)
     {
         switch (property)

@@ -126,6 +126,7 @@ public sealed class SpringBone : Component
 
     private static float ScaleByCurve(float value, Curve? curve, float part) => Math.Clamp(value * (curve?.At(part) ?? 1), 0, 1);
 
+    /// <summary>Adds an object and all below it to the chain.</summary>
     private void Add(Transform bone, Link? parent, float distance)
     {
         if (Exclusions.Contains(bone))
@@ -219,6 +220,7 @@ public sealed class SpringBone : Component
 
         private Vector3 RestWay => Target - Parent!.Target;
 
+        /// <summary>Moves the link by its speed and the forces, and then back towards the shape of the chain.</summary>
         public void Swing(Vector3 moved, Vector3 pull)
         {
             var along = moved * Inert;
@@ -233,6 +235,7 @@ public sealed class SpringBone : Component
             Place = away > room ? Vector3.Lerp(shape, Place, room / away) : Place;
         }
 
+        /// <summary>Restores the distance to the parent.</summary>
         public void KeepLength()
         {
             var fromParent = Place - Parent!.Place;

@@ -54,6 +54,7 @@ public static class Easing
         };
     }
 
+    /// <summary>Returns the progress of the variant that only speeds up, such as InQuad or InCubic.</summary>
     private static float In(int family, float t) => family switch
     {
         0 => t * t,

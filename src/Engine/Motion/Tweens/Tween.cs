@@ -14,6 +14,7 @@ public readonly record struct Tween(int Id)
 
     private TweenRun Run => Tweens.Find(Id) ?? s_ended;
 
+    /// <summary>Sets how the movement speeds up and slows down; by default it is linear.</summary>
     public Tween Eased(Ease ease)
     {
         Run.Ease = ease;

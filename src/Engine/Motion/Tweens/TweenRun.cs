@@ -119,6 +119,7 @@ internal sealed class TweenRun
         return TurnsBack && (long)rounds % 2 != 0 ? 1 - part : part;
     }
 
+    /// <summary>Writes the current value to the target, and calls the callbacks.</summary>
     private void Show()
     {
         // A callback may cancel the tween, which clears it.

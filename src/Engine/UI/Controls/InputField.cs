@@ -278,6 +278,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         if (neighbour != this) neighbour.Activate();
     }
 
+    /// <summary>Replaces the selection by a text, of which only allowed characters are used.</summary>
     private void Write(string text)
     {
         if (IsReadOnly)
@@ -319,6 +320,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
+    /// <summary>Updates the label, the placeholder and the caret.</summary>
     private void Show()
     {
         if (Label.OrNull() is not { } label || m_caret is null)

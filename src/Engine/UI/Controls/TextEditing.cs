@@ -70,6 +70,7 @@ internal sealed class TextEditing
         Insert("");
     }
 
+    /// <summary>Returns where the caret would stand after a step by a character or a word.</summary>
     private int Next(int direction, bool isWord)
     {
         var at = Caret;

@@ -128,5 +128,6 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         return new LayoutSize(size, size, spread);
     }
 
+    /// <summary>Whether the group sets the sizes of its children along an axis.</summary>
     internal bool Sets(int axis) => axis == 0 ? m_setWidth : m_setHeight;
 }

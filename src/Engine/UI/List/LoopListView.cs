@@ -374,6 +374,7 @@ public sealed class LoopListView : Component
         m_shown.Insert(0, item);
     }
 
+    /// <summary>Reads the length of a row, after its own layout, and counts it in the average.</summary>
     private void Measure(LoopListItem item)
     {
         if (item.Rect.LayoutCount > 0)
