@@ -20,7 +20,7 @@ public class FilmTests : UiTest
         Assert.True(player.Play(s_film[..^cut]));
         for (var i = 0; i < 7; i++)
         {
-            EngineLoop.Step((i == 0 ? 0.5f : 1f) / Film.PicturesASecond);
+            EngineLoop.Step((i == 0 ? 0.5f : 1f) / Film.PicturesPerSecond);
             seen += player.Texture!.Pixels[0].R;
         }
 

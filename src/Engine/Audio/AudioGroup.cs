@@ -21,7 +21,9 @@ public sealed class AudioGroup(string path, AudioGroup? parent)
         set => m_isPaused = value;
     }
 
+    /// <summary>The volume, multiplied by those of all groups above.</summary>
     internal float FullVolume => parent is null ? m_volume : m_volume * parent.FullVolume;
 
+    /// <summary>Whether this group or one above it is paused.</summary>
     internal bool IsHalted => m_isPaused || parent is { IsHalted: true };
 }

@@ -12,6 +12,8 @@ internal sealed class Limiter
     private const float Recovery = 0.02f;
 
     private readonly Vector2[] m_held = new Vector2[SoundMix.BlockSize];
+
+    /// <summary>Gain at the end of the last output, and the gain that the held block needs.</summary>
     private float m_gain = 1, m_heldGain = 1;
 
     /// <summary>Replaces the block by the one before it, limited.</summary>

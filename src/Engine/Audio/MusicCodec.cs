@@ -17,7 +17,7 @@ public static class MusicCodec
 
     internal const int Channels = 2, PacketSamples = Rate / 50, HeadSize = 8;
 
-    private const int BitsASecond = 128_000;
+    private const int BitsPerSecond = 128_000;
 
     /// <summary>Room for an encoded packet, as the codec recommends.</summary>
     private const int MaxPacketBytes = 4000;
@@ -37,7 +37,7 @@ public static class MusicCodec
         var lead = (int)(LeadSeconds * rate) * Channels;
         var wrapped = Resample([.. samples[^lead..], .. samples, .. samples[..lead]], rate);
         using var encoder = OpusCodecFactory.CreateEncoder(Rate, Channels, OpusApplication.OPUS_APPLICATION_AUDIO);
-        encoder.Bitrate = BitsASecond;
+        encoder.Bitrate = BitsPerSecond;
         var count = (int)((long)samples.Length / Channels * Rate / rate);
         var skipped = (int)(LeadSeconds * Rate) + encoder.Lookahead;
         var file = new List<byte>(new byte[HeadSize]);
@@ -94,7 +94,15 @@ internal sealed class OpusStream : SampleStream
 
     /// <summary>Number of samples to skip at the beginning, of both channels together.</summary>
     private readonly int m_skipped;
-    private int m_at, m_left, m_blockStart, m_blockEnd;
+
+    /// <summary>Offset of the next packet.</summary>
+    private int m_at;
+
+    /// <summary>Number of samples that are left to play.</summary>
+    private int m_left;
+
+    /// <summary>The part of the decoded block that wasn't read yet.</summary>
+    private int m_blockStart, m_blockEnd;
 
     public OpusStream(byte[] file)
     {

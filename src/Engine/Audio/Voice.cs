@@ -9,6 +9,8 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
     private volatile float m_volume;
     private volatile bool m_isPaused, m_loops, m_isStopped, m_isOver;
     private SampleStream? m_stream;
+
+    /// <summary>Number of decoded samples, and the index of the next one.</summary>
     private int m_count, m_next;
 
     /// <summary>The two source samples between which the output is interpolated.</summary>

@@ -18,7 +18,10 @@ internal sealed class Pointer(int id)
     private const float ScrollPause = 0.5f;
 
     private readonly PointerEvent m_event = new() { PointerId = id };
+
+    /// <summary>The object under the pointer, and those that get the press, its click, its drag, and the last click.</summary>
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
+
     private bool m_isDown;
     private float m_lastClickTime, m_lastScrollTime = float.NegativeInfinity;
 

@@ -7,8 +7,13 @@ internal sealed class CanvasContent(Canvas canvas)
 {
     private readonly List<Entry> m_entries = [];
     private readonly Batches m_batches = new();
+
+    /// <summary>Versions of the tree for which the entries were collected.</summary>
     private (int Tree, int Parents) m_collectedFor = (-1, -1);
+
+    /// <summary>Sum of all versions from which the mesh was built.</summary>
     private long m_builtFor = -1;
+
     private MaskScope? m_outer;
 
     public void DrawTo(Batches target)

@@ -7,8 +7,13 @@ public abstract class Graphic : Component, ITinted
 {
     [Transient] private readonly MeshBuilder m_mesh = new();
     [Transient] private bool m_isMeshStale = true;
-    [Transient] private int m_builtFor = -1;
-    [Transient] private int m_builtFrom, m_lookVersion;
+
+    /// <summary>Versions of the rectangle and of the source from which the mesh was built.</summary>
+    [Transient] private int m_builtFor = -1, m_builtFrom;
+
+    /// <summary>Grows when the material changes.</summary>
+    [Transient] private int m_lookVersion;
+
     private Color m_color = Color.White;
     private Material? m_material;
 

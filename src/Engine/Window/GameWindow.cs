@@ -34,7 +34,10 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowInput m_input;
     private readonly SoundDevice? m_sound;
     private readonly Stopwatch m_clock = Stopwatch.StartNew();
+
+    /// <summary>Time of the last frame on m_clock, in seconds.</summary>
     private double m_lastFrame;
+
     private bool m_isHidden;
 
     /// <summary>Width in pixels of the dark bar at each side of the picture.</summary>

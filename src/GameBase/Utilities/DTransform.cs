@@ -67,6 +67,8 @@ public static partial class DTransform
         if (tranActorBind.OrNull() is not { Parent: { } figure } bind || transHorseBind == null) return;
         figure.Position = transHorseBind.Position - bind.LocalPosition;
         figure.Rotation = transHorseBind.Rotation;
+
+        // The bind points of mounts are turned by a quarter against the riders.
         figure.Rotate(Vector3.UnitX, 90);
     }
 
@@ -80,6 +82,7 @@ public static partial class DTransform
     /// <param name="minScale">Maximum scale, despite the name.</param>
     public static float CalUIScale(Camera camera, Transform cameraTrans, Transform rectTrans, float minScale)
     {
+        // Measures how long 100 pixels of a screen of the design's height are at that depth.
         const float designHeight = 540, halfLength = 50, unit = 100;
         var reach = camera.PixelHeight / designHeight * halfLength;
         var screen = camera.WorldToScreen(rectTrans.Position) with { Z = Vector3.Dot(rectTrans.Position - cameraTrans.Position, cameraTrans.Forward) };

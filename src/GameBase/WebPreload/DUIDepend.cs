@@ -6,6 +6,7 @@ public interface IUIDepend
     /// <returns>Names of the widgets that the window's class uses.</returns>
     List<string> GetUIDepend(string clsName);
 
+    /// <summary>Whether a window is always loaded synchronously.</summary>
     bool IsForceSyncLoad(string winName);
 }
 

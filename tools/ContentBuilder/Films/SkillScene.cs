@@ -44,7 +44,7 @@ internal sealed class SkillScene(XElement script)
         {
             var isLast = picture >= c_secondBlow;
             UpdateFight(actor, foe, picture - (isLast ? c_secondBlow : c_firstBlow), isLast);
-            EngineLoop.Step(1f / Film.PicturesASecond);
+            EngineLoop.Step(1f / Film.PicturesPerSecond);
             yield return m_stage;
         }
 

@@ -68,7 +68,7 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         }
     }
 
-    /// <summary>Keeps icons smooth that are drawn smaller than they are. Only for textures that don't change.</summary>
+    /// <summary>Generates mipmaps, so that icons stay smooth where they are drawn smaller. Only for textures that don't change.</summary>
     private void GenerateMipmaps()
     {
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, MipmapLevels);

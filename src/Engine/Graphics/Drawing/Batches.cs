@@ -113,6 +113,7 @@ internal sealed class Batches
         }
     }
 
+    /// <summary>Adds the batches of another list, the first of them to the last one here if both look the same.</summary>
     public void Append(Batches other)
     {
         End();
@@ -133,7 +134,7 @@ internal sealed class Batches
 
     private bool CanMergeWithLast(in Batch look) => m_count > 0 && m_batches[m_count - 1].CanMerge(look);
 
-    /// <summary>Begins a new batch. Isn't inlined, so that its caller is short enough to be.</summary>
+    /// <summary>Begins another batch. It is a separate method, so that the frequent call above stays short enough to be inlined.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void BeginOther(Material material, Texture texture) => Begin(new Batch { Material = material, Texture = texture });
 

@@ -55,6 +55,8 @@ public abstract class SortedComponent : Component
         m_groupVersion = Transform.ParentsVersion;
         Group = FindGroup();
         Group?.RefreshGroup();
+
+        // Leaves room between two objects for components that are drawn right after an enclosing canvas.
         CreationOrder = (long)InstanceId << 16;
         if (Transform.Parent?.SceneObject.GetInParents<Canvas>() is { } canvas)
         {

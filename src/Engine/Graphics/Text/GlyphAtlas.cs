@@ -21,7 +21,11 @@ internal static class GlyphAtlas
 
     private static readonly Dictionary<GlyphKey, (Vector2 Offset, Rect Area)> s_glyphs = [];
     private static readonly GlyphPainter s_painter = new();
+
+    /// <summary>The next free place, in pixels from the upper left corner.</summary>
     private static Vector2 s_next = new(Gap);
+
+    /// <summary>Height of the highest glyph in that row.</summary>
     private static float s_rowHeight;
 
     public static Texture Texture { get; } = new(FirstSize, FirstSize) { Name = "glyphs" };

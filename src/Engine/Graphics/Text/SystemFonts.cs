@@ -90,6 +90,8 @@ internal static class SystemFonts
 
         public static Entry? Read(string file, Stream stream)
         {
+            // A font starts with a list of its tables: the name of each, a checksum, its offset and its length.
+            const int countAt = 4, listAt = 12, entrySize = 16, offsetAt = 8, tableSize = 86;
             Span<byte> head = stackalloc byte[16];
             if (!ReadAt(stream, 0, head))
             {
@@ -103,18 +105,18 @@ internal static class SystemFonts
                 return null;
             }
 
-            var tables = new byte[BinaryPrimitives.ReadUInt16BigEndian(head[4..]) * 16];
-            if (!ReadAt(stream, start + 12, tables))
+            var tables = new byte[BinaryPrimitives.ReadUInt16BigEndian(head[countAt..]) * entrySize];
+            if (!ReadAt(stream, start + listAt, tables))
             {
                 return null;
             }
 
-            for (var at = 0; at < tables.Length; at += 16)
+            for (var at = 0; at < tables.Length; at += entrySize)
             {
                 if (tables.AsSpan(at, 4).SequenceEqual("OS/2"u8))
                 {
-                    Span<byte> about = stackalloc byte[86];
-                    return ReadAt(stream, BinaryPrimitives.ReadUInt32BigEndian(tables.AsSpan(at + 8)), about) ? Describe(file, about) : null;
+                    Span<byte> about = stackalloc byte[tableSize];
+                    return ReadAt(stream, BinaryPrimitives.ReadUInt32BigEndian(tables.AsSpan(at + offsetAt)), about) ? Describe(file, about) : null;
                 }
             }
 

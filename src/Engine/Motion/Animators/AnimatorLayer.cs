@@ -6,6 +6,8 @@ internal sealed class AnimatorLayer
     private readonly AnimatorLayerData m_data;
     private readonly AnimParameters m_parameters;
     private readonly List<Rig> m_rigs;
+
+    /// <summary>The state that the parameters select. Another one may be playing.</summary>
     private AnimState? m_selected;
 
     public AnimatorLayer(AnimatorLayerData data, AnimParameters parameters, List<Rig> rigs)

@@ -7,7 +7,12 @@ internal sealed class ClipRun
     private const float LongestStep = 10;
 
     private Clip? m_last;
-    private float m_lastTime, m_fadeTime, m_faded;
+
+    /// <summary>Time at which the last clip was left.</summary>
+    private float m_lastTime;
+
+    /// <summary>Seconds of the cross-fade, and how many of them have passed.</summary>
+    private float m_fadeTime, m_faded;
 
     /// <summary>The playing clip; with null the pose of the lower layers shows.</summary>
     public Clip? Clip { get; private set; }

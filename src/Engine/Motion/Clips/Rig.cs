@@ -3,7 +3,14 @@ namespace Engine;
 /// <summary>The animated values of one target, blended every frame from the playing clips, lowest layer first.</summary>
 internal abstract class Rig
 {
-    private readonly float[] m_rest, m_pose, m_next, m_last;
+    /// <summary>Values of the channels while no clip animates them.</summary>
+    private readonly float[] m_rest;
+
+    /// <summary>The result of the blending.</summary>
+    private readonly float[] m_pose;
+
+    /// <summary>Buffers for the values of the current and the last clip.</summary>
+    private readonly float[] m_next, m_last;
 
     protected Rig(ClipSet clips)
     {

@@ -19,7 +19,10 @@ public sealed class ParticleSystem : Renderer, ITinted
     private const float MaxSimulatedTime = 10;
 
     [Transient] private readonly ParticleSwarm m_swarm;
+
+    /// <summary>Number of particles that are due, with the fraction of the next one.</summary>
     [Transient] private float m_pendingCount;
+
     [Transient] private Vector3? m_lastPlace;
     [Transient] private AnimationTime m_animationTime;
     private bool m_isLocal = true;

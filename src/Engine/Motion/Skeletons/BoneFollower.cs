@@ -9,9 +9,15 @@ namespace Engine;
 [RunOrder(RunOrders.BoneFollower)]
 public sealed class BoneFollower : Component
 {
+    /// <summary>The figure that was found last.</summary>
     [Transient] private SkeletonRenderer? m_found;
+
+    /// <summary>The skeleton that the figure had then.</summary>
     [Transient] private Skeleton? m_foundIn;
+
+    /// <summary>The index of the bone; -1 if the skeleton has none of that name.</summary>
     [Transient] private int m_index;
+
     private SkeletonRenderer? m_figure;
     private string m_bone = "";
     private bool m_leads;

@@ -8,13 +8,22 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 {
     private const int Root = 0;
 
+    /// <summary>The clips that are played here.</summary>
     [Transient] private readonly List<ClipRun> m_tracks = [];
+
     [Transient] private readonly List<BoneFollower> m_leaders = [];
     [Transient] private readonly List<int> m_events = [];
     [Transient] private SkeletonPart?[] m_parts = [];
+
+    /// <summary>The bones in the order in which they are drawn.</summary>
     [Transient] private int[] m_order = [];
+
+    /// <summary>Versions of the pose and of the leading objects for which the bones were placed.</summary>
     [Transient] private (int Pose, long Leaders) m_placedFor;
+
+    /// <summary>The frame in which it was drawn last.</summary>
     [Transient] private int m_seenIn;
+
     [Transient] private AnimationTime m_time;
     private Skeleton? m_skeleton;
     private string m_skin = "", m_clip = "";

@@ -12,6 +12,8 @@ public sealed class SpringBone : Component
     public const float StepTime = 1 / 30f;
 
     [Transient] private readonly List<Link> m_links = [];
+
+    /// <summary>Position of the root after the last simulation.</summary>
     [Transient] private Vector3 m_place;
 
     /// <summary>Raised when a chain is switched on (true) or off (false).</summary>

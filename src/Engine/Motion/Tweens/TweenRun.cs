@@ -9,7 +9,9 @@ internal sealed record TweenKind(Func<EngineObject, Vector4>? Read, Action<Engin
 /// <summary>The state of one running tween. Reused after its end.</summary>
 internal sealed class TweenRun
 {
+    /// <summary>Seconds since the tween was created, and its progress from 0 to 1.</summary>
     private float m_elapsed, m_part;
+
     private bool m_hasStarted;
     private int m_firstFrame;
 

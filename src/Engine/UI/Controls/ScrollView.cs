@@ -35,8 +35,17 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Units before the upper and lower edge over which a content fades out that goes on beyond it.</summary>
     private const float EdgeFade = 36;
 
-    [Transient] private Vector2 m_velocity, m_grabbed, m_contentAtGrab, m_lastPosition, m_lastRaised;
+    [Transient] private Vector2 m_velocity;
+
+    /// <summary>Where the pointer was when the drag began, and where the content was.</summary>
+    [Transient] private Vector2 m_grabbed, m_contentAtGrab;
+
+    /// <summary>Position of the content in the last frame, and the one for which <see cref="Moved"/> was last raised.</summary>
+    [Transient] private Vector2 m_lastPosition, m_lastRaised;
+
     [Transient] private bool m_isHeld;
+
+    /// <summary>The scroll view above that gets the current drag.</summary>
     [Transient] private SceneObject? m_passedTo;
 
     public bool Horizontal { get; set; } = true;

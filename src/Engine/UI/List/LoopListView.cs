@@ -21,8 +21,13 @@ public sealed class LoopListView : Component
     private Func<LoopListView, int, LoopListItem?>? m_getItem;
     private LoopListSettings m_settings = new();
     [Transient] private int m_count;
+
+    /// <summary>The first and the last entry that has a row; null until they are found.</summary>
     [Transient] private int? m_firstIndex, m_lastIndex;
+
+    /// <summary>Sum of the measured lengths, for the average.</summary>
     [Transient] private double m_measuredLength;
+
     [Transient] private int m_measuredCount;
     [Transient] private bool m_isFilling;
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A silent video. Its file begins with the word FILM; then follow the encoded images, each after its length.</summary>
 public static class Film
 {
-    public const int PicturesASecond = 20;
+    public const int PicturesPerSecond = 20;
 
     private static ReadOnlySpan<byte> Mark => "FILM"u8;
 

@@ -7,6 +7,8 @@ public class Label : Graphic, ILayoutSize
     private readonly TextLayout m_layout = new();
     private string m_text = "";
     private TextStyle m_style = new();
+
+    /// <summary>The measured size; -1 when it must be measured again. The height is that for a certain width.</summary>
     [Transient] private float m_preferredWidth = -1, m_preferredHeight = -1, m_heightForWidth;
 
     /// <summary>Setting the same text again does nothing.</summary>

@@ -41,7 +41,7 @@ public sealed class VideoPlayer : RawImage
         }
 
         m_time += Clock.UnscaledDeltaTime;
-        var due = (int)(m_time * Film.PicturesASecond);
+        var due = (int)(m_time * Film.PicturesPerSecond);
         if (due >= m_pictures.Count && !Loops)
         {
             m_pictures = [];
