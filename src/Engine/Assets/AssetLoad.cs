@@ -26,12 +26,12 @@ public sealed class AssetLoad : IWait
     /// <summary>Whether <see cref="EngineLoop.Reset"/> came before the load was done, so that it never ends by itself.</summary>
     internal bool IsAborted => !IsDone && m_run != EngineLoop.RunNumber;
 
-    /// <summary>Null until it is loaded, and when there is no such file.</summary>
+    /// <summary>The loaded asset; null until then, and when there is no such file.</summary>
     public EngineObject? Asset { get; private set; }
 
     public bool IsDone { get; private set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Progress from 0 to 1.</summary>
     public float Progress => IsDone ? 1 : 0;
 
     /// <summary>Blocks until the asset is loaded.</summary>

@@ -24,7 +24,7 @@ internal sealed class AuthoredFile
 
     public AssetFile Source { get; }
 
-    /// <summary>Null when the file is no XML.</summary>
+    /// <summary>The outermost element; null when the file is no XML.</summary>
     public XElement? Root { get; }
 
     public void Report(XObject at, string message) => Report(TemplateFile.LineOf(at), message);

@@ -45,7 +45,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>False once the clip has ended, and while it is paused.</summary>
+    /// <summary>Whether the clip is playing; false while it is paused.</summary>
     public bool IsPlaying => m_voice is { IsOver: false, IsPaused: false };
 
     /// <summary>Plays the clip from its beginning.</summary>

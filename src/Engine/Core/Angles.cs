@@ -9,7 +9,7 @@ public static class Angles
 
     public static float ToDegrees(float radians) => radians * (180 / MathF.PI);
 
-    /// <summary>The same angle in [0, 360).</summary>
+    /// <summary>Converts an angle to the same one from 0 to below 360.</summary>
     public static float Wrap(float degrees)
     {
         var wrapped = degrees % 360;

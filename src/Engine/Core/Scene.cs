@@ -93,6 +93,6 @@ public sealed class SceneLoad : IWait
 
     public bool IsFound { get; private set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Progress from 0 to 1.</summary>
     public float Progress => IsDone ? 1 : 0;
 }

@@ -17,7 +17,7 @@ public enum PointerKind
 /// <summary>Finds the object that handles a pointer event, and calls every handler on it.</summary>
 public static class PointerSender
 {
-    /// <summary>True while the handlers of a click run.</summary>
+    /// <summary>Whether the handlers of a click are running.</summary>
     public static bool IsClicking { get; private set; }
 
     /// <summary>The object itself or the nearest above it with a live handler of that kind.</summary>

@@ -18,7 +18,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         }
     }
 
-    /// <summary>Only alpha has an effect: a group has an opacity, but no colour.</summary>
+    /// <summary>White with the opacity of the group. Setting it changes only the opacity, because a group has no colour.</summary>
     Color ITinted.Color
     {
         get => Color.White with { A = m_alpha };

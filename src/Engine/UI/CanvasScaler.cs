@@ -22,7 +22,9 @@ public sealed class CanvasScaler : Component
         }
     }
 
-    /// <summary>0 scales by the window's width, 1 by its height, values between by a mean of both.</summary>
+    /// <summary>
+    /// Whether the width or the height of the window determines the scale: 0 is the width, 1 the height, and values between are a mean of both.
+    /// </summary>
     public float Match
     {
         get => m_match;

@@ -32,7 +32,7 @@ public abstract class Graphic : Component, ITinted
         }
     }
 
-    /// <summary>Null for the default material.</summary>
+    /// <summary>The material; null for the default one.</summary>
     public Material? Material
     {
         get => m_material;

@@ -17,7 +17,7 @@ public sealed class RectMask : CanvasScope
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>Units above the lower edge, and below the upper one, over which everything fades out.</summary>
+    /// <summary>Heights of the strips at the lower and the upper edge in which everything fades out, in units.</summary>
     internal (float Lower, float Upper) Fades
     {
         get => (m_lowerFade, m_upperFade);

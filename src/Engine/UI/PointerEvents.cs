@@ -7,7 +7,7 @@ public sealed class PointerEvent
 {
     public int PointerId { get; internal set; }
 
-    /// <summary>In pixels from the lower left corner.</summary>
+    /// <summary>Position of the pointer in pixels from the lower left corner.</summary>
     public Vector2 Position { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }

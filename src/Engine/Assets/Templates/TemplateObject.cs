@@ -14,7 +14,7 @@ internal sealed class TemplateObject
 
     public bool IsActive { get; set; } = true;
 
-    /// <summary>Null for the parent's layer.</summary>
+    /// <summary>The layer of the object; null for that of its parent.</summary>
     public int? Layer { get; set; }
 
     public string Tag { get; set; } = "";

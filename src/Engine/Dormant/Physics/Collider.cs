@@ -23,7 +23,7 @@ public abstract class Collider : Component
     [field: Transient]
     public Signal<Collider> Stayed { get; } = new();
 
-    /// <summary>Also raised when the other one is switched off or destroyed.</summary>
+    /// <summary>Raised when the other one has left, or was switched off or destroyed.</summary>
     [field: Transient]
     public Signal<Collider> Exited { get; } = new();
 

@@ -9,7 +9,7 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>The background of a blurred window is halved until it is no higher, so that it looks the same in any window.</summary>
     private const int BlurredHeight = 100;
 
-    /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
+    /// <summary>Smallest alpha at which a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
     /// <summary>

@@ -9,7 +9,7 @@ public static class GraphicsInfo
 
     public static string Version { get; internal set; } = "";
 
-    /// <summary>In megabytes; 0 where it is unknown.</summary>
+    /// <summary>The graphics memory in megabytes; 0 where it is unknown.</summary>
     public static int Memory { get; internal set; }
 
     public static TextureFormats Formats { get; internal set; }

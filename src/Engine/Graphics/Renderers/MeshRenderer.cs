@@ -6,7 +6,7 @@ public sealed class MeshRenderer : Renderer
     [field: Transient]
     public MeshBuilder Mesh { get; } = new();
 
-    /// <summary>Null draws the material's own texture, or plain colour.</summary>
+    /// <summary>The texture of the mesh. Null draws the material's own texture, or plain colour.</summary>
     public Texture? Texture { get; set; }
 
     protected internal override Texture? MainTexture => Texture;

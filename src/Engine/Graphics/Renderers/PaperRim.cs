@@ -8,7 +8,7 @@ public sealed class PaperRim : DrawnComponent
 {
     private const int Copies = 12;
 
-    /// <summary>In units.</summary>
+    /// <summary>Width of the rim in units.</summary>
     private const float Width = 0.055f;
 
     /// <summary>A hollow rim is faint: where nothing hides the figures, it lies over the other one.</summary>

@@ -19,7 +19,7 @@ public abstract class RibbonRenderer : Renderer
 
     public Color EndColor { get; set; } = Color.White;
 
-    /// <summary>Null draws the material's own texture, or plain colour.</summary>
+    /// <summary>The texture of the band. Null draws the material's own texture, or plain colour.</summary>
     public Texture? Texture { get; set; }
 
     protected internal sealed override Texture? MainTexture => Texture;

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public readonly record struct Glyph(int CharIndex, int Codepoint, Rect Rect, Color32 Color)
 {
-    /// <summary>Null for one of the <see cref="TextSigns"/>.</summary>
+    /// <summary>The font of the glyph; null for one of the <see cref="TextSigns"/>.</summary>
     internal FontFace? Face { get; init; }
 
     internal ushort Id { get; init; }
@@ -31,7 +31,9 @@ public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float He
 /// <summary>Lays out text in a rectangle: breaks lines and places the glyphs. Works without a graphics device.</summary>
 public sealed class TextLayout
 {
-    /// <summary>Below this size bold Chinese text uses the thickened regular font, because the brush strokes of the bold font blur.</summary>
+    /// <summary>
+    /// Smallest size of the bold Chinese font. Smaller text uses the thickened regular font, because the brush strokes of the bold one would blur.
+    /// </summary>
     private const int MinBrushSize = 25;
     private const int FirstChineseCodepoint = 0x2E80;
 

@@ -15,7 +15,7 @@ public sealed class FallingBody : Component
     [Transient] private int m_version = -1;
     [Transient] private Vector3 m_shown;
 
-    /// <summary>In units of the frame; 0 is half the width of the object's rectangle.</summary>
+    /// <summary>Radius in units of the frame; 0 stands for half the width of the object's rectangle.</summary>
     public float Radius { get; set; }
 
     internal float Reach => Radius > 0 ? Radius : Transform is RectTransform rect ? rect.Width / 2 : 0.5f;

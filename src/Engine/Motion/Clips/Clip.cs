@@ -5,7 +5,7 @@ internal sealed class Clip(string name)
 {
     public string Name { get; } = name;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Length in seconds.</summary>
     public float Length { get; set; }
 
     /// <summary>Loops unless the player of the clip says otherwise.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Plays one clip after another, each fading in over the one before.</summary>
 internal sealed class ClipRun
 {
-    /// <summary>Seconds. A longer step counts as a jump, and the events in it aren't raised.</summary>
+    /// <summary>Longest step in seconds. A longer one counts as a jump, and the events in it aren't raised.</summary>
     private const float LongestStep = 10;
 
     private Clip? m_last;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A bone of a skeleton, and its sprite. Lengths are in pixels of the sprites.</summary>
 internal sealed class Bone
 {
-    /// <summary>Empty for the root.</summary>
+    /// <summary>The name of the bone; empty for the root.</summary>
     public string Name { get; set; } = "";
 
     public int Parent { get; set; } = -1;

@@ -7,7 +7,7 @@ internal struct BonePose
 {
     public Vector2 Position, Scale;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Rotation in degrees.</summary>
     public float Rotation;
     public Vector4 Tint;
 

@@ -17,7 +17,7 @@ internal sealed class TweenRun
 
     public int Id { get; private set; }
 
-    /// <summary>Null for a tween without an owner.</summary>
+    /// <summary>The animated object, or the one with which the tween ends; null for none.</summary>
     public EngineObject? Target { get; private set; }
 
     public TweenKind Kind { get; private set; } = null!;

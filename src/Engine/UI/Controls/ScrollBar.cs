@@ -8,7 +8,7 @@ public sealed class ScrollBar : Track
     /// <summary>Raised whenever the value changes, also from code.</summary>
     public Signal<float> Changed { get; } = new();
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Position of the handle from 0 to 1.</summary>
     public float Value
     {
         get => m_value;

@@ -76,7 +76,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Raised with the normalised position whenever the content has moved.</summary>
     public Signal<Vector2> Moved { get; } = new();
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Speed of the content in units per second.</summary>
     public Vector2 Velocity
     {
         get => m_velocity;
@@ -86,14 +86,14 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Whether the player is dragging the content.</summary>
     public bool IsHeld => m_isHeld;
 
-    /// <summary>From 0 (left) to 1 (right); beyond them while the content is dragged over its ends.</summary>
+    /// <summary>The part of the content in view, from 0 (left) to 1 (right); less or more while the content is dragged beyond its ends.</summary>
     public float HorizontalPosition
     {
         get => GetPart(0);
         set => SetPart(0, value);
     }
 
-    /// <summary>From 0 (bottom) to 1 (top); beyond them while the content is dragged over its ends.</summary>
+    /// <summary>The part of the content in view, from 0 (bottom) to 1 (top); less or more while the content is dragged beyond its ends.</summary>
     public float VerticalPosition
     {
         get => GetPart(1);

@@ -44,7 +44,7 @@ public sealed class Slider : Track
         }
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The value as a fraction of the way between both ends.</summary>
     public float Part => m_max > m_min ? (m_value - m_min) / (m_max - m_min) : 0;
 
     public RectTransform? Fill { get; set; }

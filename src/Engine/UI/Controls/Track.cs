@@ -27,7 +27,7 @@ public abstract class Track : Selectable, IDrag
         }
     }
 
-    /// <summary>By default the node "Handle" below.</summary>
+    /// <summary>The part that the player moves; by default the node "Handle".</summary>
     public RectTransform? Handle { get; set; }
 
     protected int Axis => m_direction is Direction.Left or Direction.Right ? 0 : 1;

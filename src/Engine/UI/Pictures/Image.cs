@@ -59,7 +59,7 @@ public class Image : Graphic, ILayoutSize
         set => Set(ref m_fillMethod, value);
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The part of the image that is shown when its type is Filled, from 0 to 1.</summary>
     public float FillAmount
     {
         get => m_fillAmount;

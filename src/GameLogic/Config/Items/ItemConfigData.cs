@@ -27,7 +27,7 @@ public sealed class ItemConfigData
 
     public uint ItemID => GoodsConfig?.ItemID ?? EquipCfg?.ItemID ?? 0;
 
-    /// <summary>0 for equipment: each piece has the quality that it was forged with.</summary>
+    /// <summary>Quality of goods; 0 for equipment, of which each piece has the quality that it was forged with.</summary>
     public byte Quality => GoodsConfig?.Quality ?? 0;
 
     public byte Pinjie => GoodsConfig?.Pinjie ?? 0;

@@ -9,7 +9,7 @@ public sealed class LanguageUI : UIWindow
     private RectTransform m_rectLayout;
     private SceneObject m_itemLanguage;
 
-    /// <summary>True if the server has offered no languages, as before the login: a choice is then saved without asking it.</summary>
+    /// <summary>Whether the server has offered no languages, as before the login. A choice is then saved without asking it.</summary>
     private bool m_isLogin;
 
     /// <summary>The marked language. It is checked every frame, because the server may refuse a choice while the window stays open.</summary>

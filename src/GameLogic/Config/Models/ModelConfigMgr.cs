@@ -16,7 +16,7 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
     private readonly ResDictionary<uint, SkeloModelConfig> m_dictSkeloModelCfg = new(cfg => cfg.ModelID);
     private readonly ResDictionary<uint, ModelHorseConfig> m_dictModelHorseConfig = new(cfg => cfg.ID);
 
-    /// <summary>Null for 0, which means no model.</summary>
+    /// <summary>Returns the row of a model; null for the id 0, which means no model.</summary>
     public ModelConfig? GetModelConfig(uint modelID) => modelID == 0 ? null : m_dictModelConfig.Data.GetValueOrDefault(modelID);
 
     public SkeloModelConfig? GetSkeloModelCfg(uint modelID) => m_dictSkeloModelCfg.Data.GetValueOrDefault(modelID);

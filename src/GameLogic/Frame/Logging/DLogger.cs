@@ -109,6 +109,6 @@ public static class DLogger
         if (!expr) EditorFatal($"assert failed: {Format(format, args)}\n{new StackTrace(1)}");
     }
 
-    /// <summary>Without arguments the text is used as it is, so that braces in it are no placeholders.</summary>
+    /// <summary>Inserts the arguments. Without any the text stays as it is, because its braces are no placeholders then.</summary>
     private static string Format(string format, object?[] args) => args.Length == 0 ? format : string.Format(format, args);
 }

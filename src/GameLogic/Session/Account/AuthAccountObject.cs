@@ -5,7 +5,7 @@ public sealed class AuthAccountObject
 {
     private const int c_noAnswer = -2, c_noKey = -3, c_noChannelName = -4, c_noChannelType = -5;
 
-    /// <summary>0 for success, a negative value for an incomplete reply, otherwise the service's error code.</summary>
+    /// <summary>Result: 0 for success, a negative value for an incomplete reply, otherwise the service's error code.</summary>
     public int ret;
 
     public uint uin, authtime;

@@ -26,7 +26,9 @@ public sealed class MsgDispatcher
 
     public bool IsWaiting => Array.Exists(m_slots, static slot => slot.Handler is not null);
 
-    /// <summary>True during the timeout callback of a request that was sent before the connection was lost. The player has already been told.</summary>
+    /// <summary>
+    /// Whether the handler of a request is being called that was sent before the connection was lost. The player has already been told of that.
+    /// </summary>
     public bool IsTimeoutAfterDisconnect { get; private set; }
 
     /// <summary>Registers the handler of a request's reply. If its slot is still taken by the request 256 earlier, that one times out.</summary>

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Manages the session with the game server, and owns the data of the logged-in role.</summary>
 public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 {
-    /// <summary>Null while no role is logged in.</summary>
+    /// <summary>Data of the role; null while none is logged in.</summary>
     public PlayerData? m_curPlayerData;
 
     private readonly List<IDataCenterModule> m_listModule = [];
