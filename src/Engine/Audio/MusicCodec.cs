@@ -31,6 +31,7 @@ public static class MusicCodec
     /// <summary>Selects the managed codec, whose result is the same on every machine.</summary>
     static MusicCodec() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
+    /// <summary>Encodes music that loops.</summary>
     /// <param name="samples">Left and right in turn.</param>
     public static byte[] Encode(float[] samples, int rate)
     {
@@ -145,6 +146,7 @@ internal sealed class OpusStream : SampleStream
 
     public override void Dispose() => m_decoder.Dispose();
 
+    /// <summary>Decodes the next packet.</summary>
     /// <returns>False at the end, also of a file that was cut short.</returns>
     private bool Unpack()
     {

@@ -25,6 +25,7 @@ internal static class SoundMix
 
     public static void Start(Voice voice) => s_started.Enqueue(voice);
 
+    /// <summary>Mixes the next block of all voices.</summary>
     /// <returns>The next block of stereo samples from -1 to 1; valid until the next call.</returns>
     public static ReadOnlySpan<Vector2> NextBlock()
     {

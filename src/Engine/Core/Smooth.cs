@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Critically damped motion: approaches its target smoothly, without overshooting.</summary>
 public static class Smooth
 {
+    /// <summary>Returns the next value on the way to the target.</summary>
     /// <param name="velocity">Kept by the caller between the calls.</param>
     /// <param name="time">About how long it takes to arrive.</param>
     public static float Damp(float current, float target, ref float velocity, float time, float delta)

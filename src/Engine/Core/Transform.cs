@@ -159,6 +159,7 @@ public class Transform : Component
 
     public void LookAt(Vector3 point) => Forward = point - Position;
 
+    /// <summary>Moves the object below another one; null makes it a root of the scene.</summary>
     /// <param name="keepWorld">Keep the place in the world; otherwise the local values stay as they are.</param>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {

@@ -85,6 +85,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool IsOpen { get; private set; } = true;
 
+    /// <summary>Opens the window, by default in a size that suits the display.</summary>
     /// <returns>Null when there is no display or no OpenGL. The reason is logged and shown in a message box, because players have no console.</returns>
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
     {
@@ -173,6 +174,7 @@ public sealed unsafe class GameWindow : IDisposable
         return locales is { Count: > 0 } ? $"{Marshal.PtrToStringUTF8((nint)locales[0].language)}-{Marshal.PtrToStringUTF8((nint)locales[0].country)}" : "";
     }
 
+    /// <summary>Logs why the window can't be opened, and tells the player in a message box.</summary>
     /// <param name="title">Title of the message box; null shows none.</param>
     private static GameWindow? Fail(string message, string? title)
     {

@@ -51,6 +51,7 @@ public sealed class EventLogReport : IEventLogReport
         string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
         Report(eventName, duration, error, extraParam, oncePerDevice: isFirstReport);
 
+    /// <summary>Reports an error of a web build.</summary>
     /// <param name="checkTimes">Skips the report if another one with this flag was sent less than 120 seconds ago.</param>
     public void ReportWebGLEvent(string eventLogType, string exception, string message, string stackTrace, bool checkTimes)
     {

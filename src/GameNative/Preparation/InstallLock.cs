@@ -7,6 +7,7 @@ public static class InstallLock
 {
     private static FileStream? s_held;
 
+    /// <summary>Takes the lock, unless it is taken.</summary>
     /// <returns>False if another process has the lock. Also true if the folder can't be written, so that the installation reports the error.</returns>
     public static bool TryAcquire()
     {

@@ -86,6 +86,7 @@ public sealed class NetClient : IGameClient
 
     public void LateUpdate() => m_socket.LateUpdate();
 
+    /// <summary>Passes the next received package to its handler.</summary>
     /// <returns>False if there is no complete package.</returns>
     private bool ProcessNextPackage()
     {
@@ -111,6 +112,7 @@ public sealed class NetClient : IGameClient
 
     private int UnwrapNext() => m_frame.Unwrap(m_recvBuff, m_iRecvBuffHead, m_iRecvBuffTail - m_iRecvBuffHead);
 
+    /// <summary>Moves the unprocessed bytes to the start of the buffer, and receives more behind them.</summary>
     /// <returns>Whether there were new bytes.</returns>
     private bool ReceiveMore()
     {

@@ -24,6 +24,7 @@ internal sealed class PictureBudget(long pixels)
         }
     }
 
+    /// <summary>Releases the textures that weren't drawn for the longest time, until the others are within the limit.</summary>
     /// <param name="now">In seconds.</param>
     public void Trim(double now)
     {

@@ -91,6 +91,7 @@ internal static class MeshClipper
         return place;
     }
 
+    /// <summary>Cuts the triangles of the current part at the planes.</summary>
     /// <param name="keepsRest">Only cuts at the plane, of which there is one, and keeps both sides.</param>
     private static void CutTriangles(MeshBuilder mesh, ReadOnlySpan<Plane> planes, bool keepsRest)
     {

@@ -101,6 +101,7 @@ internal static class GlyphAtlas
         Texture.Apply(top, height);
     }
 
+    /// <summary>Reserves a place for a glyph. A full atlas is enlarged or cleared first.</summary>
     /// <returns>A free place, in pixels from the upper left corner.</returns>
     private static Vector2 Reserve(Vector2 size)
     {

@@ -28,6 +28,7 @@ internal sealed class ClipRun
 
     public bool HasNoEffect => Clip is null && Fade >= 1;
 
+    /// <summary>Starts a clip, which fades in over the current one.</summary>
     /// <param name="fade">Seconds of the cross-fade from the current clip.</param>
     /// <param name="loops">Null leaves it to the clip.</param>
     public void Start(Clip? clip, float fade = 0, float time = 0, bool? loops = null)
@@ -41,6 +42,7 @@ internal sealed class ClipRun
         Loops = clip is { Length: > 0 } && (loops ?? clip.Loops);
     }
 
+    /// <summary>Advances the clip and the cross-fade.</summary>
     /// <param name="events">Receives the ids of the events in this step.</param>
     public void Advance(float seconds, List<int>? events = null)
     {

@@ -13,6 +13,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
 
     public void Clear() => Count = 0;
 
+    /// <summary>Emits a particle, unless there are as many as the system allows.</summary>
     /// <param name="age">Seconds since the particle was due: it starts with this age.</param>
     public void Add(float age)
     {
@@ -156,6 +157,7 @@ internal readonly struct TileFrames
     /// <summary>Height of a frame divided by its width.</summary>
     public float Aspect { get; }
 
+    /// <summary>Returns the texture coordinates of a frame: left, bottom, right, top.</summary>
     /// <param name="part">Of all frames, from 0 to 1.</param>
     public Vector4 At(float part)
     {

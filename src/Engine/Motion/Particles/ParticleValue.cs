@@ -5,6 +5,7 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
 {
     public static implicit operator ParticleValue(float value) => new(value, value);
 
+    /// <summary>Returns the start value of a new particle.</summary>
     /// <param name="time">Of the system, in seconds.</param>
     public float Pick(float time, Random random) => OverTime is not null ? OverTime.At(time) : Low + ((High - Low) * random.NextSingle());
 

@@ -80,6 +80,7 @@ internal sealed class TweenRun
         _ => ReferenceEquals(Target, owner),
     };
 
+    /// <summary>Advances the tween, and applies its value.</summary>
     /// <returns>True when it has arrived.</returns>
     public bool Step()
     {

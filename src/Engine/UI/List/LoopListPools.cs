@@ -6,6 +6,7 @@ internal sealed class LoopListPools(ScrollView scroll)
     private readonly Dictionary<string, Pool> m_pools = [];
     private readonly List<LoopListItem> m_recycled = [];
 
+    /// <summary>Returns an unused row of a template, or a new one.</summary>
     /// <returns>Null when there is no such template.</returns>
     public LoopListItem? GetItem(string templateName)
     {

@@ -57,6 +57,7 @@ public sealed class LoopListView : Component
 
     private float AverageLength => m_measuredLength > 0 ? (float)(m_measuredLength / m_measuredCount) : m_settings.ItemLength;
 
+    /// <summary>Sets up the list, once, and shows its first rows.</summary>
     /// <param name="count">May be the largest number there is when the real one isn't known yet; negative for an endless list.</param>
     /// <param name="getItem">Creates and fills the row of an entry with <see cref="NewItem(string)"/>; returns null when it has none.</param>
     public void Init(int count, Func<LoopListView, int, LoopListItem?> getItem, LoopListSettings? settings = null)

@@ -50,6 +50,7 @@ internal static class ImageMesh
         }
     }
 
+    /// <summary>Adds a sprite in nine pieces, of which those at the border aren't stretched.</summary>
     /// <param name="area">In pixels of the sprite, whose borders keep their size.</param>
     internal static void Slice(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
     {

@@ -16,6 +16,7 @@ public sealed class VideoPlayer : RawImage
     [field: Transient]
     public Signal Ended { get; } = new();
 
+    /// <summary>Plays a film from its beginning.</summary>
     /// <returns>False when it is no film.</returns>
     public bool Play(byte[] film)
     {

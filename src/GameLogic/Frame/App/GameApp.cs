@@ -23,6 +23,7 @@ public sealed partial class GameApp : Singleton<GameApp>
         RegistAllSystem();
     }
 
+    /// <summary>Initialises a system, and adds it to those that are called.</summary>
     /// <returns>False when the system can't work; it is never called again then.</returns>
     public bool AddLogicSys(ILogicSys logicSys)
     {

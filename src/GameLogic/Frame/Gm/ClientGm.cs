@@ -29,6 +29,7 @@ public sealed class ClientGm : Singleton<ClientGm>
     /// <summary>Registers a command. If the name is already registered, the first handler stays.</summary>
     public void RegGmCmd(string name, HandleGM handler) => m_dictCmd.TryAdd(name, handler);
 
+    /// <summary>Runs a client command.</summary>
     /// <param name="text">The command without its "$". Unknown commands are ignored.</param>
     public void HandleClientGM(string text)
     {

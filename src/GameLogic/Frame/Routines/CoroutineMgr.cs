@@ -26,6 +26,7 @@ public sealed class CoroutineMgr : Singleton<CoroutineMgr>
         cort.m_cort = null;
     }
 
+    /// <summary>Returns the component that runs coroutines, which is added if it is missing.</summary>
     /// <param name="bindGo">The object to run coroutines on; null for the shared one.</param>
     public CoroutineBehaviour GetDefaultBehaviour(SceneObject? bindGo)
     {

@@ -31,6 +31,7 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);
     }
 
+    /// <summary>Reports an event in the Vietnamese edition.</summary>
     /// <param name="adjustKey">The event's key in the statistics of advertising.</param>
     /// <param name="fireBaseKey">The event's key in the statistics of use.</param>
     /// <param name="isFirstDay">Whether it is only reported on the first day of the role.</param>

@@ -30,6 +30,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Whether the ad service itself reports a watched video to the server, as in Southeast Asia and Korea. The client then requests none.</summary>
     public static bool IsReportedByAdService => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
 
+    /// <summary>Plays a video for a reward, or lets the player spend a ticket instead. Tells him if he has to wait or none is left.</summary>
     /// <param name="extraParam">Created by <see cref="MakeExtraParam"/>.</param>
     /// <param name="isShowTime">Whether the player is told the remaining seconds if he has to wait.</param>
     /// <param name="onNothing">Called if there will be no reward.</param>

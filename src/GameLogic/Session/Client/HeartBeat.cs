@@ -33,6 +33,7 @@ public sealed class HeartBeat(GameClient client)
     /// <summary>Called for every received package, since each proves that the connection works.</summary>
     public void OnAlive() => m_heatBeatTimeoutNum = 0;
 
+    /// <summary>Sends a heartbeat when one is due.</summary>
     /// <returns>False when too many heartbeats in a row got no reply.</returns>
     public bool Update()
     {

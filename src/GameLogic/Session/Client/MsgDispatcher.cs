@@ -63,6 +63,7 @@ public sealed class MsgDispatcher
         NotifyCmdHandle(cmd, CSMsgResult.NoError, new CSPkg { Head = { Magic = magic, Cmd = cmd, PkgLen = length }, Body = msg.Body });
     }
 
+    /// <summary>Calls all handlers of a command.</summary>
     /// <returns>Whether the command has any handlers.</returns>
     public bool NotifyCmdHandle(int cmdID, CSMsgResult result, CSPkg? pkg)
     {

@@ -23,7 +23,7 @@ public sealed partial class MainLoginUI
             return;
         }
 
-        if (SelectedWorld is not { } world || NeedsOtherVersion(world)) return;
+        if (SelectedWorld is not { } world || AskForOtherVersion(world)) return;
         if (!world.IsRunning) LoginSys.Instance.RequestServerStopReason(world.world_id);
         else if (IsClosedToNewPlayers(world)) OfferNewestServer(world);
         else if (center.DirMgr.CanAutoLogin || !fromAuto) center.StartLoginGame();
@@ -47,8 +47,9 @@ public sealed partial class MainLoginUI
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
-    /// <returns>True if the server runs a version that must be installed first. The player has then been asked.</returns>
-    private static bool NeedsOtherVersion(WorldInfo world)
+    /// <summary>Asks the player to install another version of the game, if the server runs one.</summary>
+    /// <returns>False if this version can enter the server.</returns>
+    private static bool AskForOtherVersion(WorldInfo world)
     {
         var directory = DataCenterSys.Instance.DirMgr;
         if (directory.CheckNeedGrayUpdate(world.world_id) is { } trial)
