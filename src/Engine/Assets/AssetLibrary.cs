@@ -21,7 +21,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         Version++;
     }
 
-    /// <summary>Call it when the files of a source have changed.</summary>
+    /// <summary>Raises <see cref="Version"/>. Call it when the files of a source have changed.</summary>
     public void MarkChanged() => Version++;
 
     public void RemoveSource(IAssetSource source)

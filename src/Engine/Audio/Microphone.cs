@@ -10,6 +10,7 @@ public sealed unsafe class Microphone : IDisposable
 
     private Microphone(SDL_AudioStream* stream) => m_stream = stream;
 
+    /// <summary>Starts a recording.</summary>
     /// <param name="rate">Samples a second.</param>
     /// <returns>Null when there is no microphone, or the system denies access.</returns>
     public static Microphone? Open(int rate)
@@ -32,8 +33,8 @@ public sealed unsafe class Microphone : IDisposable
     }
 
     /// <summary>
-    /// For tests; call it before any audio device is opened. The microphone then reads raw samples from the file, and playback is written to the same
-    /// path with ".played".
+    /// Replaces the microphone by a file of raw samples, for tests. Playback is then written to the same path with ".played". Call it before any audio
+    /// device is opened.
     /// </summary>
     public static void UseTestFile(string file)
     {

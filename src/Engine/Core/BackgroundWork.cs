@@ -10,6 +10,7 @@ public static class BackgroundWork
     /// </summary>
     public static bool IsRunning => Volatile.Read(ref s_count) > 0;
 
+    /// <summary>Counts a task as background work until it ends.</summary>
     /// <param name="then">Runs after the work, on any thread, and counts as a part of it.</param>
     public static Task<T> TrackAsBackgroundWork<T>(this Task<T> work, Action? then = null)
     {

@@ -7,7 +7,7 @@ public sealed class SceneObject : EngineObject
     private bool m_active = true;
     private int m_layer;
 
-    /// <summary>A new object is on the layer of its parent.</summary>
+    /// <summary>Creates an object, on the layer of its parent.</summary>
     public SceneObject(string name = "", Transform? parent = null, bool isRect = false)
         : this(name, parent, isRect, active: true)
     {

@@ -37,7 +37,7 @@ public static class Smooth
     public static Vector2 Damp(Vector2 current, Vector2 target, ref Vector2 velocity, float time, float delta) => new(
         Damp(current.X, target.X, ref velocity.X, time, delta), Damp(current.Y, target.Y, ref velocity.Y, time, delta));
 
-    /// <summary>Like Damp, for angles in degrees. Turns the shorter way round.</summary>
+    /// <summary>Does the same as Damp, for angles in degrees. Turns the shorter way round.</summary>
     public static float DampAngle(float current, float target, ref float velocity, float time, float delta) =>
         Damp(current, current + Angles.Delta(current, target), ref velocity, time, delta);
 }

@@ -87,7 +87,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>x and y from 0 (left, bottom) to 1; z is the distance in front of the camera.</summary>
+    /// <summary>Returns where a point is in the view: x and y from 0 (left, bottom) to 1; z is the distance in front of the camera.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
         var seen = Vector3.Transform(point, View);
@@ -102,7 +102,7 @@ public sealed class Camera : Component
         return Vector3.Transform(seen, Transform.Rotation) + Transform.Position;
     }
 
-    /// <summary>Pixels from the lower left corner; z is the distance in front of the camera.</summary>
+    /// <summary>Returns where a point is on the screen: x and y in pixels from the lower left corner; z is the distance in front of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point) => WorldToViewport(point) * PixelScale;
 
     /// <summary>The screen rectangle of an unrotated part of a canvas, in pixels from the lower left corner.</summary>

@@ -66,14 +66,14 @@ public sealed class MeshBuilder
     }
 
     /// <summary>
-    /// Four vertices in the order bottom left, top left, top right, bottom right. Their second texture coordinates run
+    /// Adds four vertices in the order bottom left, top left, top right, bottom right. Their second texture coordinates run
     /// from 0 to 1 across the quad.
     /// </summary>
     /// <param name="uv">Left, bottom, right, top.</param>
     public void AddQuad(Rect rect, Vector4 uv, Color32 color) =>
         AddQuad(new Vector4(rect.Min, 0, 0), new Vector4(rect.Width, 0, 0, 0), new Vector4(0, rect.Height, 0, 0), uv, color);
 
-    /// <summary>A quad anywhere in space, from its lower left corner along its two sides. The vectors' fourth parts don't count.</summary>
+    /// <summary>Adds a quad anywhere in space, from its lower left corner along its two sides. The vectors' fourth parts don't count.</summary>
     internal void AddQuad(Vector4 corner, Vector4 right, Vector4 up, Vector4 uv, Color32 color)
     {
         ref var quad = ref ReserveQuad();
@@ -113,6 +113,7 @@ public sealed class MeshBuilder
 
     internal void Transform(in Matrix4x4 matrix) => Transform(matrix, m_firstVertex);
 
+    /// <summary>Transforms the positions of vertices.</summary>
     /// <param name="first">Index into <see cref="AllVertices"/>, from which on all are moved.</param>
     internal void Transform(in Matrix4x4 matrix, int first)
     {

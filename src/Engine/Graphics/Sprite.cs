@@ -7,6 +7,7 @@ public sealed class Sprite : EngineObject
 {
     public const float PixelsPerUnit = 100;
 
+    /// <summary>Makes a sprite of a part of a texture.</summary>
     /// <param name="area">In the texture's pixels, from its lower left corner.</param>
     /// <param name="pivot">As a fraction of the area.</param>
     /// <param name="border">Widths that keep their size when the sprite is stretched: left, bottom, right, top, in its own pixels.</param>

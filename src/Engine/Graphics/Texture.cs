@@ -45,7 +45,7 @@ public class Texture : EngineObject
 
     public void Apply() => Apply(0, Height);
 
-    /// <summary>Call it after changing only some rows of the pixels.</summary>
+    /// <summary>Has the changed rows uploaded again. Call it after writing to the pixels.</summary>
     public void Apply(int firstRow, int rowCount)
     {
         ContentVersion++;

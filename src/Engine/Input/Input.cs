@@ -41,7 +41,9 @@ public static class Input
 
     public static bool KeyWentDown(Key key) => s_down.Contains(key);
 
-    /// <summary>"Horizontal" and "Vertical" from -1 to 1, and "Mouse ScrollWheel"; 0 for any other name and while text is being written.</summary>
+    /// <summary>
+    /// Returns the value of an axis: "Horizontal" and "Vertical" from -1 to 1, and "Mouse ScrollWheel"; 0 for any other name and while text is being written.
+    /// </summary>
     public static float Axis(string name) => TextInput.IsActive ? 0 : name switch
     {
         "Horizontal" => Direction(Key.Left, Key.A, Key.Right, Key.D),

@@ -26,6 +26,7 @@ public static class InputSimulator
     /// <inheritdoc cref="Find"/>
     public static bool Tap(string path) => Tap(Find(path));
 
+    /// <summary>Finds an object by its name.</summary>
     /// <param name="path">The first active object of that name; or of a name somewhere below another, as in "ChatUI/m_btnClose".</param>
     public static SceneObject? Find(string path)
     {
@@ -41,6 +42,7 @@ public static class InputSimulator
 
     public static void TypeText(string text) => InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
 
+    /// <summary>Presses and releases a key.</summary>
     /// <param name="held">A key that is held down meanwhile, such as Control for a shortcut.</param>
     public static void PressKey(Key key, Key held = Key.None)
     {

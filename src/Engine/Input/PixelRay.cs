@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>The ray through a pixel of the screen.</summary>
 public readonly record struct PixelRay(Vector3 Origin, Vector3 Direction)
 {
+    /// <summary>Returns the ray that starts at the camera and goes through a pixel.</summary>
     /// <param name="camera">Without one a pixel is a unit of the world.</param>
     public static PixelRay Through(Vector2 pixel, Camera? camera)
     {

@@ -121,7 +121,7 @@ internal sealed unsafe class WindowInput : IDisposable
 
     private static void Add(InputKind kind, int pointer, Vector2 position) => InputEvents.Add(new InputEvent(kind, pointer, position));
 
-    /// <summary>The first finger is pointer 0; each keeps its number until it leaves.</summary>
+    /// <summary>Passes a touch on as that of a pointer. The first finger is pointer 0; each keeps its number until it leaves.</summary>
     private void HandleFinger(InputKind kind, in SDL_TouchFingerEvent finger)
     {
         var pointer = m_fingers.IndexOf(finger.fingerID);

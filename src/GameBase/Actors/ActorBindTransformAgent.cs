@@ -9,6 +9,7 @@ public sealed class ActorBindTransformAgent
 
     public bool IsValid => m_tranActorBind != null && m_transHorseBind != null;
 
+    /// <summary>Binds an object to the one that it follows.</summary>
     /// <param name="tranActorBind">The object that is moved.</param>
     public void SetBindTransform(Transform tranActorBind, Transform transHorseBind) => (m_tranActorBind, m_transHorseBind) = (tranActorBind, transHorseBind);
 

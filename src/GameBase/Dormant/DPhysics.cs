@@ -43,6 +43,7 @@ public static class DPhysics
     public static bool CastPositionOntoGround(Vector3 position, out Vector3 hitPos, int layerMask) =>
         CastDown(position with { Y = MAX_SCENE_SIZE + 1 }, 2 * MAX_SCENE_SIZE, out hitPos, layerMask);
 
+    /// <summary>Finds the ground above or below a position.</summary>
     /// <param name="maxHeight">Maximum distance of the ground from height 0, up and down.</param>
     public static bool CastPositionOntoGround(Vector3 position, out Vector3 hitPos, float maxHeight, int layerMask) =>
         CastDown(position with { Y = maxHeight }, 2 * maxHeight, out hitPos, layerMask);

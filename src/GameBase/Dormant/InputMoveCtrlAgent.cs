@@ -15,6 +15,7 @@ public static class InputMoveCtrlAgent
     /// <summary>Mask of the walkable area.</summary>
     private const int c_walkable = 1;
 
+    /// <summary>Calculates how much a wall ahead slows the hero down.</summary>
     /// <param name="colliderSpeedScale">Remaining fraction of the speed.</param>
     /// <returns>False if he moves straight against the wall.</returns>
     public static bool CheckColliderWall(Vector3 heroPos, Vector3 prefDir, out float colliderSpeedScale)

@@ -118,6 +118,7 @@ public interface IMiniGameLib
 
     int GetAxisVertical() => 0;
 
+    /// <summary>Asks the player for a permission.</summary>
     /// <param name="cb">Called with 0: undecided, 1: granted, 2: denied; the same for the next two methods.</param>
     void Authorize(string scope, Action<int> cb)
     {
@@ -183,6 +184,7 @@ public interface IMiniGameLib
     {
     }
 
+    /// <summary>Asks the player whether the game may send him messages.</summary>
     /// <param name="cb">Called with an error, and the player's answer for each template.</param>
     void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb)
     {

@@ -24,6 +24,7 @@ public static partial class DEngineUtil
 
     public static T? FindChildComponent<T>(Transform transform, string path) where T : Component => transform.Find(path)?.Get<T>();
 
+    /// <summary>Puts an object and all below it on a layer.</summary>
     /// <param name="ignorLayer">Objects on this layer aren't changed, but their children are; 0: none.</param>
     public static void SetLayer(SceneObject go, int layer, int ignorLayer = 0) => go.SetLayerDeep(layer, ignorLayer == 0 ? -1 : ignorLayer);
 
@@ -33,6 +34,7 @@ public static partial class DEngineUtil
 
     public static SceneObject? Instantiate(SceneObject? go) => go.OrNull()?.Copy();
 
+    /// <summary>Sets the drawing order of all renderers of an object and its children.</summary>
     /// <param name="rendererQueue">Render queue of the materials; 0: unchanged.</param>
     public static void SetRendererOrder(SceneObject? go, string sortingLayerName, int sortingOrder, int rendererQueue)
     {
@@ -45,6 +47,7 @@ public static partial class DEngineUtil
         }
     }
 
+    /// <summary>Tints all sprites of an object and its children.</summary>
     /// <param name="color">0xRRGGBB.</param>
     public static void SetSpriteRendererColor(SceneObject goRoot, uint color)
     {
@@ -61,6 +64,7 @@ public static partial class DEngineUtil
         if ((go.GetInChildren<Animator>() ?? go.GetInChildren<Animator>(true)) is { } animator) animator.Controller = controller;
     }
 
+    /// <summary>Loads a controller, and sets it as above.</summary>
     /// <returns>The controller if it was loaded synchronously; otherwise null.</returns>
     /// <param name="loadSuccess">Called with the controller if it was loaded asynchronously.</param>
     public static AnimatorController? SetAnimatorController(

@@ -13,6 +13,7 @@ public interface IUIDepend
 /// <summary>Preloads the resources of windows, for web builds.</summary>
 public sealed class DUIDepend : BaseClsTemplate<IUIDepend>
 {
+    /// <summary>Starts to load what a window and its widgets need.</summary>
     /// <param name="customPreloadList">Additional paths for the window.</param>
     /// <returns>Null if nothing has to be loaded.</returns>
     public static WebGLHelperPreloadAsyncOper? PreloadUIDepend(

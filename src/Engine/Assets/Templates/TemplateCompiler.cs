@@ -206,7 +206,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         };
     }
 
-    /// <summary>A single number is the rotation about z.</summary>
+    /// <summary>Reads a rotation in degrees; a single number is the rotation about z.</summary>
     private Vector3 ReadRotation(TemplateNode node) =>
         node.Settings.TryGetValue("rot", out var rotation) && TemplateValue.Numbers(rotation.Value) is [var turn]
             ? new Vector3(0, 0, turn)

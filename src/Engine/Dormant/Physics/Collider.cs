@@ -36,6 +36,7 @@ public abstract class Collider : Component
         return center + Vector3.Transform(NearestTo(own, Vector3.Abs(Transform.WorldScale)), rotation);
     }
 
+    /// <summary>Returns the point of the collider that is nearest to a point, both in its own space.</summary>
     /// <param name="point">From the centre, along the object's axes, in the world's units.</param>
     private protected abstract Vector3 NearestTo(Vector3 point, Vector3 scale);
 

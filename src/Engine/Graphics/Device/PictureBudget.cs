@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 internal sealed class PictureBudget(long pixels)
 {
-    /// <summary>Textures that were drawn within so many seconds aren't released.</summary>
-    private const double InUse = 20;
+    /// <summary>Textures that were drawn this recently aren't released.</summary>
+    private const double InUseSeconds = 20;
 
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
     private double m_now;
@@ -42,7 +42,7 @@ internal sealed class PictureBudget(long pixels)
     private Texture? LongestUnused()
     {
         var oldest = default(Texture);
-        var since = m_now - InUse;
+        var since = m_now - InUseSeconds;
         foreach (var (texture, drawn) in m_lastDrawn)
         {
             if (drawn < since)

@@ -47,7 +47,7 @@ internal static class MeshClipper
         }
     }
 
-    /// <summary>The four planes around a rectangle in the world; corners in the order of <see cref="RectTransform.GetWorldCorners"/>.</summary>
+    /// <summary>Calculates the four planes around a rectangle in the world; corners in the order of <see cref="RectTransform.GetWorldCorners"/>.</summary>
     public static void PlanesAround(ReadOnlySpan<Vector3> corners, Span<Plane> planes)
     {
         var normal = Vector3.Cross(corners[1] - corners[0], corners[3] - corners[0]);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Draws all cameras at the end of a frame. Without a device there is nothing to do.</summary>
 internal static class Rendering
 {
+    /// <summary>How often a frame is collected at most, when new glyphs keep changing the atlas.</summary>
+    private const int MaxTries = 3;
+
     private static readonly Batches s_batches = new();
     private static readonly Comparison<Camera> s_byDepth = static (a, b) =>
         (a.Target is null) != (b.Target is null) ? (a.Target is null).CompareTo(b.Target is null) : a.Depth.CompareTo(b.Depth);
@@ -49,7 +52,7 @@ internal static class Rendering
             CollectOnce(camera, batches);
             batches.End();
         }
-        while (glyphs != TextLayout.Version && ++tries < 3);
+        while (glyphs != TextLayout.Version && ++tries < MaxTries);
         return batches;
     }
 

@@ -12,7 +12,7 @@ internal readonly struct ViewBox(Vector3 center, Vector3 half)
     public bool MayShow(Rect rect, in Matrix4x4 place) =>
         MayShow(place.W + (place.X * rect.Min.X) + (place.Y * rect.Min.Y), place.X * rect.Size.X, place.Y * rect.Size.Y);
 
-    /// <summary>A quad, from a corner along its two sides.</summary>
+    /// <summary>Whether a quad may be in view, given by a corner and its two sides.</summary>
     public bool MayShow(Vector4 corner, Vector4 right, Vector4 up)
     {
         var distance = Vector4.Abs(corner + ((right + up) * 0.5f) - m_center);

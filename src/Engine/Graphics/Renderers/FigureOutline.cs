@@ -16,6 +16,9 @@ internal static class FigureOutline
     public static float WidthOf(Material material, ShaderValues? block) =>
         material.Shader.HasOutline && GetValue("_OutLineOpen", material, block) > 0 ? GetValue("_OutlineWidth", material, block) : 0;
 
+    /// <summary>Adds the outline of one part of a figure.</summary>
+    /// <param name="look">How the part itself is drawn.</param>
+    /// <param name="width">In pixels of the figure.</param>
     public static void Add(Batches target, Renderer renderer, Batch look, in Matrix4x4 place, float width)
     {
         look.Block = look.Block is not null && look.Block.Has("_OutlineColor") ? look.Block : look.Material.Values;

@@ -19,6 +19,7 @@ internal sealed class GlyphPainter
 
     public int RowLength => m_sheet.RowBytes;
 
+    /// <summary>Paints a glyph into <see cref="Coverage"/>.</summary>
     /// <param name="offset">From the pen on the baseline to the picture's lower left corner; y points up.</param>
     /// <returns>False for a glyph without ink.</returns>
     public bool Paint(in GlyphKey key, out Vector2 offset, out Vector2 size)

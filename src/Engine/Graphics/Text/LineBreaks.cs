@@ -45,10 +45,15 @@ public static class LineBreaks
     /// <param name="width">Width of the line without trailing blanks.</param>
     public static int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
     {
+        // The line's width up to here, with and without trailing blanks.
         var pen = 0f;
+        var inked = 0f;
+
+        // The last two places where the line may be broken, and its width up to them.
         var lastBreak = -1;
-        var (inked, inkedAtBreak) = (0f, 0f);
-        var (earlierBreak, inkedAtEarlier) = (-1, 0f);
+        var inkedAtBreak = 0f;
+        var earlierBreak = -1;
+        var inkedAtEarlier = 0f;
         for (var i = first; i < glyphs.Length; i++)
         {
             ref readonly var glyph = ref glyphs[i];
@@ -104,7 +109,7 @@ public static class LineBreaks
         return true;
     }
 
-    /// <summary>Punctuation as wide as a Chinese character.</summary>
+    /// <summary>Whether a character is punctuation as wide as a Chinese character.</summary>
     public static bool IsWideMark(int codepoint) =>
         codepoint is (>= 0x3001 and <= 0x3003) or (>= 0x3008 and <= 0x3011) or (>= 0xFF01 and <= 0xFF1F);
 

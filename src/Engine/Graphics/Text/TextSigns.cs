@@ -11,6 +11,7 @@ public static class TextSigns
     /// <summary>The signs as they stand in their atlas, by sprite. Each new size of text needs them again, and unpacking an atlas takes long.</summary>
     private static readonly Dictionary<string, (Color32[] Pixels, int Width, int Height)> s_pictures = [];
 
+    /// <summary>Lets all texts show a sprite in place of a character.</summary>
     /// <param name="character">One outside the basic plane, which fonts hardly have.</param>
     public static void Add(string character, string sprite) => s_signs.Add((char.ConvertToUtf32(character, 0), sprite));
 

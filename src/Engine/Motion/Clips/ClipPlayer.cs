@@ -32,6 +32,7 @@ public sealed class ClipPlayer : Component
     /// <summary>Length of the first clip in seconds; 0 without one.</summary>
     public float Length => m_clips?.Clips.Clips.FirstOrDefault()?.Length ?? 0;
 
+    /// <summary>Plays a clip from its beginning.</summary>
     /// <param name="clip">Null is the first.</param>
     public void Play(string? clip = null)
     {

@@ -313,7 +313,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         Sort(bones);
     }
 
-    /// <summary>Insertion sort: from frame to frame the order hardly changes.</summary>
+    /// <summary>Sorts the bones by their drawing order, by insertion: from frame to frame the order hardly changes.</summary>
     private void Sort(BonePose[] bones)
     {
         for (var i = 1; i < m_order.Length; i++)

@@ -56,6 +56,7 @@ public static class Tweens
         return Start(target, s_euler, from, from + new Vector4(degrees, 0), seconds);
     }
 
+    /// <summary>Changes the opacity.</summary>
     /// <param name="target">A component: a graphic, a sprite, a group.</param>
     public static Tween Alpha(ITinted target, float to, float seconds) => Start((Component)target, s_alpha, default, new Vector4(to, 0, 0, 0), seconds);
 

@@ -5,7 +5,7 @@ public sealed class EventTrigger : Component
 {
     private readonly Dictionary<PointerKind, Action<PointerEvent>> m_entries = [];
 
-    /// <summary>Several handlers of the same kind are called in turn.</summary>
+    /// <summary>Adds a handler. Several handlers of the same kind are called in turn.</summary>
     public void Add(PointerKind kind, Action<PointerEvent> handler)
     {
         m_entries.TryGetValue(kind, out var earlier);

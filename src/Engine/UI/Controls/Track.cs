@@ -42,7 +42,7 @@ public abstract class Track : Selectable, IDrag
         }
     }
 
-    /// <summary>A press on the handle starts a drag; a press beside it moves the handle there.</summary>
+    /// <summary>Handles a press. One on the handle starts a drag; one beside it moves the handle there.</summary>
     protected override void OnPress(PointerEvent e)
     {
         if (FindPart(e) is not { } part)

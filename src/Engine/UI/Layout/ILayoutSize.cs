@@ -15,6 +15,7 @@ public readonly record struct LayoutSize(float Min, float Preferred, float Flexi
 /// <summary>A component that knows how large it wants to be: texts, images, layout groups.</summary>
 public interface ILayoutSize
 {
+    /// <summary>Returns the size that the component requests on an axis.</summary>
     /// <param name="axis">0 for the width, 1 for the height. All widths are set before the first height is requested.</param>
     LayoutSize GetSize(int axis);
 }

@@ -51,6 +51,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
     /// <summary>Position of the children in the free room: 0 at its start, 0.5 in the middle, 1 at its end.</summary>
     protected float AlignOn(int axis) => axis == 0 ? m_align.GetColumn() : m_align.GetRow();
 
+    /// <summary>Sets the position and size of an item on one axis.</summary>
     /// <param name="start">From the left or from the top.</param>
     protected static void PlaceItem(RectTransform item, int axis, float start, float size)
     {

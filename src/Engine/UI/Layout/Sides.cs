@@ -8,6 +8,7 @@ public readonly record struct Sides(float Left, float Bottom, float Right, float
     {
     }
 
+    /// <summary>Returns the sum of the two sides on an axis.</summary>
     /// <param name="axis">0 for left and right, 1 for bottom and top.</param>
     public float Sum(int axis) => axis == 0 ? Left + Right : Bottom + Top;
 

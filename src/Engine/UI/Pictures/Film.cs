@@ -7,6 +7,7 @@ public static class Film
 
     private static ReadOnlySpan<byte> Mark => "FILM"u8;
 
+    /// <summary>Makes a film of pictures.</summary>
     /// <param name="pictures">Files of pictures.</param>
     public static byte[] Write(IEnumerable<byte[]> pictures)
     {

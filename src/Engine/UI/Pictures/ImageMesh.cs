@@ -80,8 +80,8 @@ internal static class ImageMesh
     }
 
     /// <summary>
-    /// Nine-slice: the factor by which the borders shrink. A frame that is a little too large shrinks as a whole, so that its sides have no seam; of
-    /// a much larger one a part is left out. Borders never overlap.
+    /// Returns the factor by which the borders of a sprite in nine pieces shrink. A frame that is a little too large shrinks as a whole, so that its
+    /// sides have no seam; of a much larger one a part is left out. Borders never overlap.
     /// </summary>
     private static float Shrink(float room, float borders, float size)
     {

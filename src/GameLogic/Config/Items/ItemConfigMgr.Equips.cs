@@ -70,6 +70,7 @@ public sealed partial class ItemConfigMgr
     public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) =>
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
 
+    /// <summary>Returns the lowest or highest star level that has a set bonus.</summary>
     /// <param name="type">0 for the lowest star level with a set bonus, 1 for the highest.</param>
     public int GetEquipStarLvSuitCfgTypeLv(int type) => type switch
     {

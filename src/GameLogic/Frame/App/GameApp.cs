@@ -60,7 +60,7 @@ public sealed partial class GameApp : Singleton<GameApp>
     public void OnApplicationPause(bool pause) =>
         ForEachSystem(pause ? static sys => sys.OnApplicationPause(true) : static sys => sys.OnApplicationPause(false));
 
-    /// <summary>A system that is added during the loop is first called in the next one.</summary>
+    /// <summary>Makes a call to each system, but not yet to those that a call adds.</summary>
     private void ForEachSystem(Action<ILogicSys> call)
     {
         var count = m_listLogicMgr.Count;

@@ -33,7 +33,7 @@ public sealed class FPSBehaviour : Component
     /// <summary>Sets a text that is shown after the figures.</summary>
     public void SetCustomShowText(string text) => m_customText = text;
 
-    /// <summary>Deactivating the object stops its coroutines, so they are started here.</summary>
+    /// <summary>Starts the measurement, also again: deactivating the object stops its coroutines.</summary>
     protected override void OnEnable() => StartRoutine(FPS());
 
     protected override void Update()

@@ -16,6 +16,7 @@ public abstract class GMItemUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
+    /// <summary>Lists the items that match a key.</summary>
     /// <param name="key">The first digits of the id, or a part of the name.</param>
     public void Search(string key)
     {

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Formats times, dates and countdowns.</summary>
 public static partial class TimeUtil
 {
+    /// <summary>Formats a duration.</summary>
     /// <param name="time">Seconds.</param>
     /// <param name="fenge">Separator, for formats that have no text of their own.</param>
     public static string GetFormatTime(double time, FormatTimeType formatType, string fenge)
@@ -32,6 +33,7 @@ public static partial class TimeUtil
     public static string GetFormatTimeAuto(float time, string fenge) => GetFormatTime(
         time, time <= HourSeconds ? FormatTimeType.MinSecType : time <= DaySeconds ? FormatTimeType.HourMinSecType : FormatTimeType.DayHourMinType, fenge);
 
+    /// <summary>Formats a date, with the units in the mask of <paramref name="param"/>.</summary>
     /// <param name="time">UTC seconds.</param>
     /// <param name="toSvrLocalTime">Whether the date is in the server's time zone instead of UTC.</param>
     public static string GetDateFormat(uint time, DateFormatParam param, bool toSvrLocalTime)

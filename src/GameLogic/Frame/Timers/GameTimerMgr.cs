@@ -116,6 +116,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         RunDueTimers(list.RemoveUpTo(last), list, now);
     }
 
+    /// <summary>Calls a chain of timers that are due. Those that don't repeat are then destroyed.</summary>
     /// <param name="list">The list to which repeating timers return.</param>
     private void RunDueTimers(GameTimer? first, GameTimerList? list, float now)
     {

@@ -18,6 +18,7 @@ public static class ZorUtil
         return true;
     }
 
+    /// <summary>Destroys an object, unless it is null or already destroyed.</summary>
     /// <param name="bDetach">Whether it is also removed from its parent at once.</param>
     public static void SafeDestroy(SceneObject? obj, bool bDetach = false)
     {
@@ -32,6 +33,7 @@ public static class ZorUtil
 
     public static void SetLayer(SceneObject? go, int layer) => SetLayer(go.OrNull()?.Transform, layer, 0);
 
+    /// <summary>Sets the layer of an object, and that of all below it.</summary>
     /// <param name="childLayer">The layer of all children; 0 for the same one.</param>
     public static void SetLayer(Transform? goTrans, int layer, int childLayer)
     {

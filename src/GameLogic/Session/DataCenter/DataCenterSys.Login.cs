@@ -99,7 +99,7 @@ public sealed partial class DataCenterSys
         else if (res.QuickLogin != 1) EnterRole(res);
     }
 
-    /// <summary>The server has kept the role's session, so it needn't be logged in again.</summary>
+    /// <summary>Continues after a lost connection. The server has kept the role's session, so it needn't be logged in again.</summary>
     private static void OnReconnect()
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);

@@ -20,7 +20,7 @@ public sealed class Tip_NetDisconn : UIWindow
         m_btnRelogin.Clicked.Add(Relogin);
     }
 
-    /// <summary>Hidden while the loading screen is open.</summary>
+    /// <summary>Hides the message while the loading screen is open.</summary>
     protected override void OnUpdate() => m_goContanier.SetActive(!LoadingUI.HasInstance);
 
     private void Reconnect()
