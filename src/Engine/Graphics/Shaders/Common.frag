@@ -2,7 +2,6 @@
 // All colours have premultiplied alpha, in textures and in the framebuffer.
 in vec4 v_color;
 in vec2 v_uv, v_uv2, v_uv3;
-in vec3 v_world;
 out vec4 o_color;
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1);

@@ -10,7 +10,6 @@ uniform mat4 u_viewProjection;
 uniform vec4 _MainTexArea = vec4(1, 1, 0, 0);
 out vec4 v_color;
 out vec2 v_uv, v_uv2, v_uv3;
-out vec3 v_world;
 
 void main()
 {
@@ -18,6 +17,5 @@ void main()
     v_uv = a_uv * _MainTexArea.xy + _MainTexArea.zw;
     v_uv2 = a_uv2;
     v_uv3 = a_uv3;
-    v_world = a_position;
     gl_Position = u_viewProjection * vec4(a_position, 1);
 }
