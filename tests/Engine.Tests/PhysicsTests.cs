@@ -19,12 +19,12 @@ public sealed class PhysicsTests : IDisposable
         Make<SphereCollider>(new Vector3(4, 0, 0)).IsTrigger = true;
         Make<CapsuleCollider>(Vector3.Zero);
 
-        Assert.True(Physics.Sphere(Vector3.Zero, radius, new Vector3(2, 0, 0), out var hit, 100, ~(1 << 3), hitsTriggers: false));
+        Assert.True(Physics.SphereCast(Vector3.Zero, radius, new Vector3(2, 0, 0), out var hit, 100, ~(1 << 3), hitsTriggers: false));
         Assert.Same(near, hit.Collider);
         Assert.Equal(distance, hit.Distance, 0.001f);
         Assert.Equal(7, hit.Point.X, 0.001f);
         Assert.Equal(-1, hit.Normal.X, 0.001f);
-        Assert.False(Physics.Sphere(Vector3.Zero, radius, Vector3.UnitX, out _, distance - 0.01f, ~(1 << 3), hitsTriggers: false));
+        Assert.False(Physics.SphereCast(Vector3.Zero, radius, Vector3.UnitX, out _, distance - 0.01f, ~(1 << 3), hitsTriggers: false));
     }
 
     [Fact]
@@ -33,12 +33,12 @@ public sealed class PhysicsTests : IDisposable
         Make<BoxCollider>(new Vector3(10, 0, 0)).Transform.LocalEuler = new Vector3(0, 45, 0);
         Make<CapsuleCollider>(new Vector3(0, 0, 10));
 
-        Assert.True(Physics.Line(Vector3.Zero, new Vector3(20, 0, 0), out var corner));
+        Assert.True(Physics.Linecast(Vector3.Zero, new Vector3(20, 0, 0), out var corner));
         Assert.Equal(10 - MathF.Sqrt(0.5f), corner.Distance, 0.001f);
-        Assert.True(Physics.Ray(new Vector3(0, 0.99f, 0), Vector3.UnitZ, out var top));
+        Assert.True(Physics.Raycast(new Vector3(0, 0.99f, 0), Vector3.UnitZ, out var top));
         Assert.InRange(top.Distance, 9.8f, 9.95f);
-        Assert.False(Physics.Ray(new Vector3(0, 1.01f, 0), Vector3.UnitZ, out _));
-        Assert.True(Physics.Ray(new Vector3(0.2f, 10001, 10), -Vector3.UnitY, out var ground));
+        Assert.False(Physics.Raycast(new Vector3(0, 1.01f, 0), Vector3.UnitZ, out _));
+        Assert.True(Physics.Raycast(new Vector3(0.2f, 10001, 10), -Vector3.UnitY, out var ground));
         Assert.Equal(0.958f, ground.Point.Y, 0.002f);
     }
 
@@ -72,7 +72,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Connected_ground_is_walkable_up_to_its_edge()
     {
-        Assert.False(WalkArea.Ray(Vector3.Zero, new Vector3(50, 0, 0), out _));
+        Assert.False(WalkArea.Raycast(Vector3.Zero, new Vector3(50, 0, 0), out _));
 
         var ground = new SceneObject("Ground").Add<WalkArea>();
         ground.Corners = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
@@ -80,12 +80,12 @@ public sealed class PhysicsTests : IDisposable
         next.Corners = [new(1, -1), new(3, -1), new(3, 1), new(1, 1)];
         new SceneObject("Without corners").Add<WalkArea>();
 
-        Assert.False(WalkArea.Ray(Vector3.Zero, new Vector3(2.5f, 0, 0.5f), out _));
-        Assert.True(WalkArea.Ray(Vector3.Zero, new Vector3(6, 7, 0), out var wall));
+        Assert.False(WalkArea.Raycast(Vector3.Zero, new Vector3(2.5f, 0, 0.5f), out _));
+        Assert.True(WalkArea.Raycast(Vector3.Zero, new Vector3(6, 7, 0), out var wall));
         Assert.Equal((new Vector3(3, 3.5f, 0), -Vector3.UnitX), wall);
-        Assert.True(WalkArea.Ray(new Vector3(3, 0, 0), new Vector3(4, 0, 1), out wall));
+        Assert.True(WalkArea.Raycast(new Vector3(3, 0, 0), new Vector3(4, 0, 1), out wall));
         Assert.Equal((new Vector3(3, 0, 0), -Vector3.UnitX), wall);
-        Assert.True(WalkArea.Ray(Vector3.Zero, new Vector3(2, 0, 0), out _, kinds: 1 << 5));
+        Assert.True(WalkArea.Raycast(Vector3.Zero, new Vector3(2, 0, 0), out _, kinds: 1 << 5));
     }
 
     private static T Make<T>(Vector3 position) where T : Collider

@@ -43,7 +43,7 @@ public sealed class Atlas : EngineObject
         return text.ToString();
     }
 
-    internal static IEnumerable<string> NamesIn(string text) => Lines(text).Select(l => l[..l.IndexOf('\t')]);
+    internal static IEnumerable<string> NamesIn(string text) => SplitLines(text).Select(l => l[..l.IndexOf('\t')]);
 
     internal static Atlas Read(AssetFile file)
     {
@@ -53,10 +53,10 @@ public sealed class Atlas : EngineObject
         }
 
         texture.Name = file.Name;
-        return new Atlas(Lines(file.Text).Select(line => ReadSprite(line, texture)));
+        return new Atlas(SplitLines(file.Text).Select(line => ReadSprite(line, texture)));
     }
 
-    private static IEnumerable<string> Lines(string text) =>
+    private static IEnumerable<string> SplitLines(string text) =>
         text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Where(l => l.Contains('\t'));
 
     private static Sprite ReadSprite(string line, Texture texture)

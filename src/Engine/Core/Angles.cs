@@ -43,7 +43,7 @@ public static class Angles
     }
 
     /// <summary>The rotation that turns forward (0, 0, 1) towards a direction, upright.</summary>
-    public static Quaternion Look(Vector3 direction)
+    public static Quaternion LookRotation(Vector3 direction)
     {
         if (direction.LengthSquared() < 1e-12f)
         {

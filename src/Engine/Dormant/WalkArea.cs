@@ -19,10 +19,10 @@ public sealed class WalkArea : Component
     /// <summary>Checks the straight way from one point to another, whatever their heights.</summary>
     /// <param name="wall">The point where the way ends, and the normal of the wall there.</param>
     /// <returns>True when the way ends at a wall.</returns>
-    public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
+    public static bool Raycast(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
     {
-        var start = Flat(from);
-        var movement = Flat(to - from);
+        var start = DropHeight(from);
+        var movement = DropHeight(to - from);
         var at = 0f;
         var normal = movement == Vector2.Zero ? movement : -Vector2.Normalize(movement);
         for (var left = s_live.Count; left > 0 && at < 1; left--)
@@ -61,7 +61,7 @@ public sealed class WalkArea : Component
         }
     }
 
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+    private static Vector2 DropHeight(Vector3 point) => new(point.X, point.Z);
 
     /// <summary>Returns the part of a way that is inside the area, and the normal of the edge where it leaves.</summary>
     private bool Intersect(Vector2 start, Vector2 movement, out float entry, out float exit, out Vector2 edge)
@@ -74,11 +74,11 @@ public sealed class WalkArea : Component
             return false;
         }
 
-        var center = Flat(Transform.LocalToWorld(ToGround(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
+        var center = DropHeight(Transform.LocalToWorld(ToGround(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
         for (var i = 0; i < Corners.Length; i++)
         {
-            var corner = Flat(Transform.LocalToWorld(ToGround(Corners[i])));
-            var along = Flat(Transform.LocalToWorld(ToGround(Corners[(i + 1) % Corners.Length]))) - corner;
+            var corner = DropHeight(Transform.LocalToWorld(ToGround(Corners[i])));
+            var along = DropHeight(Transform.LocalToWorld(ToGround(Corners[(i + 1) % Corners.Length]))) - corner;
             var inward = Vector2.Normalize(new Vector2(-along.Y, along.X));
             inward *= MathF.Sign(Vector2.Dot(center - corner, inward));
             var depth = Vector2.Dot(start - corner, inward);

@@ -42,7 +42,7 @@ public static class Materials
     /// <returns>What is wrong with the line, or null.</returns>
     private static string? Set(Material material, string name, string value, AssetLibrary library)
     {
-        var numbers = TemplateValue.Numbers(value) is { Length: > 0 and <= 4 } some ? some : null;
+        var numbers = TemplateValue.ParseNumbers(value) is { Length: > 0 and <= 4 } some ? some : null;
         if (name == "queue")
         {
             if (numbers is not [var queue]) return $"\"{value}\" is no queue";

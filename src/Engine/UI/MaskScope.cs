@@ -23,8 +23,8 @@ internal sealed class MaskScope
         Depth = (above?.Depth ?? 0) + (shape is null ? 0 : 1);
         if (shape is null)
         {
-            m_group = Live<CanvasGroup>(owner);
-            m_rect = Live<RectMask>(owner);
+            m_group = FindLive<CanvasGroup>(owner);
+            m_rect = FindLive<RectMask>(owner);
         }
 
         var inherited = above?.m_planes ?? [];
@@ -39,7 +39,7 @@ internal sealed class MaskScope
 
     /// <summary>The scope of an object and all below it.</summary>
     public static MaskScope? At(SceneObject item, MaskScope? above) =>
-        Live<CanvasGroup>(item) is null && Live<RectMask>(item) is null ? above : new MaskScope(above, item, shape: null);
+        FindLive<CanvasGroup>(item) is null && FindLive<RectMask>(item) is null ? above : new MaskScope(above, item, shape: null);
 
     /// <summary>The scope of what lies below a mask with a shape.</summary>
     public static MaskScope Below(Graphic shape, MaskScope? above) => new(above, shape.SceneObject, shape);
@@ -57,7 +57,7 @@ internal sealed class MaskScope
     }
 
     /// <summary>The graphic that masks what is below the object.</summary>
-    public static Graphic? ShapeOf(SceneObject item) => Live<ShapeMask>(item) is { Shape: { IsLive: true } shape } ? shape : null;
+    public static Graphic? ShapeOf(SceneObject item) => FindLive<ShapeMask>(item) is { Shape: { IsLive: true } shape } ? shape : null;
 
     /// <summary>Updates the opacity and the clipping planes to the current state of the objects above.</summary>
     public void Refresh()
@@ -150,5 +150,5 @@ internal sealed class MaskScope
         scope?.Clip(mesh, fades: !isShape);
     }
 
-    private static T? Live<T>(SceneObject item) where T : Component => item.Get<T>() is { IsLive: true } found ? found : null;
+    private static T? FindLive<T>(SceneObject item) where T : Component => item.Get<T>() is { IsLive: true } found ? found : null;
 }

@@ -168,13 +168,13 @@ public sealed class RectTransform : Transform
     {
         if (ParentRect is { } parent)
         {
-            Layout.Mark(parent);
+            Layout.MarkDirty(parent);
         }
     }
 
     private protected override void OnParentChanged() => MarkRect();
 
-    private protected override void OnChildrenChanged() => Layout.Mark(this);
+    private protected override void OnChildrenChanged() => Layout.MarkDirty(this);
 
     private void Set(ref Vector2 field, Vector2 value)
     {
@@ -195,7 +195,7 @@ public sealed class RectTransform : Transform
 
         m_isRectStale = true;
         RectVersion++;
-        Layout.Mark(this);
+        Layout.MarkDirty(this);
         for (var i = 0; i < ChildCount; i++)
         {
             (Children[i] as RectTransform)?.MarkRect();

@@ -10,11 +10,11 @@ public static class DPhysics
     public const float MAX_SCENE_SIZE = 10000;
 
     public static bool Raycast(Vector3 origin, Vector3 direction, out CastHit hit, float maxDistance, int layerMask, bool hitsTriggers = true) =>
-        Physics.Ray(origin, direction, out hit, maxDistance, layerMask, hitsTriggers);
+        Physics.Raycast(origin, direction, out hit, maxDistance, layerMask, hitsTriggers);
 
     public static bool SphereCast(
         Vector3 origin, float radius, Vector3 direction, out CastHit hit, float maxDistance, int layerMask, bool hitsTriggers = true) =>
-        Physics.Sphere(origin, radius, direction, out hit, maxDistance, layerMask, hitsTriggers);
+        Physics.SphereCast(origin, radius, direction, out hit, maxDistance, layerMask, hitsTriggers);
 
     /// <summary>Casts a sphere, and a ray if the sphere hits nothing, because a sphere doesn't hit a wall in which it starts.</summary>
     public static bool SphereOrLineCast(
@@ -36,9 +36,9 @@ public static class DPhysics
         return isHit;
     }
 
-    public static bool Linecast(Vector3 start, Vector3 end, out CastHit hit, int layerMask) => Physics.Line(start, end, out hit, layerMask);
+    public static bool Linecast(Vector3 start, Vector3 end, out CastHit hit, int layerMask) => Physics.Linecast(start, end, out hit, layerMask);
 
-    public static bool LinecastCheck(Vector3 start, Vector3 end, int layerMask) => Physics.Line(start, end, out _, layerMask);
+    public static bool LinecastCheck(Vector3 start, Vector3 end, int layerMask) => Physics.Linecast(start, end, out _, layerMask);
 
     public static bool CastPositionOntoGround(Vector3 position, out Vector3 hitPos, int layerMask) =>
         CastDown(position with { Y = MAX_SCENE_SIZE + 1 }, 2 * MAX_SCENE_SIZE, out hitPos, layerMask);

@@ -29,7 +29,7 @@ public sealed partial class DResources
     /// <param name="forward">Forward direction of the object.</param>
     public static void AllocGameObjectAsync(
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Vector3 forward, BAsyncOper? oper = null) =>
-        AllocGameObjectAsync(resPath, onLoaded, parent, pos, Angles.Look(forward), true, oper);
+        AllocGameObjectAsync(resPath, onLoaded, parent, pos, Angles.LookRotation(forward), true, oper);
 
     public static void AllocGameObjectAsync(
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper = null) =>

@@ -24,7 +24,7 @@ internal sealed record Placement
     /// <summary>Reads the anchors: "top right", "bottom wide", "fill", two numbers for a point or four for a rectangle of the parent.</summary>
     public static Placement? Parse(string text)
     {
-        if (TemplateValue.Numbers(text) is { Length: > 0 } n)
+        if (TemplateValue.ParseNumbers(text) is { Length: > 0 } n)
         {
             return n.Length switch
             {

@@ -208,7 +208,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
     /// <summary>Reads a rotation in degrees; a single number is the rotation about z.</summary>
     private Vector3 ReadRotation(TemplateNode node) =>
-        node.Settings.TryGetValue("rot", out var rotation) && TemplateValue.Numbers(rotation.Value) is [var turn]
+        node.Settings.TryGetValue("rot", out var rotation) && TemplateValue.ParseNumbers(rotation.Value) is [var turn]
             ? new Vector3(0, 0, turn)
             : Read(node, "rot", Vector3.Zero);
 

@@ -17,16 +17,16 @@ internal static class TemplateValue
     {
         [typeof(string)] = s => s.Replace("\\n", "\n"),
         [typeof(bool)] = s => s switch { "true" => true, "false" => false, _ => null },
-        [typeof(float)] = s => Numbers(s) is [var v] ? v : null,
-        [typeof(Vector2)] = s => Numbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
-        [typeof(Vector3)] = s => Numbers(s) switch
+        [typeof(float)] = s => ParseNumbers(s) is [var v] ? v : null,
+        [typeof(Vector2)] = s => ParseNumbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
+        [typeof(Vector3)] = s => ParseNumbers(s) switch
         {
             [var a] => new Vector3(a),
             [var x, var y] => new Vector3(x, y, 0),
             [var x, var y, var z] => new Vector3(x, y, z),
             _ => null,
         },
-        [typeof(Sides)] = s => Numbers(s) switch
+        [typeof(Sides)] = s => ParseNumbers(s) switch
         {
             [var all] => new Sides(all),
             [var x, var y] => new Sides(x, y, x, y),
@@ -85,7 +85,7 @@ internal static class TemplateValue
         _ => value,
     };
 
-    public static float[] Numbers(string text)
+    public static float[] ParseNumbers(string text)
     {
         var parts = text.Split(',');
         var numbers = new float[parts.Length];

@@ -17,16 +17,16 @@ public static class Physics
     private const int MaxSteps = 64;
 
     /// <summary>Casts a ray. False when it hits no collider.</summary>
-    public static bool Ray(
+    public static bool Raycast(
         Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
-        Sphere(origin, 0, direction, out hit, distance, layers, hitsTriggers);
+        SphereCast(origin, 0, direction, out hit, distance, layers, hitsTriggers);
 
     /// <summary>Casts a ray from one point to another. False when it hits no collider.</summary>
-    public static bool Line(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>
-        Sphere(from, 0, to - from, out hit, Vector3.Distance(from, to), layers, hitsTriggers);
+    public static bool Linecast(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>
+        SphereCast(from, 0, to - from, out hit, Vector3.Distance(from, to), layers, hitsTriggers);
 
     /// <summary>Moves a ball along a line and returns the first collider that it touches.</summary>
-    public static bool Sphere(
+    public static bool SphereCast(
         Vector3 origin, float radius, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true)
     {
         hit = default;

@@ -70,7 +70,7 @@ internal static class Triggers
 
             foreach (var other in Collider.Live)
             {
-                if (!ReferenceEquals(trigger, other) && Touch(trigger, other))
+                if (!ReferenceEquals(trigger, other) && AreTouching(trigger, other))
                 {
                     s_found.Add((trigger, other));
                 }
@@ -79,7 +79,7 @@ internal static class Triggers
     }
 
     /// <summary>Whether two convex colliders touch: goes from one to the nearest point of the other and back, until the two points meet.</summary>
-    private static bool Touch(Collider a, Collider b)
+    private static bool AreTouching(Collider a, Collider b)
     {
         const int steps = 32;
         const float touch = 0.001f;

@@ -141,7 +141,7 @@ internal static class MeshClipper
 
                 if ((atA >= 0) != (atB >= 0))
                 {
-                    to[kept++] = Between(a, b, atA / (atA - atB));
+                    to[kept++] = Interpolate(a, b, atA / (atA - atB));
                 }
             }
 
@@ -166,7 +166,7 @@ internal static class MeshClipper
         }
     }
 
-    private static Vertex Between(in Vertex a, in Vertex b, float t) => new()
+    private static Vertex Interpolate(in Vertex a, in Vertex b, float t) => new()
     {
         Position = Vector3.Lerp(a.Position, b.Position, t),
         Color = Color.Lerp(a.Color, b.Color, t),

@@ -26,7 +26,7 @@ internal readonly record struct AnimCondition(int Parameter, string Operator, fl
             var at = text.IndexOf(op, StringComparison.Ordinal);
             if (at > 0)
             {
-                return Curve.Number(text.AsSpan(at + op.Length)) is { } value ? new AnimCondition(Animator.Hash(text[..at]), op, value) : null;
+                return Curve.ParseNumber(text.AsSpan(at + op.Length)) is { } value ? new AnimCondition(Animator.Hash(text[..at]), op, value) : null;
             }
         }
 

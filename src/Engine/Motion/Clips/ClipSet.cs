@@ -79,7 +79,7 @@ internal sealed class ClipSet
         foreach (var word in attribute.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var colon = word.IndexOf(':');
-            var time = Curve.Number(word.AsSpan(0, Math.Max(0, colon)));
+            var time = Curve.ParseNumber(word.AsSpan(0, Math.Max(0, colon)));
             var sprite = Engine.Sprites.Find(word[(colon + 1)..]);
             if (time is null || sprite is null)
             {

@@ -6,10 +6,10 @@ public sealed class ColorCurve
 {
     private ColorCurve((float Time, Color Color)[] keys)
     {
-        Red = Channel(keys, static c => c.R);
-        Green = Channel(keys, static c => c.G);
-        Blue = Channel(keys, static c => c.B);
-        Alpha = Channel(keys, static c => c.A);
+        Red = ReadChannel(keys, static c => c.R);
+        Green = ReadChannel(keys, static c => c.G);
+        Blue = ReadChannel(keys, static c => c.B);
+        Alpha = ReadChannel(keys, static c => c.A);
     }
 
     public Curve Red { get; }
@@ -31,7 +31,7 @@ public sealed class ColorCurve
         for (var i = 0; i < words.Length; i++)
         {
             var colon = words[i].IndexOf(':');
-            if (Curve.Number(colon < 0 ? "0" : words[i].AsSpan(0, colon)) is not { } time || !Color.TryParse(words[i].AsSpan(colon + 1), out var color))
+            if (Curve.ParseNumber(colon < 0 ? "0" : words[i].AsSpan(0, colon)) is not { } time || !Color.TryParse(words[i].AsSpan(colon + 1), out var color))
             {
                 return null;
             }
@@ -42,7 +42,7 @@ public sealed class ColorCurve
         return keys.Length == 0 ? null : new ColorCurve(keys);
     }
 
-    private static Curve Channel((float Time, Color Color)[] keys, Func<Color, float> part)
+    private static Curve ReadChannel((float Time, Color Color)[] keys, Func<Color, float> part)
     {
         var points = keys.Select(k => (k.Time, Value: part(k.Color))).OrderBy(k => k.Time).ToArray();
         return new Curve(points.Select((p, i) => new CurveKey(p.Time, p.Value, Slope(i - 1), Slope(i))));

@@ -53,7 +53,7 @@ public sealed class Curve : EngineObject
         var words = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         if (words is [var word] && !word.Contains(':'))
         {
-            return Number(word) is { } level ? new Curve(new CurveKey(0, level)) : null;
+            return ParseNumber(word) is { } level ? new Curve(new CurveKey(0, level)) : null;
         }
 
         var points = new Point[words.Length];
@@ -71,7 +71,7 @@ public sealed class Curve : EngineObject
     }
 
     /// <summary>Parses a finite number. Null for any other text.</summary>
-    internal static float? Number(ReadOnlySpan<char> text) =>
+    internal static float? ParseNumber(ReadOnlySpan<char> text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
 
     /// <summary>Interpolates between two keys with their slopes.</summary>
@@ -124,7 +124,7 @@ public sealed class Curve : EngineObject
         public static Point? Parse(string word)
         {
             var end = word[^1] is '/' or '=' ? word[^1] : ' ';
-            var numbers = word.TrimEnd('/', '=').Split(':').Select(n => Number(n)).ToArray();
+            var numbers = word.TrimEnd('/', '=').Split(':').Select(n => ParseNumber(n)).ToArray();
             return numbers.Length is < 2 or > 4 || numbers.Contains(null) ? null
                 : new Point(numbers[0]!.Value, numbers[1]!.Value, numbers.ElementAtOrDefault(2), numbers.Length > 2 ? numbers[^1] : null, end);
         }

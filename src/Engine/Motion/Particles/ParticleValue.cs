@@ -15,7 +15,7 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
         var dots = text.IndexOf("..", StringComparison.Ordinal);
         if (dots < 0)
         {
-            if (Curve.Number(text) is { } value)
+            if (Curve.ParseNumber(text) is { } value)
             {
                 return new ParticleValue(value, value);
             }
@@ -23,7 +23,7 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
             return Curve.Parse(text) is { } curve ? new ParticleValue(0, 0, curve) : null;
         }
 
-        return Curve.Number(text.AsSpan(0, dots)) is { } low && Curve.Number(text.AsSpan(dots + 2)) is { } high ? new ParticleValue(low, high) : null;
+        return Curve.ParseNumber(text.AsSpan(0, dots)) is { } low && Curve.ParseNumber(text.AsSpan(dots + 2)) is { } high ? new ParticleValue(low, high) : null;
     }
 }
 
@@ -35,7 +35,7 @@ public readonly record struct ParticleBurst(float Time, ParticleValue Count)
     public static ParticleBurst? Parse(string text)
     {
         var colon = text.IndexOf(':');
-        return colon > 0 && Curve.Number(text.AsSpan(0, colon)) is { } time && ParticleValue.Parse(text[(colon + 1)..]) is { } count
+        return colon > 0 && Curve.ParseNumber(text.AsSpan(0, colon)) is { } time && ParticleValue.Parse(text[(colon + 1)..]) is { } count
             ? new ParticleBurst(time, count)
             : null;
     }

@@ -138,14 +138,14 @@ internal sealed class SkeletonReader
             file.Report(root, $"the colour {bone.Color} of {bone.Name} is given nowhere");
         }
 
-        m_skeleton.AnySprite = Parts().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
-        foreach (var sprite in Parts().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.AnySprite.Texture).Distinct())
+        m_skeleton.AnySprite = FindSprites().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
+        foreach (var sprite in FindSprites().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.AnySprite.Texture).Distinct())
         {
             file.Report(root, $"{sprite.Name} isn't on the same picture file as {m_skeleton.AnySprite.Name}");
         }
     }
 
-    private IEnumerable<Sprite> Parts() =>
+    private IEnumerable<Sprite> FindSprites() =>
         m_skeleton.Bones.Select(b => b.Sprite)
             .Concat(m_skeleton.SkinNames.Append("").SelectMany(n => m_skeleton.FindSkin(n)!.Sprites.Values))
             .Concat(m_skeleton.Clips.Sprites)

@@ -48,14 +48,14 @@ public static class Easing
         var (family, way) = Math.DivRem((int)ease - 1, 3);
         return way switch
         {
-            0 => In(family, time),
-            1 => 1 - In(family, 1 - time),
-            _ => time < 0.5f ? In(family, time * 2) / 2 : 1 - (In(family, 2 - (time * 2)) / 2),
+            0 => EaseIn(family, time),
+            1 => 1 - EaseIn(family, 1 - time),
+            _ => time < 0.5f ? EaseIn(family, time * 2) / 2 : 1 - (EaseIn(family, 2 - (time * 2)) / 2),
         };
     }
 
     /// <summary>Returns the progress of the variant that only speeds up, such as InQuad or InCubic.</summary>
-    private static float In(int family, float t) => family switch
+    private static float EaseIn(int family, float t) => family switch
     {
         0 => t * t,
         1 => t * t * t,

@@ -23,7 +23,7 @@ public sealed class FitContent : SelfSizer
     {
         // A group above that sets sizes has done so already.
         var isSetAbove = Rect.SceneObject.Get<LayoutElement>() is not { Ignore: true } &&
-            Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.Sets(axis);
+            Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.SetsSize(axis);
         if (IsOn(axis) && !isSetAbove)
         {
             SetSize(Rect, axis, Layout.SizeOf(Rect, axis).Preferred);

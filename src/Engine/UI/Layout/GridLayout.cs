@@ -41,19 +41,19 @@ public sealed class GridLayout : LayoutGroup
         if (axis == 1)
         {
             var columns = ColumnCount();
-            var height = Extent(1, (Items.Count + columns - 1) / columns);
+            var height = SizeOfCells(1, (Items.Count + columns - 1) / columns);
             return new LayoutSize(height, height);
         }
 
-        var wanted = m_columns > 0 ? m_columns : FromRows() ?? (int)MathF.Ceiling(MathF.Sqrt(Items.Count));
-        return new LayoutSize(Extent(0, m_columns > 0 || m_rows > 0 ? wanted : 1), Extent(0, wanted));
+        var wanted = m_columns > 0 ? m_columns : ColumnsForRows() ?? (int)MathF.Ceiling(MathF.Sqrt(Items.Count));
+        return new LayoutSize(SizeOfCells(0, m_columns > 0 || m_rows > 0 ? wanted : 1), SizeOfCells(0, wanted));
     }
 
     protected internal override void Place(int axis)
     {
         var columns = ColumnCount();
         var used = axis == 0 ? Math.Min(columns, Items.Count) : (Items.Count + columns - 1) / columns;
-        var start = Padding.Start(axis) + ((Rect.Size[axis] - Extent(axis, used)) * AlignOn(axis));
+        var start = Padding.Start(axis) + ((Rect.Size[axis] - SizeOfCells(axis, used)) * AlignOn(axis));
         for (var i = 0; i < Items.Count; i++)
         {
             var cell = axis == 0 ? i % columns : i / columns;
@@ -61,15 +61,20 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
-    private float Extent(int axis, int cells) =>
+    /// <summary>Returns the width or height of so many cells, with spacing and padding.</summary>
+    private float SizeOfCells(int axis, int cells) =>
         Padding.Sum(axis) + (cells * m_cell[axis]) + (Math.Max(0, cells - 1) * m_spacing[axis]);
 
-    private int? FromRows() => m_rows > 0 ? Math.Max(1, (Items.Count + m_rows - 1) / m_rows) : null;
+    /// <summary>Returns how many columns the set number of rows needs; null if none is set.</summary>
+    private int? ColumnsForRows() => m_rows > 0 ? Math.Max(1, (Items.Count + m_rows - 1) / m_rows) : null;
 
     private int ColumnCount()
     {
-        var room = Rect.Width - Padding.Sum(0) + m_spacing.X + 0.001f;
-        var fitting = (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, 10000);
-        return m_columns > 0 ? m_columns : FromRows() ?? fitting;
+        // A rounding error mustn't cost a column.
+        const float tolerance = 0.001f;
+        const int maxColumns = 10000;
+        var room = Rect.Width - Padding.Sum(0) + m_spacing.X + tolerance;
+        var fitting = (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, maxColumns);
+        return m_columns > 0 ? m_columns : ColumnsForRows() ?? fitting;
     }
 }

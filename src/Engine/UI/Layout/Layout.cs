@@ -13,7 +13,7 @@ public static class Layout
     static Layout() => EngineLoop.AddSystem(Phase.Layout, RebuildMarked);
 
     /// <summary>Requests a new layout at the end of the frame, because the rectangle, its children or their requested sizes have changed.</summary>
-    public static void Mark(RectTransform rect)
+    public static void MarkDirty(RectTransform rect)
     {
         if (!s_isPlacing && (rect.LayoutCount > 0 || rect.ParentRect is { LayoutCount: > 0 }))
         {

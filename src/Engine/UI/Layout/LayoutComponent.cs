@@ -8,10 +8,10 @@ public abstract class LayoutComponent : Component
     private protected override void OnLiveChanged()
     {
         Rect.LayoutCount += IsLive ? 1 : -1;
-        Layout.Mark(Rect);
+        Layout.MarkDirty(Rect);
         if (Rect.ParentRect is { } parent)
         {
-            Layout.Mark(parent);
+            Layout.MarkDirty(parent);
         }
     }
 
@@ -22,7 +22,7 @@ public abstract class LayoutComponent : Component
             field = value;
             if (SceneObject is not null)
             {
-                Layout.Mark(Rect);
+                Layout.MarkDirty(Rect);
             }
         }
     }

@@ -96,7 +96,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         {
             var asked = GetItemSize(Items[i], axis);
             var slot = asked.Min + ((asked.Preferred - asked.Min) * tightness) + (share * asked.Flexible);
-            var size = Sets(axis) ? slot : asked.Preferred;
+            var size = SetsSize(axis) ? slot : asked.Preferred;
             PlaceItem(Items[i], axis, at + ((slot - size) * AlignOn(axis)), size);
             at += slot + m_spacing;
         }
@@ -108,7 +108,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         for (var i = 0; i < Items.Count; i++)
         {
             var asked = GetItemSize(Items[i], axis);
-            var size = !Sets(axis) ? asked.Preferred
+            var size = !SetsSize(axis) ? asked.Preferred
                 : asked.Flexible > 0 ? Math.Max(asked.Min, room)
                 : Math.Clamp(room, asked.Min, asked.Preferred);
             PlaceItem(Items[i], axis, Padding.Start(axis) + ((room - size) * AlignOn(axis)), size);
@@ -118,7 +118,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
     private LayoutSize GetItemSize(RectTransform item, int axis)
     {
         var spread = (axis == 0 ? m_spreadWidth : m_spreadHeight) ? 1 : 0;
-        if (Sets(axis))
+        if (SetsSize(axis))
         {
             var asked = Layout.SizeOf(item, axis);
             return asked with { Flexible = Math.Max(asked.Flexible, spread) };
@@ -129,5 +129,5 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
     }
 
     /// <summary>Whether the group sets the sizes of its children along an axis.</summary>
-    internal bool Sets(int axis) => axis == 0 ? m_setWidth : m_setHeight;
+    internal bool SetsSize(int axis) => axis == 0 ? m_setWidth : m_setHeight;
 }

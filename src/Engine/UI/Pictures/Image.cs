@@ -115,7 +115,7 @@ public class Image : Graphic, ILayoutSize
         {
             field = value;
             MarkMesh();
-            Layout.Mark(Rect);
+            Layout.MarkDirty(Rect);
         }
     }
 

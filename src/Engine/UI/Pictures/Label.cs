@@ -177,6 +177,6 @@ public class Label : Graphic, ILayoutSize
     {
         m_preferredWidth = m_preferredHeight = -1;
         MarkMesh();
-        Layout.Mark(Rect);
+        Layout.MarkDirty(Rect);
     }
 }

@@ -12,7 +12,7 @@ public class EntityTransformBinder : IEntityTransformBinder
     private const float c_noSmoothing = 0.0001f;
 
     /// <summary>Differs from every direction on the ground, so that the first real one counts as a change.</summary>
-    private static readonly Quaternion s_noRotation = Angles.Look(Vector3.UnitY);
+    private static readonly Quaternion s_noRotation = Angles.LookRotation(Vector3.UnitY);
 
     private readonly List<Transform> m_listTrans = [];
     private EntityTransform? m_entityTrans;
@@ -132,7 +132,7 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     private void SetTransformPos(bool isInit, Vector3 pos, Vector3 scale)
     {
-        var rot = Angles.Look(BattleCoreUtil.TsToVec(m_entityTrans!.forward));
+        var rot = Angles.LookRotation(BattleCoreUtil.TsToVec(m_entityTrans!.forward));
         foreach (var trans in m_listTrans)
         {
             if (trans != null) DoSetTransformPos(trans, pos, rot, scale, isInit);

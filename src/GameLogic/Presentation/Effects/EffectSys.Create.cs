@@ -10,7 +10,7 @@ public sealed partial class EffectSys
     public ulong CreateFollowingEffect(
         string? effectPath, EffectPos effectPos, Vector3 forward, float scale, float duration, float delayDestroy, bool syncRot,
         SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>
-        CreateFollowingEffect(effectPath, effectPos, Angles.Look(forward), scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
+        CreateFollowingEffect(effectPath, effectPos, Angles.LookRotation(forward), scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
 
     public ulong CreateFollowingEffect(
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scale, float duration, float delayDestroy, bool syncRot,
@@ -33,7 +33,7 @@ public sealed partial class EffectSys
     public ulong CreateWorldPosEffect(
         string? effectPath, Vector3 pos, Vector3 forward, float scale, float duration, SkillEffectSortlayer sortlayer, float delayDestroy,
         EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
-        CreateWorldPosEffect(effectPath, pos, Angles.Look(forward), scale, duration, sortlayer, delayDestroy, numLimitParam, delayShowTime);
+        CreateWorldPosEffect(effectPath, pos, Angles.LookRotation(forward), scale, duration, sortlayer, delayDestroy, numLimitParam, delayShowTime);
 
     public ulong CreateWorldPosEffect(
         string? effectPath, Vector3 pos, Quaternion rot, float scale, float duration, SkillEffectSortlayer sortlayer, float delayDestroy,

@@ -38,7 +38,7 @@ public sealed partial class SkillImpactCmptVisual
     }
 
     private static Quaternion LookAtCaster(Vector3 from, uint casterId, Quaternion otherwise) =>
-        ActorManager.Instance.GetActorByID(casterId) is { } caster ? Angles.Look(caster.Position - from) : otherwise;
+        ActorManager.Instance.GetActorByID(casterId) is { } caster ? Angles.LookRotation(caster.Position - from) : otherwise;
 
     private static void PlaySound(int soundId) => AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.Skill, soundId);
 
@@ -48,8 +48,8 @@ public sealed partial class SkillImpactCmptVisual
             || EffectUtil.GetDummyPointTransform(m_actor, DummyPoint.DM_ACTOR_S_BREAST) is not { } breast) return;
         EffectSys.Instance.CreateWorldPosEffect(
             cfg.HitEffect, breast.Position + new Vector3(cfg.HintEffectOffsetX, cfg.HintEffectOffsetY, 0),
-            LookAtCaster(breast.Position, casterId, Angles.Look(breast.Forward)), 1, c_hitEffectTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, delayDestroy: 0,
-            new(EffectNumLimitType.HitEffect), delayShowTime: 0, WordlRot: true);
+            LookAtCaster(breast.Position, casterId, Angles.LookRotation(breast.Forward)), 1, c_hitEffectTime,
+            SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, delayDestroy: 0, new(EffectNumLimitType.HitEffect), delayShowTime: 0, WordlRot: true);
     }
 
     private void StartDisplayDeadEffect(uint casterId)

@@ -49,15 +49,17 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
     }
 
     public ulong CreateWorldEffect(Vector3 position, Vector3 normal, bool forceCreate) => CreateWorldPosEffect(
-        position + m_posDummyParam.m_posOffset, m_posData.m_dirType == SkillEffectDir.DIR_HIT_NORMAL ? Angles.Look(normal) : Quaternion.Identity, forceCreate);
+        position + m_posDummyParam.m_posOffset,
+        m_posData.m_dirType == SkillEffectDir.DIR_HIT_NORMAL ? Angles.LookRotation(normal) : Quaternion.Identity,
+        forceCreate);
 
     private Quaternion GetCasterRotation(GameActor caster) =>
-        m_posData.m_dirType == SkillEffectDir.DIR_AS_CASTER ? Angles.Look(EffectUtil.GetFacing(caster)) : Quaternion.Identity;
+        m_posData.m_dirType == SkillEffectDir.DIR_AS_CASTER ? Angles.LookRotation(EffectUtil.GetFacing(caster)) : Quaternion.Identity;
 
     private Quaternion GetTargetRotation(GameActor caster, GameActor target) => m_posData.m_dirType switch
     {
-        SkillEffectDir.DIR_AS_TARGET => Angles.Look(EffectUtil.GetFacing(target)),
-        SkillEffectDir.DIR_CASTER_TO_TARGET when caster != null => Angles.Look(DTransform.GetXZForward(target.Position, caster.Position)),
+        SkillEffectDir.DIR_AS_TARGET => Angles.LookRotation(EffectUtil.GetFacing(target)),
+        SkillEffectDir.DIR_CASTER_TO_TARGET when caster != null => Angles.LookRotation(DTransform.GetXZForward(target.Position, caster.Position)),
         _ => Quaternion.Identity,
     };
 

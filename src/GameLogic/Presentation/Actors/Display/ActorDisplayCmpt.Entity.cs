@@ -18,7 +18,7 @@ public sealed partial class ActorDisplayCmpt
     {
         if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move }) return;
         m_facesTarget = true;
-        TurnModel(Angles.Look(place - m_actor.Position));
+        TurnModel(Angles.LookRotation(place - m_actor.Position));
     }
 
     /// <summary>Turns the model back to the direction in which the actor is headed.</summary>

@@ -28,5 +28,5 @@ public static class EffectUtil
     /// <summary>Direction in which the actor looks in the simulation. His view is only mirrored.</summary>
     public static Vector3 GetFacing(GameActor actor) => actor.BindEntity is { } entity ? BattleCoreUtil.TsToVec(entity.Forward) : actor.Forward;
 
-    public static Vector3 RotateByFacing(GameActor actor, Vector3 offset) => Vector3.Transform(offset, Angles.Look(GetFacing(actor)));
+    public static Vector3 RotateByFacing(GameActor actor, Vector3 offset) => Vector3.Transform(offset, Angles.LookRotation(GetFacing(actor)));
 }

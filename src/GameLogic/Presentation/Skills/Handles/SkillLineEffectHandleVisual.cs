@@ -36,5 +36,5 @@ public sealed class SkillLineEffectHandleVisual(uint handleId, SkillPlayDataVisu
     private void FollowForward() => EffectSys.Instance.GetEffectObject(m_lineEffectId)?.m_followLocalRot = GetRotation();
 
     private Quaternion GetRotation() =>
-        Angles.FromEuler(new(0, elem.m_rotateDegree.AsFloat(), 0)) * Angles.Look(EffectUtil.GetFacing(CasterActor));
+        Angles.FromEuler(new(0, elem.m_rotateDegree.AsFloat(), 0)) * Angles.LookRotation(EffectUtil.GetFacing(CasterActor));
 }
