@@ -3,14 +3,15 @@ namespace Engine;
 /// <summary>Creates textures from image files. While a texture is in use, the same file gives it again.</summary>
 internal static class PictureFiles
 {
-    private static readonly Dictionary<string, WeakReference<Texture>> s_made = [];
+    private static readonly Dictionary<string, WeakReference<Texture>> s_textures = [];
 
     /// <returns>Null when the bytes are no image.</returns>
     public static Texture? Read(string path, byte[] picture)
     {
-        lock (s_made)
+        lock (s_textures)
         {
-            if (s_made.TryGetValue(path, out var made) && made.TryGetTarget(out var known) && !known.IsDestroyed && picture.SequenceEqual(known.EncodedFile))
+            if (s_textures.TryGetValue(path, out var made) && made.TryGetTarget(out var known)
+                && !known.IsDestroyed && picture.SequenceEqual(known.EncodedFile))
             {
                 return known;
             }
@@ -21,7 +22,7 @@ internal static class PictureFiles
             }
 
             var texture = new Texture(width, height) { EncodedFile = picture, IsReadable = false };
-            s_made[path] = new(texture);
+            s_textures[path] = new(texture);
             return texture;
         }
     }

@@ -45,7 +45,9 @@ internal sealed class OggStream : SampleStream
 internal sealed class WaveStream : SampleStream
 {
     private readonly ReadOnlyMemory<byte> m_samples;
-    private int m_at;
+
+    /// <summary>Index of the next sample.</summary>
+    private int m_position;
 
     /// <param name="samples">Of one channel, without a file's head.</param>
     public WaveStream(byte[] samples, int rate)
@@ -69,18 +71,18 @@ internal sealed class WaveStream : SampleStream
 
     public override int Read(Span<float> samples)
     {
-        var left = MemoryMarshal.Cast<byte, short>(m_samples.Span)[m_at..];
+        var left = MemoryMarshal.Cast<byte, short>(m_samples.Span)[m_position..];
         var count = Math.Min(left.Length, samples.Length);
         for (var i = 0; i < count; i++)
         {
             samples[i] = left[i] / 32768f;
         }
 
-        m_at += count;
+        m_position += count;
         return count;
     }
 
-    public override void Rewind() => m_at = 0;
+    public override void Rewind() => m_position = 0;
 
     private static ReadOnlyMemory<byte> Find(ReadOnlyMemory<byte> file, ReadOnlySpan<byte> name)
     {

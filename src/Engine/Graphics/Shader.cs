@@ -9,7 +9,7 @@ public sealed class Shader : EngineObject
     /// <summary>Suffix for a variant of a shader whose renderers are clipped by the masks above them, as graphics are.</summary>
     public const string MaskedSuffix = " UI Effect Mask";
 
-    private static readonly ConcurrentDictionary<string, Shader?> s_found = new();
+    private static readonly ConcurrentDictionary<string, Shader?> s_byName = new();
 
     private Shader(string name, string source)
     {
@@ -30,7 +30,7 @@ public sealed class Shader : EngineObject
     internal object? DeviceData { get; set; }
 
     /// <summary>The shader of that name, or null; misses are remembered and logged once.</summary>
-    public static Shader? Find(string name) => s_found.GetOrAdd(name, static n =>
+    public static Shader? Find(string name) => s_byName.GetOrAdd(name, static n =>
     {
         if (ReadFile(n.EndsWith(MaskedSuffix, StringComparison.Ordinal) ? n[..^MaskedSuffix.Length] : n) is { } source)
         {
@@ -42,7 +42,7 @@ public sealed class Shader : EngineObject
     });
 
     /// <summary>Adds a shader, or replaces the one of that name for materials that look it up from now on.</summary>
-    public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
+    public static Shader Add(string name, string source) => s_byName[name] = new Shader(name, source);
 
     /// <summary>Whether the shader uses a value of that name.</summary>
     internal bool UsesValue(string value)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A public property or field of a component that templates may set. Its name is written with a small first letter.</summary>
 internal sealed class TemplateMember
 {
-    private static readonly Dictionary<(Type, string), TemplateMember?> s_found = [];
+    private static readonly Dictionary<(Type, string), TemplateMember?> s_byName = [];
 
     private TemplateMember(Type type, Action<object, object?> set)
     {
@@ -19,9 +19,9 @@ internal sealed class TemplateMember
 
     public static TemplateMember? Find(Type component, string name)
     {
-        if (!s_found.TryGetValue((component, name), out var member))
+        if (!s_byName.TryGetValue((component, name), out var member))
         {
-            s_found[(component, name)] = member = Search(component, name);
+            s_byName[(component, name)] = member = Search(component, name);
         }
 
         return member;

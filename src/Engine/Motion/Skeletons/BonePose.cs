@@ -42,13 +42,13 @@ internal struct BonePose
 /// <summary>A bone's sprite, ready to draw.</summary>
 internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Color)
 {
-    private static readonly Vector4 s_purple = new(1, 0, 1, 1);
+    private static readonly Vector4 s_missingColor = new(1, 0, 1, 1);
 
     /// <summary>Creates a part. A missing sprite is replaced by a purple copy of another one.</summary>
     public static SkeletonPart Make(Skeleton skeleton, Bone bone, Sprite sprite, Vector4 color) =>
         ReferenceEquals(sprite.Texture, skeleton.AnySprite.Texture)
             ? new SkeletonPart(AreaOf(sprite, bone), sprite.OuterUv, color)
-            : new SkeletonPart(AreaOf(skeleton.AnySprite, bone), skeleton.AnySprite.OuterUv, s_purple);
+            : new SkeletonPart(AreaOf(skeleton.AnySprite, bone), skeleton.AnySprite.OuterUv, s_missingColor);
 
     /// <summary>The sprite's rectangle in the bone's own space.</summary>
     public static Rect AreaOf(Sprite sprite, Bone bone)

@@ -150,8 +150,8 @@ public sealed class SpringBone : Component
         {
             if (link.Parent is null)
             {
-                link.Last = link.Place;
-                link.Place = link.Target;
+                link.LastPosition = link.Position;
+                link.Position = link.Target;
                 continue;
             }
 
@@ -160,13 +160,13 @@ public sealed class SpringBone : Component
                 link.Swing(moved, (Gravity + Force) * (StepTime * StepTime));
                 foreach (var collider in Colliders)
                 {
-                    link.Place = collider.OrNull()?.FindAllowedPlace(link.Place, link.Radius) ?? link.Place;
+                    link.Position = collider.OrNull()?.FindAllowedPlace(link.Position, link.Radius) ?? link.Position;
                 }
             }
             else
             {
-                link.Place += moved;
-                link.Last += moved;
+                link.Position += moved;
+                link.LastPosition += moved;
             }
 
             link.KeepLength();
@@ -185,7 +185,7 @@ public sealed class SpringBone : Component
             Distance = distance;
             RestPosition = bone.LocalPosition;
             RestRotation = bone.LocalRotation;
-            Place = Last = bone.Position;
+            Position = LastPosition = bone.Position;
             if (parent is not null)
             {
                 parent.m_children++;
@@ -203,9 +203,10 @@ public sealed class SpringBone : Component
 
         public Quaternion RestRotation { get; }
 
-        public Vector3 Place { get; set; }
+        public Vector3 Position { get; set; }
 
-        public Vector3 Last { get; set; }
+        /// <summary>The position before the last step. The way from there is the speed.</summary>
+        public Vector3 LastPosition { get; set; }
 
         /// <summary>The position without any swinging.</summary>
         public Vector3 Target { get; set; }
@@ -220,29 +221,30 @@ public sealed class SpringBone : Component
 
         public float Radius { get; set; }
 
-        private Vector3 RestWay => Target - Parent!.Target;
+        /// <summary>The way from the parent to this link, without any swinging.</summary>
+        private Vector3 RestOffset => Target - Parent!.Target;
 
         /// <summary>Moves the link by its speed and the forces, and then back towards the shape of the chain.</summary>
         public void Swing(Vector3 moved, Vector3 pull)
         {
             var along = moved * Inert;
-            var speed = Place - Last;
-            Last = Place + along;
-            Place += (speed * (1 - Damping)) + pull + along;
+            var speed = Position - LastPosition;
+            LastPosition = Position + along;
+            Position += (speed * (1 - Damping)) + pull + along;
 
-            var shape = Parent!.Place + RestWay;
-            Place = Vector3.Lerp(Place, shape, Elasticity);
-            var away = Vector3.Distance(Place, shape);
-            var room = RestWay.Length() * (1 - Stiffness) * 2;
-            Place = away > room ? Vector3.Lerp(shape, Place, room / away) : Place;
+            var shape = Parent!.Position + RestOffset;
+            Position = Vector3.Lerp(Position, shape, Elasticity);
+            var away = Vector3.Distance(Position, shape);
+            var room = RestOffset.Length() * (1 - Stiffness) * 2;
+            Position = away > room ? Vector3.Lerp(shape, Position, room / away) : Position;
         }
 
         /// <summary>Restores the distance to the parent.</summary>
         public void KeepLength()
         {
-            var fromParent = Place - Parent!.Place;
+            var fromParent = Position - Parent!.Position;
             var length = fromParent.Length();
-            Place = length > 0 ? Parent.Place + (fromParent * (RestWay.Length() / length)) : Parent.Place + RestWay;
+            Position = length > 0 ? Parent.Position + (fromParent * (RestOffset.Length() / length)) : Parent.Position + RestOffset;
         }
 
         /// <summary>Applies the position: rotates the parent towards this object, or moves the object itself if the parent has further children.</summary>
@@ -256,12 +258,12 @@ public sealed class SpringBone : Component
             var bone = Parent.Bone;
             if (Parent.m_children > 1)
             {
-                Bone.LocalPosition = bone.WorldToLocal(Place);
+                Bone.LocalPosition = bone.WorldToLocal(Position);
                 return;
             }
 
             // In the space around the parent, so that mirrored figures swing the right way.
-            var wanted = (bone.Parent is null ? Place : bone.Parent.WorldToLocal(Place)) - bone.LocalPosition;
+            var wanted = (bone.Parent is null ? Position : bone.Parent.WorldToLocal(Position)) - bone.LocalPosition;
             var now = Vector3.Transform(Bone.LocalPosition * bone.LocalScale, bone.LocalRotation);
             bone.LocalRotation = Angles.Between(now, wanted) * bone.LocalRotation;
         }
