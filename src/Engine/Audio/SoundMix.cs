@@ -48,6 +48,7 @@ internal static class SoundMix
         return s_block;
     }
 
+    /// <summary>Without a sound device, advances the voices by the time of the frame, so that sounds still end.</summary>
     private static void FollowFrame()
     {
         if (HasDevice || (s_started.IsEmpty && s_voices.Count == 0))

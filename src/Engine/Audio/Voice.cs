@@ -61,6 +61,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
         }
     }
 
+    /// <summary>Mixes the next samples, with a short fade when the voice pauses or stops.</summary>
     private void MixOrPause(Span<Vector2> mix)
     {
         var isHalted = m_isStopped || m_isPaused || output is { IsHalted: true };

@@ -189,6 +189,7 @@ internal static class Behaviours
             }
         }
 
+        /// <summary>Removes and adds the components that have changed during the last run.</summary>
         private void ApplyChanges()
         {
             if (m_hasGaps)

@@ -312,6 +312,7 @@ public class Transform : Component
         return null;
     }
 
+    /// <summary>Calculates the matrix to world space.</summary>
     private void PlaceInWorld()
     {
         if (m_localRotation.IsIdentity)

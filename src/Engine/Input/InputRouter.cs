@@ -28,6 +28,7 @@ internal static class InputRouter
         s_pointers.Clear();
     }
 
+    /// <summary>Sends an event to its pointer, or a key to the focused control.</summary>
     private static void Route(in InputEvent e)
     {
         switch (e.Kind)

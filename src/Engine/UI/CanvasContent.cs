@@ -93,6 +93,7 @@ internal sealed class CanvasContent(Canvas canvas)
         }
     }
 
+    /// <summary>Draws the listed graphics into the batches.</summary>
     private void Build()
     {
         m_batches.Clear();

@@ -39,6 +39,7 @@ public sealed class CanvasScaler : Component
 
     protected internal override void LateUpdate() => Apply();
 
+    /// <summary>Sets the scale at which the design fits the screen.</summary>
     private void Apply()
     {
         if (!IsLive || Get<Canvas>() is not { } canvas)

@@ -186,6 +186,7 @@ public sealed class RectTransform : Transform
         }
     }
 
+    /// <summary>Marks the rectangle and those below it as outdated, because their size depends on it.</summary>
     private void MarkRect()
     {
         if (m_isRectStale)

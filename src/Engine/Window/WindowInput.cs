@@ -152,6 +152,7 @@ internal sealed unsafe class WindowInput : IDisposable
         return new Vector2((x * density) - Left, Screen.Height - (y * density));
     }
 
+    /// <summary>Switches the system's text input on or off, and tells it where the caret is, so that its suggestions appear there.</summary>
     private void FollowTextInput()
     {
         if (TextInput.IsActive)

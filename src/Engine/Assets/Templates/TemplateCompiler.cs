@@ -79,6 +79,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         }
     }
 
+    /// <summary>Applies the attributes of an element, except those for its placement.</summary>
     private void Configure(TemplateNode node, TemplateObject target)
     {
         // The value comes last, because it is limited by ends or options that may be written after it.

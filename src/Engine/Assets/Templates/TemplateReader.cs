@@ -40,6 +40,7 @@ internal sealed class TemplateReader
         return node;
     }
 
+    /// <summary>Reads an element that stands for a component or an empty object.</summary>
     private TemplateNode ReadOwn(XElement element, Scope scope)
     {
         var name = element.Name.LocalName;
@@ -64,6 +65,7 @@ internal sealed class TemplateReader
         return node;
     }
 
+    /// <summary>Reads an element that stands for another template, with its attributes as changes.</summary>
     private TemplateNode ReadIncluded(XElement element, Scope scope)
     {
         var isInclude = element.Name.LocalName == "Include";
@@ -77,10 +79,11 @@ internal sealed class TemplateReader
         var inner = new Scope(path, scope, element);
         var node = ReadElement(file.Root, inner);
         node.Name = node.Name.Length == 0 ? file.Name : node.Name;
-        ReadSettings(element, node, scope, a => !inner.Used.Contains(a) && !(isInclude && a == "from"));
+        ReadSettings(element, node, scope, a => !inner.UsedAttributes.Contains(a) && !(isInclude && a == "from"));
         return node;
     }
 
+    /// <summary>Reads the attributes of an element, which override those of its styles.</summary>
     private void ReadSettings(XElement element, TemplateNode node, Scope scope, Predicate<string> isMeant)
     {
         if (scope.Value(element.Attribute("style")) is { } styles && StyleSheet.Current.Apply(styles, node.Settings) is { } missing)
@@ -113,6 +116,7 @@ internal sealed class TemplateReader
         }
     }
 
+    /// <summary>Applies an element to the part of an included template that it names.</summary>
     private void ChangePart(XElement element, TemplateNode owner, Scope scope)
     {
         var path = element.Attribute("name")?.Value ?? "";
@@ -167,7 +171,8 @@ internal sealed class TemplateReader
     {
         public string File { get; } = file;
 
-        public HashSet<string> Used { get; } = [];
+        /// <summary>Names of the attributes of the including element that the file has used.</summary>
+        public HashSet<string> UsedAttributes { get; } = [];
 
         public bool IsInside(string path) => File == path || (outer is not null && outer.IsInside(path));
 
@@ -181,7 +186,7 @@ internal sealed class TemplateReader
             }
 
             var asked = value[1..];
-            Used.Add(asked);
+            UsedAttributes.Add(asked);
             return outer?.Value(includedBy!.Attribute(asked));
         }
     }

@@ -207,6 +207,7 @@ internal sealed class GlDevice : GraphicsDevice
         }
     }
 
+    /// <summary>Returns the texture for a name in the shader: the renderer's own before the material's.</summary>
     private Texture? FindTexture(string name, in Batch batch)
     {
         if (name == "_PictureTex")
@@ -222,6 +223,9 @@ internal sealed class GlDevice : GraphicsDevice
         return batch.Block is not null && batch.Block.TryGet(name, out Texture? own) ? own : batch.Material.Values.GetTexture(name);
     }
 
+    /// <summary>
+    /// Sets up the stencil test: a mask's shape changes the depth of the pixels that it covers, and its content is drawn only where the depth is right.
+    /// </summary>
     private void SetMask(GlProgram program, in Batch batch)
     {
         var isShape = batch.Step is MaskStep.Open or MaskStep.Close;

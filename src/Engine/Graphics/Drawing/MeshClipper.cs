@@ -69,6 +69,7 @@ internal static class MeshClipper
         Outside,
     }
 
+    /// <summary>Returns whether vertices are inside, outside or across the planes.</summary>
     private static Place Classify(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Plane> planes)
     {
         var place = Place.Inside;
@@ -122,6 +123,7 @@ internal static class MeshClipper
         }
     }
 
+    /// <summary>Cuts off what lies outside the planes, one plane after the other, from the triangle in the first buffer.</summary>
     private static ReadOnlySpan<Vertex> CutPolygon(ReadOnlySpan<Plane> planes)
     {
         var (from, to) = (s_from, s_to);

@@ -91,6 +91,7 @@ public abstract class SortedComponent : Component
 /// <summary>Sorts everything below it as one unit, at this layer and order. Groups may be nested.</summary>
 public sealed class SortingGroup : SortedComponent
 {
+    /// <summary>Returns the nearest sorting group at an object or above it; null if there is none.</summary>
     internal static SortingGroup? FindAbove(Transform? from)
     {
         for (var at = from; at is not null; at = at.Parent)

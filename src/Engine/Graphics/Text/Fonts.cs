@@ -24,6 +24,7 @@ public static class Fonts
         return new GlyphMetrics(metrics.Advance * size, new Rect(metrics.Ink.Min * size, metrics.Ink.Size * size));
     }
 
+    /// <summary>Returns a font by its name, which is loaded on first use; the standard font for an empty name.</summary>
     internal static FontFace FaceOf(string name, bool isBold)
     {
         if (name.Length == 0)
@@ -57,6 +58,7 @@ public static class Fonts
         return face.GlyphOf(codepoint);
     }
 
+    /// <summary>Returns a font that has a character, from the loaded ones or the system's. A missing character is logged once.</summary>
     private static FontFace? FindSubstitute(int codepoint)
     {
         foreach (var family in s_families.Values.Append(Standard))

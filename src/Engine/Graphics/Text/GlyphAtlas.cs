@@ -122,6 +122,7 @@ internal static class GlyphAtlas
         return place;
     }
 
+    /// <summary>Doubles the height of the atlas; clears it when it has its full size.</summary>
     private static void MakeRoom()
     {
         Version++;

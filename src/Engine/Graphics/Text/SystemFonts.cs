@@ -12,6 +12,7 @@ internal static class SystemFonts
     private static readonly Lazy<Entry[]> s_entries = new(() =>
         [.. Folders().Where(Directory.Exists).SelectMany(FilesIn).Select(Read).OfType<Entry>().OrderBy(e => e.Rank)]);
 
+    /// <summary>Returns a font of the system that has a character; null if none has.</summary>
     public static FontFace? FindFor(int codepoint)
     {
         foreach (var entry in s_entries.Value)

@@ -110,6 +110,7 @@ public sealed class BodyFrame : Component
         }
     }
 
+    /// <summary>Moves overlapping bodies apart, and notes which touch.</summary>
     private void SeparateBodies()
     {
         for (var i = 0; i < m_bodies.Count; i++)

@@ -240,6 +240,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
     }
 
+    /// <summary>Looks up the sprites of all bones in the skin.</summary>
     private void ApplySkin()
     {
         if (m_skeleton is null)

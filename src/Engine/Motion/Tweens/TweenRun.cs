@@ -46,6 +46,7 @@ internal sealed class TweenRun
 
     public Action? Completed { get; set; }
 
+    /// <summary>Sets up the run for a new tween. Runs are reused.</summary>
     public void Begin(int id, EngineObject? target, TweenKind kind, Vector4 from, Vector4 to, float seconds, Action<float>? value)
     {
         Id = id;

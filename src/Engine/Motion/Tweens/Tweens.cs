@@ -130,6 +130,7 @@ public static class Tweens
         s_running.RemoveRange(kept, s_running.Count - kept);
     }
 
+    /// <summary>Advances a tween. One that has ended is removed before its last call, which may start another.</summary>
     private static void Step(TweenRun run)
     {
         var id = run.Id;

@@ -41,6 +41,7 @@ public sealed class CaretGraphic : Graphic
         return Places is null ? place : new Rect(new Vector2(label.Rect.Rect.XMin + Places.Skip(index).First(float.IsFinite), place.YMin), place.Size);
     }
 
+    /// <summary>Returns the caret's rectangle before a character; behind the last one it stands at the end of the text.</summary>
     private static Rect PlaceIn(Label label, int index)
     {
         var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);

@@ -261,6 +261,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         mask.Fades = (Math.Clamp(view.YMin - area.YMin, 0, EdgeFade), Math.Clamp(area.YMax - view.YMax, 0, EdgeFade));
     }
 
+    /// <summary>Moves a content that isn't dragged: it goes on with its speed, or springs back from beyond its end.</summary>
     private void MoveFreely(RectTransform content, float delta)
     {
         var over = Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(Vector2.Zero);
@@ -353,6 +354,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         return room > 0.01f ? (view.Min[axis] - content.Min[axis]) / room : axis;
     }
 
+    /// <summary>Scrolls to a position, from 0 to 1.</summary>
     private void SetPart(int axis, float part)
     {
         if (Content.OrNull() is not { } content || float.IsNaN(part))

@@ -116,6 +116,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
         ShowState();
     }
 
+    /// <summary>Shows by colour or sprite whether the control is disabled, pressed or hovered.</summary>
     private void ShowState()
     {
         if (!IsLive || Get<Graphic>() is not { } graphic)

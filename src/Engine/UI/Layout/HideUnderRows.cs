@@ -25,6 +25,7 @@ public sealed class HideUnderRows : Component
         }
     }
 
+    /// <summary>Hides the picture while the rows cover more of it than they may.</summary>
     private void Check()
     {
         if (Get<Image>() is not { } picture || picture.Rect.ParentRect?.SceneObject.GetInChildren<ScrollView>()?.Content is not { } rows)

@@ -65,6 +65,7 @@ public static class Layout
         return new LayoutSize(Math.Max(0, size.Min), Math.Max(Math.Max(0, size.Min), size.Preferred), Math.Max(0, size.Flexible));
     }
 
+    /// <summary>Rebuilds the layouts that were marked, each once from its outermost rectangle.</summary>
     private static void RebuildMarked()
     {
         if (s_marked.Count == 0)
@@ -116,6 +117,7 @@ public static class Layout
         return false;
     }
 
+    /// <summary>Measures the layout groups from the innermost outwards.</summary>
     private static void Measure(RectTransform rect, int axis)
     {
         for (var i = 0; i < rect.ChildCount; i++)
@@ -136,6 +138,7 @@ public static class Layout
         }
     }
 
+    /// <summary>Sets the sizes and positions from the outermost rectangle inwards.</summary>
     private static void Place(RectTransform rect, int axis)
     {
         var components = rect.SceneObject.Components;

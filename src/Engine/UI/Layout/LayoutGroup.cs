@@ -69,6 +69,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
         item.AnchoredPosition = position;
     }
 
+    /// <summary>Lists the children that take part in the layout.</summary>
     private void CollectItems()
     {
         m_items.Clear();

@@ -84,6 +84,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         }
     }
 
+    /// <summary>Places the children one after the other. They share what room is left over, or shrink towards their minimum.</summary>
     private void PlaceAlong(int axis)
     {
         var wanted = GetSize(axis);
@@ -102,6 +103,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         }
     }
 
+    /// <summary>Places the children on the other axis, where each has all the room.</summary>
     private void PlaceAcross(int axis)
     {
         var room = Rect.Size[axis] - Padding.Sum(axis);
@@ -115,6 +117,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         }
     }
 
+    /// <summary>Returns the size that a child requests, or its own if the group doesn't set it.</summary>
     private LayoutSize GetItemSize(RectTransform item, int axis)
     {
         var spread = (axis == 0 ? m_spreadWidth : m_spreadHeight) ? 1 : 0;

@@ -47,6 +47,7 @@ internal sealed class LoopListPools(ScrollView scroll)
         m_recycled.Add(item);
     }
 
+    /// <summary>Switches off the recycled rows that weren't used again.</summary>
     public void HideUnused()
     {
         foreach (var item in m_recycled)

@@ -197,6 +197,7 @@ public sealed class LoopListView : Component
         }
     }
 
+    /// <summary>Moves the list towards the nearest row, once it is slow enough.</summary>
     private void SnapToRow()
     {
         var nearest = float.PositiveInfinity;
@@ -233,6 +234,7 @@ public sealed class LoopListView : Component
         }
     }
 
+    /// <summary>Recycles the rows outside the view, and adds those that are missing in it.</summary>
     private void FillView()
     {
         Reflow();
@@ -257,6 +259,7 @@ public sealed class LoopListView : Component
         Pools.HideUnused();
     }
 
+    /// <summary>Fills the view, and scrolls back if the list has become too short for its position.</summary>
     private void FillAndClamp()
     {
         if (m_getItem is null)
@@ -288,6 +291,7 @@ public sealed class LoopListView : Component
         }
     }
 
+    /// <summary>Has the shown rows filled again, because their entries have changed.</summary>
     private void RequestRowsAgain()
     {
         var index = m_shown[0].Index;
@@ -336,6 +340,7 @@ public sealed class LoopListView : Component
         return null;
     }
 
+    /// <summary>Has the owner of the list fill a row for an entry; null if it gives none.</summary>
     private LoopListItem? RequestRow(int index)
     {
         LoopListItem? item = null;

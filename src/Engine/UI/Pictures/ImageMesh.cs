@@ -89,6 +89,7 @@ internal static class ImageMesh
         return Math.Min(1, whole >= LeastCorner || borders == 0 ? whole : room / Math.Max(borders, 0.001f));
     }
 
+    /// <summary>Repeats a sprite over an area. One that would need too many copies is stretched.</summary>
     private static void Tile(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
     {
         var size = Vector2.Max(sprite.Size, Vector2.One);
@@ -110,6 +111,7 @@ internal static class ImageMesh
         }
     }
 
+    /// <summary>Adds the filled part of an image.</summary>
     private static void Fill(Image image, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
     {
         var amount = image.FillAmount;

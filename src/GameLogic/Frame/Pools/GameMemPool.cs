@@ -9,6 +9,7 @@ public sealed class GameMemPool<T> : Singleton<GameMemPool<T>>, DMemPoolBase whe
 
     public GameMemPool() => DMemPoolMgr.Instance.RegMemPool(this);
 
+    /// <summary>Returns an object from the pool, or a new one.</summary>
     public T Alloc()
     {
         T obj;

@@ -7,6 +7,7 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
 {
     private readonly Dictionary<string, BaseClientData> m_dictSaveData = [];
 
+    /// <summary>Returns the record of a type, which is loaded on first use.</summary>
     public T GetSaveData<T>() where T : BaseClientData, new()
     {
         var key = GetDataKey<T>();
@@ -17,6 +18,7 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
         return data;
     }
 
+    /// <summary>Returns the name under which a record is saved. Some types have a record for each role.</summary>
     public string GetDataKey<T>() where T : BaseClientData
     {
         var role = typeof(T).IsAssignableTo(typeof(IRoleSaveData)) ? DataCenterSys.Instance.m_curPlayerData?.roleid.ToString() : "";

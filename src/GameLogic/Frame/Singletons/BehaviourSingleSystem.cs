@@ -22,6 +22,7 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
 
     public override void OnLateUpdate() => InvokeAll(m_listLateUpdate, static inst => inst.LateUpdate());
 
+    /// <summary>Starts the new singletons.</summary>
     private void StartPending()
     {
         // A Start method may create another singleton, which is then started in the same loop.

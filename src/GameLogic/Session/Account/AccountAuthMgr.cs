@@ -112,6 +112,7 @@ public sealed class AccountAuthMgr
         DHttpRequest.Request(url.UrlFullPath, HandleAuthRes);
     }
 
+    /// <summary>Stores the account from the reply of the account service, or shows its error.</summary>
     private void HandleAuthRes(int result, string text)
     {
         GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(WaitRecord);

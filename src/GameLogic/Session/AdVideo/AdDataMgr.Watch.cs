@@ -173,6 +173,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         m_dictAdLastTime[adType] = now;
     }
 
+    /// <summary>Requests the reward after a video or a spent ticket.</summary>
     private void ClaimReward(string extraParam)
     {
         var extra = DJson.Deserialize(extraParam);

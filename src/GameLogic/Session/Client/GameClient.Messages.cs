@@ -127,6 +127,7 @@ public sealed partial class GameClient
         return default;
     }
 
+    /// <summary>Whether a message can be sent now. If not, the player is told that the connection is lost.</summary>
     private bool IsStatusCanSendMsg(int cmd)
     {
         if (IsEntered || (Status == GameClientStatus.StatusLogin && cmd == Command<CSActLoginReq>.Id)) return true;

@@ -73,6 +73,7 @@ public sealed partial class DataCenterSys
         req.InviterRoleID = ulong.TryParse(MiniGameShareInfo.m_inviter_roleid, out var inviter) ? inviter : 0;
     }
 
+    /// <summary>Goes on with the role after the game server has accepted the account.</summary>
     private void HandleActLoginRes(CSActLoginRes res)
     {
         GameClient.Instance.Status = GameClientStatus.StatusEnter;

@@ -64,6 +64,7 @@ public sealed partial class WorldDirMgr
 
     private static int ReadInt(DJsonData entry, string key) => int.Parse(entry.GetStringDataByKey(key) ?? "0");
 
+    /// <summary>Reads the trial version and the servers that run it.</summary>
     private void ReadGrayVersion(DJsonData json)
     {
         m_listGrayWorld.Clear();

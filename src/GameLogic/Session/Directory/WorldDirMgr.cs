@@ -124,6 +124,7 @@ public sealed partial class WorldDirMgr
         return world;
     }
 
+    /// <summary>Selects the server that the player has most likely come for: the one of his last login, or else a new one.</summary>
     private void SelectDefaultServer()
     {
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();

@@ -33,6 +33,7 @@ public sealed partial class MainLoginUI
         && DataCenterSys.Instance.DirMgr.GetAccoundSvrLoginInfo(world.world_id) is null
         && DateTimeOffset.UtcNow.ToUnixTimeSeconds() > world.uin_open_time;
 
+    /// <summary>Asks the player whether he would rather enter the newest server.</summary>
     private static void OfferNewestServer(WorldInfo world)
     {
         var directory = DataCenterSys.Instance.DirMgr;
