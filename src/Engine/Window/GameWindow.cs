@@ -207,13 +207,16 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         }
 
+        // The system may sleep a little too long, so the last two milliseconds are spent in a loop.
+        const double preciseWait = 0.002;
+
         // The swap may return a little early, which must not delay the frame by a whole refresh.
         var next = m_lastFrame + (0.97 / rate);
         for (var left = next - m_clock.Elapsed.TotalSeconds; left > 0; left = next - m_clock.Elapsed.TotalSeconds)
         {
-            if (left > 0.002)
+            if (left > preciseWait)
             {
-                Thread.Sleep((int)((left - 0.001) * 1000));
+                Thread.Sleep((int)((left - (preciseWait / 2)) * 1000));
             }
             else
             {

@@ -163,7 +163,7 @@ internal sealed class GlDevice : GraphicsDevice
         }
     }
 
-    /// <summary>Tells OpenGL the fields of <see cref="Vertex"/>: number, type and offset of their values.</summary>
+    /// <summary>Tells OpenGL the fields of <see cref="Vertex"/>, in their order: number, type and offset in bytes of their values.</summary>
     private unsafe void DescribeVertices()
     {
         Attribute(0, 3, VertexAttribPointerType.Float, 0);

@@ -9,6 +9,9 @@ internal sealed class GlyphPainter
     /// <summary>Largest width and height of a glyph bitmap, in pixels. Larger glyphs are cut off.</summary>
     private const int c_maxSize = 1000;
 
+    /// <summary>How far italic glyphs lean to the right, per unit of height.</summary>
+    private const float c_italicSlant = 0.25f;
+
     private readonly SKPaint m_paint = new() { IsAntialias = true, Color = SKColors.White };
     private readonly SKFont m_font = new() { LinearMetrics = true, Hinting = SKFontHinting.None };
     private SKBitmap m_sheet = new(new SKImageInfo(128, 128, SKColorType.Alpha8, SKAlphaType.Premul));
@@ -27,7 +30,7 @@ internal sealed class GlyphPainter
         m_font.Typeface = key.Face!.Typeface;
         m_font.Size = key.PixelSize;
         m_font.Embolden = key.IsBold;
-        m_font.SkewX = key.IsItalic ? -0.25f : 0;
+        m_font.SkewX = key.IsItalic ? -c_italicSlant : 0;
         using var path = m_font.GetGlyphPath(key.Glyph);
         if (path is null || path.IsEmpty)
         {

@@ -31,6 +31,9 @@ public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float He
 /// <summary>Lays out text in a rectangle: breaks lines and places the glyphs. Works without a graphics device.</summary>
 public sealed class TextLayout
 {
+    /// <summary>A text that is larger than its room by less than this fits.</summary>
+    private const float RoundingError = 0.01f;
+
     /// <summary>
     /// Smallest size of the bold Chinese font. Smaller text uses the thickened regular font, because the brush strokes of the bold one would blur.
     /// </summary>
@@ -128,7 +131,7 @@ public sealed class TextLayout
             var size = (low + high + 1) / 2;
             s_measuring.BuildLines(text, style, size, Color32.White, rect.Width);
             var extent = s_measuring.Extent;
-            var fits = extent.X <= rect.Width + 0.01f && extent.Y <= rect.Height + 0.01f && !s_measuring.HasSplitWord;
+            var fits = extent.X <= rect.Width + RoundingError && extent.Y <= rect.Height + RoundingError && !s_measuring.HasSplitWord;
             (low, high) = fits ? (size, high) : (low, size - 1);
         }
 
@@ -143,7 +146,7 @@ public sealed class TextLayout
         Shape(text, style, size, color);
         var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
         var face = Fonts.FaceOf(style.Font, style.Bold);
-        var limit = style.Wrap ? width + 0.01f : float.PositiveInfinity;
+        var limit = style.Wrap ? width + RoundingError : float.PositiveInfinity;
         var extent = Vector2.Zero;
         var first = 0;
 
@@ -265,7 +268,7 @@ public sealed class TextLayout
     private void CutLines(float height)
     {
         var kept = m_lines.Count;
-        while (kept > 1 && m_lines[kept - 1].Top + m_lines[kept - 1].Height > height + 0.01f)
+        while (kept > 1 && m_lines[kept - 1].Top + m_lines[kept - 1].Height > height + RoundingError)
         {
             kept--;
         }

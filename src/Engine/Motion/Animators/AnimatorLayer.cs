@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The current state of a layer. It follows the parameters, and plays the state's clip on every rig that has it.</summary>
 internal sealed class AnimatorLayer
 {
+    /// <summary>Seconds of the cross-fade when no further state follows.</summary>
+    private const float FadeOut = 0.1f;
+
     private readonly AnimatorLayerData m_data;
     private readonly AnimParameters m_parameters;
     private readonly List<Rig> m_rigs;
@@ -54,7 +57,7 @@ internal sealed class AnimatorLayer
         if (!ReferenceEquals(selected, m_selected))
         {
             m_selected = selected;
-            Enter(selected, selected?.Fade ?? 0.1f);
+            Enter(selected, selected?.Fade ?? FadeOut);
         }
 
         var time = seconds * (State?.SpeedFor(m_parameters) ?? 1);
