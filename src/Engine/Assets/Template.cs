@@ -43,6 +43,7 @@ public sealed class Template : EngineObject
     }
 }
 
+/// <summary>An error in a template file, and its line.</summary>
 /// <param name="File">Without the extension.</param>
 public readonly record struct TemplateProblem(string File, int Line, string What)
 {

@@ -23,6 +23,7 @@ internal abstract class SampleStream : IDisposable
     }
 }
 
+/// <summary>Decodes Ogg Vorbis files.</summary>
 internal sealed class OggStream : SampleStream
 {
     private readonly VorbisReader m_reader;

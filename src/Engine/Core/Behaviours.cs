@@ -114,6 +114,7 @@ internal static class Behaviours
         type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
             .Any(m => m.Name == callback && m.GetBaseDefinition().DeclaringType == typeof(Component) && m.DeclaringType != typeof(Component));
 
+    /// <summary>A type of component: its run order, and which of the callbacks it overrides.</summary>
     private sealed record Kind(int Order, bool[] Overrides);
 
     /// <summary>A sorted list that may change while it is iterated.</summary>

@@ -51,6 +51,7 @@ public abstract class EngineObject
     private static EngineObject? NullIfDestroyed(EngineObject? o) => o is null || o.IsDestroyed ? null : o;
 }
 
+/// <summary>Helps to test for destroyed objects.</summary>
 public static class EngineObjectExtensions
 {
     /// <summary>The object itself, or null once it is destroyed: makes <c>?.</c> and <c>??</c> see a destroyed object as missing.</summary>

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The severity of a log line.</summary>
 public enum LogLevel
 {
     Info,

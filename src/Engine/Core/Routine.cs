@@ -8,6 +8,7 @@ public interface IWait
     bool IsDone { get; }
 }
 
+/// <summary>The moments in a frame at which routines go on.</summary>
 internal enum WaitPoint
 {
     Frame,

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>What a camera does with the old picture before it draws.</summary>
 public enum ClearMode
 {
     Color,

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The shapes of the mouse pointer.</summary>
 public enum CursorShape
 {
     Arrow,

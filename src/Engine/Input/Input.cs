@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>What a touch did in this frame.</summary>
 public enum TouchPhase
 {
     Began,

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>What happened in an input event.</summary>
 public enum InputKind
 {
     PointerMove,

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The kinds of pointer events that controls receive.</summary>
 public enum PointerKind
 {
     Enter,

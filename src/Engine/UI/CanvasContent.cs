@@ -113,5 +113,6 @@ internal sealed class CanvasContent(Canvas canvas)
         m_batches.End();
     }
 
+    /// <summary>A graphic to draw, with the masks around it.</summary>
     private readonly record struct Entry(Graphic Graphic, MaskScope? Scope, MaskStep Step);
 }

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>What the update service demands.</summary>
 public enum AssetUpdateType
 {
     UPDATE_NONE = 0,

@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>File operations on a normal file system.</summary>
 public sealed class FileUtilImp : IFileUtil
 {
     public bool WriteToFile(string dirOut, string fileName, byte[] data, int length) => XFileUtil.WriteToFile(dirOut, fileName, data, length);

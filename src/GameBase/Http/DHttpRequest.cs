@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Sends asynchronous HTTP requests.</summary>
 public interface IHttpRequest
 {
     /// <param name="form">Form fields for a POST request; null: GET.</param>

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Parses and writes JSON.</summary>
 public interface IJson
 {
     /// <returns>Null if the text isn't a JSON object or array.</returns>

@@ -25,5 +25,6 @@ public static class LanguageSetting
     public static void Write(int languageType, string languageSign) =>
         SafeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(new Choice(languageType, languageSign)));
 
+    /// <summary>The setting as it is saved.</summary>
     private sealed record Choice(int LanguageType, string? LanguageSign);
 }

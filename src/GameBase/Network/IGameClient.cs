@@ -32,6 +32,7 @@ public interface IGameClient
     void RegEventRecvData(Action<PbReadBuf> handler);
 }
 
+/// <summary>Why a connection has ended.</summary>
 public enum GameClientDisconnReason
 {
     ReasonUnknown = 0,

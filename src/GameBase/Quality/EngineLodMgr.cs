@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>The levels of graphics quality.</summary>
 public enum EngineLodLevel
 {
     InvalLevel = -1,

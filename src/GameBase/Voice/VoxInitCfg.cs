@@ -8,6 +8,7 @@ public sealed class VoxInitCfg
     public SpeechLanguage speechLanguage;
 }
 
+/// <summary>The region of the voice service's servers.</summary>
 public enum ServerZone
 {
     China = 0,

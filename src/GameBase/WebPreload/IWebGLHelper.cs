@@ -38,6 +38,7 @@ public sealed class WebGLHelperPreloadAsyncOper
     public bool fin;
 }
 
+/// <summary>The player's answer to the question whether to retry.</summary>
 public enum WebGLPreloadFailOperStatus
 {
     StatusWaitConfirm = 0,

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Whether a text could be shown, or what was missing.</summary>
 public enum TextIDBinderResultType
 {
     Succ = 0,

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The state of a connection to the game server.</summary>
 public enum GameClientConnState
 {
     StatusInit = 0,

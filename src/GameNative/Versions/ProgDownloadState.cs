@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The states of a program download, as the system numbers them.</summary>
 public enum ProgDownloadStatus
 {
     STATUS_NONE = 0,

@@ -62,6 +62,7 @@ public abstract class Collider : Component
     }
 }
 
+/// <summary>A box that turns with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set; } = Vector3.One;
@@ -69,6 +70,7 @@ public sealed class BoxCollider : Collider
     private protected override Vector3 NearestTo(Vector3 point, Vector3 scale) => Vector3.Clamp(point, Size * scale / -2, Size * scale / 2);
 }
 
+/// <summary>A ball.</summary>
 public sealed class SphereCollider : Collider
 {
     public float Radius { get; set; } = 0.5f;

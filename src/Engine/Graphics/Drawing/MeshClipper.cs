@@ -62,6 +62,7 @@ internal static class MeshClipper
         }
     }
 
+    /// <summary>Where a triangle lies in relation to the planes.</summary>
     private enum Place
     {
         Inside,

@@ -108,5 +108,6 @@ public static class Fonts
         return null;
     }
 
+    /// <summary>A font in its two weights. One without bold letters has the same font for both.</summary>
     private sealed record Family(FontFace Regular, FontFace Bold);
 }

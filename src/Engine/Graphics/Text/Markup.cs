@@ -20,6 +20,7 @@ internal sealed class Markup
 
     private readonly List<(Tag Tag, TextLook Before)> m_open = [];
 
+    /// <summary>The tags that change the look of a text.</summary>
     private enum Tag
     {
         None,

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Where a text stands in its rectangle.</summary>
 public enum TextAlign
 {
     UpperLeft,
@@ -13,6 +14,7 @@ public enum TextAlign
     LowerRight,
 }
 
+/// <summary>Converts an alignment to fractions of the free room.</summary>
 public static class TextAlignExtensions
 {
     /// <summary>Returns 0 for the left, 0.5 for the centre and 1 for the right.</summary>

@@ -2,6 +2,7 @@ using System.Text;
 
 namespace Engine;
 
+/// <summary>Whether a figure is still posed while it is out of view.</summary>
 public enum AnimatorCulling
 {
     Always,

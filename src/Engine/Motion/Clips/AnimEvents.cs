@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Sends the events that clips have reached.</summary>
 internal static class AnimEvents
 {
     /// <summary>Passes the animation events to the object's IAnimEventHandler components and clears the list.</summary>

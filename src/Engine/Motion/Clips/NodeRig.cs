@@ -98,6 +98,7 @@ internal sealed class NodeRig : Rig
         return null;
     }
 
+    /// <summary>Reads and writes a value of a node.</summary>
     private sealed record Value(Func<float> Get, Action<float> Set);
 
     /// <summary>An animated value of a node, and its base value, to which offsets and factors are applied.</summary>

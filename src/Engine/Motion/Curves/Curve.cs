@@ -118,6 +118,7 @@ public sealed class Curve : EngineObject
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 
+    /// <summary>A key as it is written in a file.</summary>
     private readonly record struct Point(float Time, float Value, float? In, float? Out, char End)
     {
         /// <summary>Reads "time:value", with up to two slopes. A single one counts before and after the key.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>A living particle. Times are in seconds.</summary>
 internal struct Particle
 {
     public Vector3 Position, Velocity;

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>The axis along which a capsule extends.</summary>
 public enum SpringAxis
 {
     X,

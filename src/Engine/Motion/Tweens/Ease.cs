@@ -28,6 +28,7 @@ public enum Ease
     InOutBack,
 }
 
+/// <summary>Calculates the easings.</summary>
 public static class Easing
 {
     /// <summary>Makes the movement go back or too far by a tenth of the way.</summary>

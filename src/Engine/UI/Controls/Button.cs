@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>A control that raises a signal when it is clicked.</summary>
 [Element(null, typeof(Image))]
 public class Button : Selectable, IPointerClick
 {

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>What happens when a content is dragged beyond its ends.</summary>
 public enum ScrollLimit
 {
     /// <summary>The content can be dragged beyond its ends and springs back.</summary>

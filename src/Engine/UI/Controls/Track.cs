@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The direction in which a value grows.</summary>
 public enum Direction
 {
     Right,

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Which side of a rectangle decides the other.</summary>
 public enum AspectRule
 {
     /// <summary>The width decides the height.</summary>

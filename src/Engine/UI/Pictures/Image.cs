@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>How a sprite fills the rectangle of its image.</summary>
 public enum ImageType
 {
     /// <summary>Stretched, except for the sprite's borders.</summary>

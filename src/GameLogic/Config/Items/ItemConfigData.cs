@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The table that an item is in.</summary>
 public enum ItemType
 {
     ITEM_GOODS = 1,

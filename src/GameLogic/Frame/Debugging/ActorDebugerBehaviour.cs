@@ -2,8 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>A component's name and debug values.</summary>
 public sealed record ActorCmptDebugInfo(string m_name, List<ActorCmptDebugKeyInfo> m_info);
 
+/// <summary>A debug value and its name.</summary>
 public sealed record ActorCmptDebugKeyInfo(string m_name, string val);
 
 /// <summary>Debug values of an actor's components, shown by the <see cref="DebugInspector"/>.</summary>

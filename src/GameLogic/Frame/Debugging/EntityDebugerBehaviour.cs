@@ -3,8 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>A component's name and debug values.</summary>
 public sealed record VisualEntityCmptDebugInfo(string m_name, List<VisualEntityCmptDebugKeyInfo> m_info);
 
+/// <summary>A debug value and its name.</summary>
 public sealed record VisualEntityCmptDebugKeyInfo(string m_name, string m_val);
 
 /// <summary>Debug values of a simulated entity's components, shown by the <see cref="DebugInspector"/>.</summary>

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>A window and its red dots.</summary>
 /// <param name="m_redNoteType">The window's class.</param>
 /// <param name="m_param">The number of red dots that it shows.</param>
 public sealed record RedNoteStateData(string m_redNoteType, ulong m_param, bool m_state);

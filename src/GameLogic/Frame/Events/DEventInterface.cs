@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Whether an event interface is for windows or for the logic.</summary>
 public enum DEventGroup
 {
     GroupUI = 0,

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The levels of log lines, as flags.</summary>
 public enum DLogLevel : byte
 {
     NONE = 0,

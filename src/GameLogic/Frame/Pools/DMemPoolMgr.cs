@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>An object pool of any type.</summary>
 public interface DMemPoolBase;
 
 /// <summary>Lists all object pools.</summary>

@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Tells whether the game logic runs in the game or in a tool.</summary>
 public static class GameRuntime
 {
     private static bool m_isSkillEditor;

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Mathematical functions for float values.</summary>
 public static class ZorMath
 {
     public static float Clamp01(float v) => Clamp(v, 0, 1);

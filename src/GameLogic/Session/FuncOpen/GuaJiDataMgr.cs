@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Whether idle rewards are unlocked.</summary>
+/// <summary>Knows whether idle rewards are unlocked.</summary>
 public sealed class GuaJiDataMgr : BaseLogicSys<GuaJiDataMgr>
 {
     private bool m_isOpen;

@@ -16,4 +16,5 @@ public interface IFuncOpenLogic
     void UpdateEnterRedNote(FuncType type);
 }
 
+/// <summary>The numbers of functions that were unlocked.</summary>
 public sealed record FuncOpenTypeList(IReadOnlyList<uint> Data);

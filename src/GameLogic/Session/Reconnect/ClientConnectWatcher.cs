@@ -16,6 +16,7 @@ public sealed class ClientConnectWatcher(GameClient client)
     private int m_reconnetCnt;
     private bool m_enable;
 
+    /// <summary>Whether the client reconnects by itself, or has asked the player.</summary>
     private enum Status
     {
         Init,
