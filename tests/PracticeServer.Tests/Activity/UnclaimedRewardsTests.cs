@@ -199,7 +199,11 @@ public sealed class UnclaimedRewardsTests : ServerTest
         uint[] Held()
         {
             uint[] held = [];
-            OnServer(client, player => held = [.. goods.Select(item => player.GetOrAddStack(item).Count), .. currencies.Select(currency => player.Role.Money(currency))]);
+            OnServer(client, player => held =
+            [
+                .. goods.Select(item => player.GetOrAddStack(item).Count),
+                .. currencies.Select(currency => player.Role.Money(currency)),
+            ]);
             return held;
         }
     }
