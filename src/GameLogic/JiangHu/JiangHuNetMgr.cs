@@ -42,7 +42,8 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 
     public void OnMapActorMoveReq(uint actorGID, Vector2 from, Vector2 to) => Client.SendOneWay<CSMapActorMoveReq>(req =>
     {
-        var (start, end) = (JiangHuMapUtils.ToWire(from), JiangHuMapUtils.ToWire(to));
+        var start = JiangHuMapUtils.ToWire(from);
+        var end = JiangHuMapUtils.ToWire(to);
         req.ActorGID = actorGID;
         req.MoveData = new() { CurrPos = start, Forward = new() { x = end.x - start.x, y = end.y - start.y }, MoveType = c_alongPath };
         req.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [end] };

@@ -203,7 +203,8 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     private void OnTimer()
     {
         if (!IsInMenPai()) return;
-        var (hadTask, hadXiuLian) = (m_lastTaskRed, m_lastXiuLianRed);
+        var hadTask = m_lastTaskRed;
+        var hadXiuLian = m_lastXiuLianRed;
         m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint();
         m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint();
         if (m_lastTaskRed != hadTask) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);

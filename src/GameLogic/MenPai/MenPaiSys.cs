@@ -31,7 +31,8 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public void RunNpcFunc(uint npcId, MenPaiNpcFuncType func)
     {
-        var (ui, server) = (GameEvent.Get<IMenPaiUI>(), MenPaiNetMsgMgr.Instance);
+        var ui = GameEvent.Get<IMenPaiUI>();
+        var server = MenPaiNetMsgMgr.Instance;
         switch (func)
         {
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK:

@@ -20,7 +20,8 @@ internal static class FixedLibTables
             return true;
         }
 
-        var (packaged, downloaded) = (PathOf(AssetBundlePrepare.systemAbDir + c_bundle), AssetBundleUtil.m_externAssetBundleDir + c_bundle);
+        var packaged = PathOf(AssetBundlePrepare.systemAbDir + c_bundle);
+        var downloaded = AssetBundleUtil.m_externAssetBundleDir + c_bundle;
         var message = $"[sysAb]Exist:{File.Exists(packaged)}.path:{packaged}.[externAb]Exist:{File.Exists(downloaded)}.path:{downloaded}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
         AssetBundlePrepare.ReinstallOnNextStart();

@@ -150,7 +150,8 @@ public sealed partial class XGameStartup
         else
         {
             EventLogReport.Instance.ReportEvent("event_end_check_update_content");
-            var (count, size) = (Versions.GetUpdateFileCount(), GetDataSize(Versions.GetToUpdateSize()));
+            var count = Versions.GetUpdateFileCount();
+            var size = GetDataSize(Versions.GetToUpdateSize());
             var question = Texts.GetText(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_INFO, count, size);
             ShowConfirm(question, true, OnUpdateConfirmOK, OnUpdateConfirmCancel);
         }

@@ -73,7 +73,8 @@ public sealed partial class XGameStartup
         var seconds = m_downBeginTime > 0 ? Clock.RealTime - m_downBeginTime : 0;
         var speed = App.HasNetwork && seconds > 0 ? m_curspeeddownSize / seconds : 0;
         var percent = m_totaldownSize > 0 ? (int)(m_curdownSize / m_totaldownSize * 100) : 0;
-        var (done, total) = (GetDataSize((long)m_curdownSize), GetDataSize((long)m_totaldownSize));
+        var done = GetDataSize((long)m_curdownSize);
+        var total = GetDataSize((long)m_totaldownSize);
         ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_TXT_DOWNINFO, done, total, percent, GetDownDataSize((long)speed)));
     }
 

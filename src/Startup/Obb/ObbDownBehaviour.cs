@@ -83,7 +83,8 @@ public sealed class ObbDownBehaviour : DownloadUIBase
         m_process.Value = progress.mOverallTotal >= 1 ? (float)progress.mOverallProgress / progress.mOverallTotal : 0;
         m_title.Text = $"{(int)(m_process.Value * 100)}%";
         if (!showDetail) return;
-        var (done, total) = (GetDataSizeDisp(progress.mOverallProgress), GetDataSizeDisp(progress.mOverallTotal));
+        var done = GetDataSizeDisp(progress.mOverallProgress);
+        var total = GetDataSizeDisp(progress.mOverallTotal);
         ShowText(Texts.GetText(c_detail, done, total, progress.mCurrentSpeed));
     }
 }

@@ -37,8 +37,11 @@ public static class LocalPracticeServer
 
     /// <summary>Connects the game to a practice server in another process instead of starting one.</summary>
     /// <param name="address">Base URL of its web pages.</param>
-    public static void UseExternalServer(string address) =>
-        (s_externalAddress, PlatformConfigMgr.LocalServerConfig) = (address.TrimEnd('/'), platform => FetchPlatformConfig(address, platform));
+    public static void UseExternalServer(string address)
+    {
+        s_externalAddress = address.TrimEnd('/');
+        PlatformConfigMgr.LocalServerConfig = platform => FetchPlatformConfig(address, platform);
+    }
 
     /// <summary>Starts the server asynchronously, unless it runs or the game uses another one. A failed start is repeated.</summary>
     public static void Start()

@@ -14,7 +14,11 @@ public class BTimerTick
     }
 
     /// <summary>The first tick comes when game time is greater than the interval, which usually is immediately.</summary>
-    public BTimerTick(float interval, Action handle) => (m_interval, m_handle) = (interval, handle);
+    public BTimerTick(float interval, Action handle)
+    {
+        m_interval = interval;
+        m_handle = handle;
+    }
 
     protected virtual float Now => Clock.Time;
 

@@ -80,7 +80,8 @@ public sealed class PackageFrame
         m_readBuf.set(buff, start + held);
         m_readBuf.setUsedSize(start);
         m_part.Head.unpack(m_readBuf, 0, m_stack);
-        var (magic, length) = (m_part.Head.Magic, m_part.Head.PkgLen);
+        var magic = m_part.Head.Magic;
+        var length = m_part.Head.PkgLen;
         if (magic is not (c_complex or c_simple)) return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
         if (length < c_smallest || length >= buff.Length) return SetFault($"invalid pkg buff len: {length}");
         if (length > held) return 0;

@@ -27,7 +27,8 @@ public abstract class JiangHuWalker(Vector2 place)
     public virtual void OnUpdate(float seconds)
     {
         if (m_target is not { } target) return;
-        var (way, step) = (target - m_pos, Map.GetMapConfig().MoveSpeed * c_speedUnit * seconds);
+        var way = target - m_pos;
+        var step = Map.GetMapConfig().MoveSpeed * c_speedUnit * seconds;
         if (way == Vector2.Zero)
         {
             m_target = null;

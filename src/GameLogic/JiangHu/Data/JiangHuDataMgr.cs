@@ -62,5 +62,9 @@ public sealed class JiangHuDataMgr
     public CSJiangHuBianShenEntry? GetBianShenDataByType(uint type) =>
         m_bianShen.JiangHuBianShenList.Take(m_bianShen.JiangHuBianShenCnt).FirstOrDefault(entry => entry.BianShenType == type);
 
-    public void ClearData() => (SelfPlayerData, m_bianShen) = (new(new()), new());
+    public void ClearData()
+    {
+        SelfPlayerData = new(new());
+        m_bianShen = new();
+    }
 }

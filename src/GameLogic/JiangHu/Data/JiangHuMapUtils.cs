@@ -12,7 +12,8 @@ public static class JiangHuMapUtils
     /// <summary>The target or, if that lies outside the floor, the point where the way to it crosses the edge.</summary>
     public static Vector2 GetCanReachPos(Vector2 current, Vector2 target, Vector2 floor)
     {
-        var (inside, way) = (Vector2.Clamp(target, Vector2.Zero, floor), target - current);
+        var inside = Vector2.Clamp(target, Vector2.Zero, floor);
+        var way = target - current;
         if (inside == target) return target;
         var share = MathF.Min(Share(inside.X - current.X, way.X), Share(inside.Y - current.Y, way.Y));
         return Vector2.Clamp(current + (way * share), Vector2.Zero, floor);

@@ -95,7 +95,8 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     private void ShowHost(JiangHuPlayerData data)
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { FashionData: var fashions, EquipData: var equips } player) return;
-        var (cloth, weapon) = (equips.GetEquippedItemId(EquipPosDefine.EquipCloth), equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
+        var cloth = equips.GetEquippedItemId(EquipPosDefine.EquipCloth);
+        var weapon = equips.GetEquippedItemId(EquipPosDefine.EquipWeapon);
         var horse = data.Settings.IsShowHorse == 0 ? 0 : HorseSys.Instance.RiddenFashionId;
         m_isRiding = horse != 0;
         m_model.UpdatePlayerModel(player.BodyType, fashions.GetShownCloth(cloth), fashions.GetShownWeapon(weapon), horse, 0, player.WingFashionID, []);

@@ -31,7 +31,8 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
     {
         var whole = c_buttonWidth;
         foreach (var button in m_listButtons) whole += button.Visible ? c_buttonWidth : 0;
-        var (target, step) = (s_isFolded ? c_buttonWidth : whole, c_speed * Clock.UnscaledDeltaTime);
+        var target = s_isFolded ? c_buttonWidth : whole;
+        var step = c_speed * Clock.UnscaledDeltaTime;
         m_btnIconScrollView.SceneObject.SetActive(whole > c_buttonWidth);
         if (m_width == target) return;
         m_width = m_width == 0 || MathF.Abs(target - m_width) <= step ? target : m_width + MathF.CopySign(step, target - m_width);

@@ -80,7 +80,8 @@ public sealed class JiangHuPage : HomeChildPage
 
     private void LoadMap()
     {
-        var (data, cfg) = (Map.JiangHuDataMgr, Map.JiangHuDataMgr.GetMapConfig());
+        var data = Map.JiangHuDataMgr;
+        var cfg = Map.JiangHuDataMgr.GetMapConfig();
         if (cfg.MapID == m_loadMapId) return;
         m_mapUI.ForEach(static layer => layer.Destroy());
         m_mapUI.Clear();

@@ -42,7 +42,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     public float GetProgressShare()
     {
         if (m_bossData is not { } data || Stage is not { } stage) return 0;
-        var (fought, needed) = (data.BattleBossCnt - stage.DistrictBattleBossCnt, (long)data.NextProgressBattleBossCnt - stage.DistrictBattleBossCnt);
+        var fought = data.BattleBossCnt - stage.DistrictBattleBossCnt;
+        var needed = (long)data.NextProgressBattleBossCnt - stage.DistrictBattleBossCnt;
         var shareOfStage = needed > 0 ? (float)fought / needed : 0;
         var lastStage = Configs.GetJiangHuBossMonsterProgressCfg().Count - 1;
         return Math.Clamp((data.Progress + shareOfStage) / Math.Max(1, lastStage), 0, 1);
@@ -98,7 +99,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         var middle = Pair(JiangHuBossParamID.MonsterRefreshPosX, JiangHuBossParamID.MonsterRefreshPosY);
         var cell = Vector2.Max(Vector2.One, Pair(JiangHuBossParamID.MonsterIntervalX, JiangHuBossParamID.MonsterIntervalY));
         var shift = Pair(JiangHuBossParamID.MonsterOffestX, JiangHuBossParamID.MonsterOffestY);
-        var (columns, rows) = ((int)(area.X / cell.X), (int)(area.Y / cell.Y));
+        var columns = (int)(area.X / cell.X);
+        var rows = (int)(area.Y / cell.Y);
         int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
         for (var i = 0; i < count; i++)
         {

@@ -7,7 +7,8 @@ public sealed class JiangHuBossNetMgr : DataCenterModule<JiangHuBossNetMgr>
 {
     public override void Init()
     {
-        var (client, data) = (GameClient.Instance, JiangHuBossDataMgr.Instance);
+        var client = GameClient.Instance;
+        var data = JiangHuBossDataMgr.Instance;
         client.ListenWithCopy<CSNotifyJiangHuBossData>(data.OnNotifyJiangHuBossData);
         client.ListenWithCopy<CSNotifyJiangHuBossPlayerData>(data.OnNotifyJiangHuBossPlayerData);
         client.Listen<CSNotifyJiangHuBossActTime>(data.OnNotifyJiangHuBossActTime);

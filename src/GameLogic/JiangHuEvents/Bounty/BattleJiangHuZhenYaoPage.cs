@@ -10,8 +10,10 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
     protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
         if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
-        var (held, whole) = (0f, 0f);
-        var (isAnyLeft, isAtOne) = (false, false);
+        var held = 0f;
+        var whole = 0f;
+        var isAnyLeft = false;
+        var isAtOne = false;
         for (var i = 0; i < points.Count; i++)
         {
             var info = points[i].GetOccupyRuntimeInfo();

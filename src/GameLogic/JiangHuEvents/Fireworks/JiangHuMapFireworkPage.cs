@@ -103,7 +103,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         Tweens.Value(greeting, 0, 1, c_popTime, size => greeting.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
         var colorId = kind.FireworksTextColorID[GameRandom.Instance.Next(kind.FireworksTextColorID.Length)];
         if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
-        var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
+        var top = UICommonCfg.ParseColor(colors.TopColor);
+        var bottom = UICommonCfg.ParseColor(colors.BottomColor);
         DUIUitl.SetGradientColor((RectTransform)label.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
         return greeting;
@@ -111,7 +112,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         // Near the edge of the screen the words could only be read in part.
         Vector2 KeepOnScreen(Vector2 place)
         {
-            var (half, ownHalf) = (((RectTransform)OwnerWindow!.transform).Rect.Width / 2, ((RectTransform)greeting.Transform).Rect.Width / 2);
+            var half = ((RectTransform)OwnerWindow!.transform).Rect.Width / 2;
+            var ownHalf = ((RectTransform)greeting.Transform).Rect.Width / 2;
             if (MathF.Abs(place.X - middle.X) > half + ownHalf) return place;
             return place with { X = Math.Clamp(place.X, middle.X - half + ownHalf, middle.X + half - ownHalf) };
         }

@@ -66,7 +66,8 @@ public sealed class ChatJiangHuAnswerItem : UIEventItem<ChatJiangHuAnswerItem>
     public void Init(JiangHuQuizQuestionConfig question, int index)
     {
         var progress = JiangHuAnswerDataMgr.Instance.Progress;
-        var (isAnswered, isRight) = (progress.LatestQuestionID == question.QuestionID, question.CorrectOption[index] == 1);
+        var isAnswered = progress.LatestQuestionID == question.QuestionID;
+        var isRight = question.CorrectOption[index] == 1;
         var isChosen = isAnswered && progress.LatestOption == index;
         m_textResult.Text = G.R(TextDefine.ID_LABEL_QUIZ_A + index) + question.Option[index];
         m_textResult.Color = isChosen ? Color.White : UICommonCfg.ParseColor("3e3939");

@@ -115,7 +115,8 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     private QuizMoment GetMoment(CSNotifyJiangHuQuizQuestionData quiz)
     {
-        var (preview, limit) = (GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME), GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+        var preview = GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME);
+        var limit = GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT);
         return IsOpen ? QuizMoment.At(m_lastUpdateTime, quiz.OpenTime, preview, limit, quiz.QuestionCnt) : default;
     }
 

@@ -29,5 +29,9 @@ public sealed class JiangHuThiefDataMgr : DataCenterModule<JiangHuThiefDataMgr>
         GameEvent.Get<IJiangHuUI>().UpdateThiefData();
     }
 
-    public override void OnRoleLogout() => (ThiefList, m_prisonList) = ([], []);
+    public override void OnRoleLogout()
+    {
+        ThiefList = [];
+        m_prisonList = [];
+    }
 }

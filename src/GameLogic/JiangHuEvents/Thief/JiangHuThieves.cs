@@ -43,7 +43,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
 
     public void Init(CSJiangHuThiefEntry thief)
     {
-        var (spot, kind) = (Configs.GetJiangHuThiefPosCfgByID(thief.PosID), Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID));
+        var spot = Configs.GetJiangHuThiefPosCfgByID(thief.PosID);
+        var kind = Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID);
         var map = JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig();
         Show(spot is not null && kind is not null);
         if (spot is null || kind is null) return;

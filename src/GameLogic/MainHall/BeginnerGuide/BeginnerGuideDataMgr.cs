@@ -40,5 +40,9 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 
     public bool IsTodayFirstClick() => GetCurGuideTaskData is { IsClick: not 1 };
 
-    public void ClearTaskData() => (m_tasks, GetCurGuideTaskData) = ([], null);
+    public void ClearTaskData()
+    {
+        m_tasks = [];
+        GetCurGuideTaskData = null;
+    }
 }

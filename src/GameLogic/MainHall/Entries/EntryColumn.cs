@@ -51,7 +51,8 @@ public sealed class EntryColumn : UIWindowWidget
 
     private (float Top, float Bottom) GetEntryAt(float depth)
     {
-        var (top, bottom) = (0f, 0f);
+        var top = 0f;
+        var bottom = 0f;
         for (var i = 0; i < m_tfContent.ChildCount && bottom <= depth + 1; i++)
         {
             if (m_tfContent.Children[i] is RectTransform { SceneObject.ActiveSelf: true } entry) (top, bottom) = (bottom, bottom + entry.Height);

@@ -114,7 +114,8 @@ public sealed partial class GameMainUI
     private void OnMove(int target)
     {
         var place = Math.Clamp(-m_rectContent.AnchoredPosition.X / PageWidth, 0, m_pageTabs.Count - 1);
-        var (from, to) = (m_tabs[(int)m_pageTabs[(int)place].Type].transform, m_tabs[(int)m_pageTabs[(int)MathF.Ceiling(place)].Type].transform);
+        var from = m_tabs[(int)m_pageTabs[(int)place].Type].transform;
+        var to = m_tabs[(int)m_pageTabs[(int)MathF.Ceiling(place)].Type].transform;
         m_imgCheck.LocalPosition = m_imgCheck.LocalPosition with { X = float.Lerp(from.LocalPosition.X, to.LocalPosition.X, place % 1) };
         if (MathF.Abs(place - target) * PageWidth < c_arrived) m_goMask.SetActive(false);
     }

@@ -27,7 +27,8 @@ public static class HostHeadButton
     private static void Create(Transform head)
     {
         if (head.OrNull() is null || UISys.Mgr.Camera.OrNull()?.WorldToScreen(head.Position) is not { } middle) return;
-        var (left, top) = ((int)middle.X - c_size / 2, (int)(Screen.Height - middle.Y) - c_size / 2);
+        var left = (int)middle.X - c_size / 2;
+        var top = (int)(Screen.Height - middle.Y) - c_size / 2;
         MiniGameLib.CreateUserInfoButton(OnTouched, left, top, c_size, c_size, c_language, withCredentials: false);
     }
 

@@ -83,7 +83,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     private void CheckDifficulty(LevelDifficultType difficult)
     {
-        var (last, current) = (m_lastMaxUnlockChapterId[difficult], GetCurrent(difficult));
+        var last = m_lastMaxUnlockChapterId[difficult];
+        var current = GetCurrent(difficult);
         if (last == current) return;
         var isLowerDue = m_shouldShowUnlockUI && m_shouldShowDifficult <= difficult;
         if (last != c_unknown && !isLowerDue)

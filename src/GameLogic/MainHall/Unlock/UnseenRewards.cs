@@ -19,11 +19,13 @@ public sealed class UnseenRewards : IUiController
         ShowWithoutWindow<CSBootyAwardList>(IFaBaoNewUI_Event.PlayXunBaoAnimation, static found => found);
         ShowWithoutWindow<CSBootyAwardList>(IDanYaoUI_Event.OnDanYaoCompoundSuccess, static pills => pills);
 
-        var (shot, roll) = (IImmortalCelebrationUI_Event.StartShotArrowAnimation, IGreatAdventureUI_Event.GreatAdventureMove);
+        var shot = IImmortalCelebrationUI_Event.StartShotArrowAnimation;
+        var roll = IGreatAdventureUI_Event.GreatAdventureMove;
         GameEvent.AddListener(shot, () => ShowIfUnhandled(shot, ImmortalCelebrationDataMgr.Instance.ArcheryAwardList));
         GameEvent.AddListener<List<int>>(roll, _ => ShowIfUnhandled(roll, GreatAdventureDataMgr.Instance.ShowAward));
 
-        var (stone, skill) = (IEquipUI_Event.OnItemComboundSuccess, IHorseLogic_Event.OnSkillCompoundResult);
+        var stone = IEquipUI_Event.OnItemComboundSuccess;
+        var skill = IHorseLogic_Event.OnSkillCompoundResult;
         GameEvent.AddListener<uint, uint>(stone, (before, after) => ShowIfUnhandled(stone, () => StoneCompoundResultUI.Open(before, after)));
         GameEvent.AddListener<bool, uint>(skill, (isSuccess, itemId) =>
             ShowIfUnhandled(skill, () => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));

@@ -24,7 +24,8 @@ public sealed class MenKeSuitDetailUI : UIWindow
     private void ShowLevelSuit()
     {
         m_textTitle.Text = G.R(TextDefine.ID_TITLE_MENKE_LEVEL_HARMONY);
-        var (now, next) = (Config.GetStationLevelSuitConfig(Data.LevelSuitId), Config.GetStationLevelSuitConfig(Data.LevelSuitId + 1));
+        var now = Config.GetStationLevelSuitConfig(Data.LevelSuitId);
+        var next = Config.GetStationLevelSuitConfig(Data.LevelSuitId + 1);
         var ending = G.R(TextDefine.ID_LABEL_STAR_BODY);
         if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending, hasPlus: true);
         else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_TAKES, next.ActivateNeedMenKeNum, next.MinActivateLevel));
@@ -38,7 +39,8 @@ public sealed class MenKeSuitDetailUI : UIWindow
     private void ShowQualitySuit()
     {
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT);
-        var (now, next) = (Config.GetStationQualitySuitConfig(Data.QualitySuitId), Config.GetStationQualitySuitConfig(Data.QualitySuitId + 1));
+        var now = Config.GetStationQualitySuitConfig(Data.QualitySuitId);
+        var next = Config.GetStationQualitySuitConfig(Data.QualitySuitId + 1);
         if (now is not null) Fill(m_now, now, G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_COUNT, Color(now), now.NeedQualityNum, now.NeedQualityNum));
         else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_TAKES, next.NeedQualityNum, Color(next)));
         if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_HIGHEST));

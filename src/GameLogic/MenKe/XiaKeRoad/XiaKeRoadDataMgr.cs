@@ -20,7 +20,11 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
         });
     }
 
-    public override void OnRoleLogout() => (Config, Data) = (new(), new());
+    public override void OnRoleLogout()
+    {
+        Config = new();
+        Data = new();
+    }
 
     public bool IsSetXiaKe() => Data.IsXiaKe != 0;
 

@@ -94,7 +94,8 @@ public sealed class MenPaiMainUI : UIWindowWidget
 
     private void RefreshState()
     {
-        var (sect, gate) = (MenPaiSys.Instance, FuncOpenMgr.Instance);
+        var sect = MenPaiSys.Instance;
+        var gate = FuncOpenMgr.Instance;
         m_textGongxian.Text = $"{Data.GetCurMenPaiGongXian()}";
         m_npcItems.ForEach(static item => item.RefreshRed());
         m_btnQiYu.SceneObject.SetActive(gate.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_QI_YU) && Data.CheckMenPaiEncouterEntrence());

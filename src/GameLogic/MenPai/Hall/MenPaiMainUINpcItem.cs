@@ -40,7 +40,11 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         ? MenPaiSys.Instance.CheckGongFaRedPoint() || MenPaiDataMgr.Instance.IsCanQingAn()
         : MenPaiDataMgr.Instance.CheckTalkRedPoint(Npc.NpcID));
 
-    public void ShowMsg(string text, float seconds) => (m_textMsg.Text, m_showLeftTime) = (text, seconds);
+    public void ShowMsg(string text, float seconds)
+    {
+        m_textMsg.Text = text;
+        m_showLeftTime = seconds;
+    }
 
     protected override void BindMemberProperty()
     {

@@ -16,7 +16,8 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
     public static void ShowName(ZorText text, MenPaiNpcHaoGanConfig level)
     {
         text.Text = level.HaoGanName;
-        var (top, bottom) = (UICommonCfg.ParseColor(level.TopColor), UICommonCfg.ParseColor(level.BottomColor));
+        var top = UICommonCfg.ParseColor(level.TopColor);
+        var bottom = UICommonCfg.ParseColor(level.BottomColor);
         DUIUitl.SetGradientColor((RectTransform)text.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
     }
 

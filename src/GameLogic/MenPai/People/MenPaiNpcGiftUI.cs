@@ -97,7 +97,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
     private void RefreshAttributePanel()
     {
-        var (now, next) = (Cfg.GetHaoGanCfg(m_npcId, Level), Cfg.GetHaoGanCfg(m_npcId, Level + 1));
+        var now = Cfg.GetHaoGanCfg(m_npcId, Level);
+        var next = Cfg.GetHaoGanCfg(m_npcId, Level + 1);
         if (now is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelCurName, now);
         if (next is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelNextName, next);
         m_textAttrPanelNextName.SetActive(next is not null);

@@ -76,7 +76,8 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
 
     private void OnClickFunc(MenPaiNpcConfig npc, MenPaiNpcFuncType type)
     {
-        var (isTalk, isGreeting) = (type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN);
+        var isTalk = type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK;
+        var isGreeting = type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN;
         if ((isTalk && !Data.IsCanTalk(npc.NpcID)) || (isGreeting && !Data.IsCanQingAn()))
         {
             UISys.Mgr.ShowTipMsg(isTalk ? TextDefine.ID_TIPS_MENPAI_TALK_CNT_LIMIT : TextDefine.ID_LABEL_MENPAI_CAN_NOT_QINGAN);

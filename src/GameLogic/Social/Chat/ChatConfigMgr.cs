@@ -13,7 +13,8 @@ public sealed class ChatConfigMgr : Singleton<ChatConfigMgr>
 
     public ChatConfigMgr()
     {
-        var (faces, emojis) = (new ResList<ChatExpressionConfig>().Data, new ResList<MultiplayerExpressionConfig>().Data);
+        var faces = new ResList<ChatExpressionConfig>().Data;
+        var emojis = new ResList<MultiplayerExpressionConfig>().Data;
         foreach (var frame in faces) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
         foreach (var frame in emojis) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
         m_listChatFaces = [.. faces.Select(static frame => frame.FormatStr).Distinct()];

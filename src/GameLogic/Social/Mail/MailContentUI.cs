@@ -30,7 +30,8 @@ public sealed class MailContentUI : UIWindow
         m_textName.Text = G.R(TextDefine.ID_MAIL_CONTENT_NAME);
         m_textTime.Text = TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, toSvrLocalTime: true);
         m_textExpireTime.Text = MailExpiry.FormatTimeLeft(mailDetail.ExpireTime);
-        var (hasGifts, isTaken) = (mailDetail.AttachData.AwardItemCnt > 0, mailDetail.AttachFetched != 0);
+        var hasGifts = mailDetail.AttachData.AwardItemCnt > 0;
+        var isTaken = mailDetail.AttachFetched != 0;
         m_goReward.SetActive(hasGifts);
         m_rewards.ShowRewards(mailDetail.AttachData, isTaken);
         m_btnReceive.SceneObject.SetActive(hasGifts && !isTaken);

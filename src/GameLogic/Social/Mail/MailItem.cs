@@ -16,7 +16,8 @@ public sealed class MailItem : UILoopItemWidget
         m_txtContent.Text = mailInfo.Title;
         m_txtTime.Text = TimeUtil.GetSpanTimeFormat(mailInfo.SendTime);
         m_txtExpireTime.Text = MailExpiry.FormatTimeLeft(mailInfo.ExpireTime);
-        var (isUnread, hasGifts) = (mailInfo.ReadTime == 0, MailDataMgr.HasGifts(mailInfo));
+        var isUnread = mailInfo.ReadTime == 0;
+        var hasGifts = MailDataMgr.HasGifts(mailInfo);
         UICommonCfg.SetSprite(m_imgIcon, isUnread || hasGifts ? "jy_icon_xin" : "jy_icon_xinkai");
         m_goGift.SetActive(hasGifts);
         m_goUnread.SetActive(isUnread);

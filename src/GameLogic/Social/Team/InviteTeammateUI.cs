@@ -92,7 +92,8 @@ public sealed class InviteTeammateUI : UIWindow
     private void ShowCooldowns()
     {
         foreach (var item in m_list.GetItemList()) item.UpdataState();
-        var (refresh, card) = (Team.ManualRefreshCD.SecondsLeft, TeamCardDataMgr.Instance.SendCD.SecondsLeft);
+        var refresh = Team.ManualRefreshCD.SecondsLeft;
+        var card = TeamCardDataMgr.Instance.SendCD.SecondsLeft;
         m_textRefreshList.Text = refresh > 0 ? $"{refresh}S" : "";
         m_textQuickInfo.Text = card > 0 ? $"{card}S" : G.R(TextDefine.ID_BTN_TEAM_POST_CARD);
         UISpriteHelper.Instance.SetGray(m_btnQuickCard.SceneObject, card > 0);

@@ -20,7 +20,8 @@ internal readonly struct SeparationFunction
         _sweepB = sweepB;
         var xfA = sweepA.GetTransform(time);
         var xfB = sweepB.GetTransform(time);
-        var (v0, v1) = (closest.V[0], closest.V[1]);
+        var v0 = closest.V[0];
+        var v1 = closest.V[1];
         if (closest.Count == 1)
         {
             _type = Type.Points;
