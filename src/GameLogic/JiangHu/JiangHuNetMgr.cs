@@ -7,8 +7,6 @@ namespace Q9Game;
 /// <summary>Sends the requests of the world map, and handles the replies and pushes about its players.</summary>
 public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 {
-    private const byte c_alongPath = 1;
-
     private static GameClient Client => GameClient.Instance;
 
     private static JiangHuSys Map => JiangHuSys.Instance;
@@ -45,7 +43,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         var start = JiangHuMapUtils.ToWire(from);
         var end = JiangHuMapUtils.ToWire(to);
         req.ActorGID = actorGID;
-        req.MoveData = new() { CurrPos = start, Forward = new() { x = end.x - start.x, y = end.y - start.y }, MoveType = c_alongPath };
+        req.MoveData = new() { CurrPos = start, Forward = new() { x = end.x - start.x, y = end.y - start.y }, MoveType = JiangHuMapUtils.MoveAlongPath };
         req.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [end] };
     });
 

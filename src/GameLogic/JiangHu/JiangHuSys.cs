@@ -22,7 +22,10 @@ public enum JiangHuNetScenePhase
 /// <summary>The shared world map. The hero enters it offline at once, and other players appear when the server has let him in.</summary>
 public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 {
-    private const float c_stride = 70, c_quitInterval = 2;
+    /// <summary>Distance that the joystick moves the hero with each request.</summary>
+    private const float c_stride = 70;
+    /// <summary>Least seconds between two requests to leave the server's map.</summary>
+    private const float c_quitInterval = 2;
     private const int c_frameRate = 60, c_mapMusic = 7, c_homeMusic = 2;
 
     private JiangHuNetScenePhase m_netScenePhase;

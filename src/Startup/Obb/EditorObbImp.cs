@@ -15,8 +15,9 @@ public sealed class EditorObbImp : IObbInterface
 
     public int StartDownLoadObb()
     {
+        const int downloadNeeded = 2;
         Begin(STATE_CONNECTING);
-        return 2;
+        return downloadNeeded;
     }
 
     public void ContinueDownLoadObb(bool downOverCell) => Begin(STATE_DOWNLOADING);

@@ -17,7 +17,7 @@ public sealed partial class AssetBundleLoader
     /// <inheritdoc cref="LoadAssetBundleAsync"/>
     public Routine StartLoadAssetBundleAsync(
         string abPath, Action<float>? progress = null, Action<string, AssetBundle?>? loadedAction = null, string? debugFrom = null, bool loadAsFast = false) =>
-        StartRoutine(LoadAssetBundleAsync(abPath, progress, loadedAction, 1 / 60f, debugFrom, loadAsFast));
+        StartRoutine(LoadAssetBundleAsync(abPath, progress, loadedAction, intervalDur: 1 / 60f, debugFrom, loadAsFast));
 
     /// <summary>Loads a bundle and its dependencies asynchronously. Each file is only opened once, even if several loads need it.</summary>
     /// <param name="progress">Called with the progress from 0 to 1; not called if everything is already loaded.</param>
@@ -102,7 +102,8 @@ public sealed partial class AssetBundleLoader
         var watch = new BTickWatcher();
         var isHeld = false;
         yield return LoadAssetBundleAsync(
-            abPath, progress, (_, bundle) => isHeld = bundle is not null && Pool.AddRef(abPath, c_fromLoadResource), 0.01f, resPath, false);
+            abPath, progress, (_, bundle) => isHeld = bundle is not null && Pool.AddRef(abPath, c_fromLoadResource),
+            intervalDur: 0.01f, resPath, loadAsFast: false);
         if (Pool.TryGetAssetBundle(abPath) is not { } assetBundle)
         {
             BLogger.Info("Load resource async failed, AbPath[{0}] Resource Name[{1}]", MapMd5Name(abPath), resPath);

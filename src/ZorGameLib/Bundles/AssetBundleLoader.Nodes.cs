@@ -7,7 +7,12 @@ public delegate void AssetBundleLoadFailed(AssetBunderLoaderFailOper oper, strin
 
 public sealed partial class AssetBundleLoader
 {
-    private const int c_running = 0, c_done = 1, c_failed = -1;
+    private enum LoadResult
+    {
+        Running,
+        Done,
+        Failed,
+    }
 
     /// <summary>Nodes that open a file, by bundle.</summary>
     private readonly Dictionary<string, AsyncLoadNode> m_masterLoadingNode = [];
@@ -37,7 +42,7 @@ public sealed partial class AssetBundleLoader
         for (var i = 0; i < queue.Count && (maxCheckLoadingCount < 1 || i < maxCheckLoadingCount);)
         {
             if (maxInterval > 0.001f && !loadAsFast && Clock.RealTime > begin + maxInterval) return;
-            if (CheckLoadNode(stackItem, queue[i], onFailOper, onLoadFailed) == c_running)
+            if (CheckLoadNode(stackItem, queue[i], onFailOper, onLoadFailed) == LoadResult.Running)
             {
                 i++;
                 continue;
@@ -49,31 +54,31 @@ public sealed partial class AssetBundleLoader
         }
     }
 
-    private int CheckLoadNode(
+    private LoadResult CheckLoadNode(
         AssetBundleLoadStackItem stackItem, AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
     {
         if (Pool.TryGetAssetBundle(node.m_abPath) is not null)
         {
             Pool.BindAbToStack(stackItem, node.m_abPath);
-            return c_done;
+            return LoadResult.Done;
         }
 
-        if (node.m_masterNode is { } master) return master.IsDestory ? c_done : c_running;
+        if (node.m_masterNode is { } master) return master.IsDestory ? LoadResult.Done : LoadResult.Running;
         switch (node.m_state)
         {
             case AsyncLoadNodeState.StateInit:
                 node.m_startTime = Clock.RealTime;
-                return OpenBundleFile(node) ? c_running : c_failed;
+                return OpenBundleFile(node) ? LoadResult.Running : LoadResult.Failed;
             case AsyncLoadNodeState.StateAsyncLoad when node.CreateRequest!.isDone:
-                return AddLoadedBundle(stackItem, node) ? c_done : Retry(node, onFailOper, onLoadFailed);
+                return AddLoadedBundle(stackItem, node) ? LoadResult.Done : Retry(node, onFailOper, onLoadFailed);
             case AsyncLoadNodeState.StateConfirmRetry:
                 node.m_state = AsyncLoadNodeState.StateInit;
                 node.m_retryCount = 0;
-                return c_running;
+                return LoadResult.Running;
             case AsyncLoadNodeState.StateAsyncLoad or AsyncLoadNodeState.StateWaitConfirmRetry:
-                return c_running;
+                return LoadResult.Running;
             default:
-                return c_failed;
+                return LoadResult.Failed;
         }
     }
 
@@ -102,28 +107,28 @@ public sealed partial class AssetBundleLoader
     }
 
     /// <summary>Retries a failed download, or asks the player after too many attempts. Loads from disk aren't retried.</summary>
-    private int Retry(AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
+    private LoadResult Retry(AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
     {
-        if (!GameCoreConfig.RunWebGLMode) return c_failed;
+        if (!GameCoreConfig.RunWebGLMode) return LoadResult.Failed;
         var why = node.CreateRequest!.error;
         if (node.m_retryCount < GameCoreConfig.WebGLAssetBundleRetryCount)
         {
             node.m_retryCount++;
-            if (!OpenBundleFile(node)) return c_failed;
+            if (!OpenBundleFile(node)) return LoadResult.Failed;
             BLogger.EditorFatal("retry load assetbundle: {0}, from:{1}, url: {2}, retry count:{3}, last error:{4}", Describe(node, node.m_retryCount, why));
-            return c_running;
+            return LoadResult.Running;
         }
 
         if (onFailOper is null || onLoadFailed is null)
         {
             BLogger.EditorFatal("Async Load assetbundle failed, cancel load: {0}, from:{1}, url: {2}, error: {3}", Describe(node, why));
-            return c_failed;
+            return LoadResult.Failed;
         }
 
         node.m_state = AsyncLoadNodeState.StateWaitConfirmRetry;
         NotifyConfirmRetry(node.m_abPath, onFailOper, onLoadFailed);
         BLogger.EditorFatal("Load assetbundle failed, wait ui confirm: {0}, from:{1}, url: {2}, error: {3}", Describe(node, why));
-        return c_running;
+        return LoadResult.Running;
     }
 
     /// <summary>Asks the player whether to retry, unless the question is already open. Its answer applies to all failed loads.</summary>

@@ -3,7 +3,8 @@ namespace ZorGame;
 /// <summary>A file on the server of a web build.</summary>
 public sealed class WebGLAssetFileInfo
 {
-    public string m_assetPath = ""; // nothing reads it
+    /// <summary>Path of the file in the bundle folder. Nothing reads it.</summary>
+    public string m_assetPath = "";
 
     /// <summary>Part of the file's name on the server.</summary>
     public uint m_hash;

@@ -41,9 +41,9 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
             return true;
         }
 
-        var isLasting = IsNeedPersist(resPath);
-        rule = isLasting ? new ResourceCacheConfig(resPath, 0, GameCoreConfig.PersistCachePoolCount, 0, 0) : default;
-        return isLasting;
+        var isPersistent = IsNeedPersist(resPath);
+        rule = isPersistent ? new ResourceCacheConfig(resPath, 0, GameCoreConfig.PersistCachePoolCount, 0, 0) : default;
+        return isPersistent;
     }
 
     public bool IsNeedPersist(string resPath) => m_needPersistResList.Exists(part => resPath.Contains(part, StringComparison.Ordinal));
@@ -59,16 +59,16 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
         }
 
         if (m_persistCachePool.ContainsKey(resPath)) return true;
-        var isLasting = forcePersist || IsNeedPersist(resPath);
+        var isPersistent = forcePersist || IsNeedPersist(resPath);
         if (m_cachePool.TryGetValue(resPath, out var cached))
         {
-            if (!isLasting) return true;
+            if (!isPersistent) return true;
             m_cachePool.Remove(resPath);
             m_persistCachePool[resPath] = cached;
         }
         else if (!PauseCache)
         {
-            (isLasting ? m_persistCachePool : m_cachePool)[resPath] = new ResCacheData(obj, loadFromType, cacheTime) { cacheRefreshTime = Clock.Time };
+            (isPersistent ? m_persistCachePool : m_cachePool)[resPath] = new ResCacheData(obj, loadFromType, cacheTime) { cacheRefreshTime = Clock.Time };
         }
 
         return true;

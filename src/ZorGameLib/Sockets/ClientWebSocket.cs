@@ -3,7 +3,7 @@ using System.Net.WebSockets;
 namespace ZorGame;
 
 /// <summary>A WebSocket connection, for web builds. The server's name is a URL.</summary>
-public sealed class ClientWebSocket() : ClientSocket(2097152)
+public sealed class ClientWebSocket() : ClientSocket(2 * 1024 * 1024)
 {
     private const int c_securePort = 443;
 

@@ -7,7 +7,7 @@ public class MenKeHandTests
     [Fact]
     public void Retainer_cards_are_dealt_after_a_time_and_have_a_cooldown()
     {
-        var hand = new MenKeHand([7], drawsEach: 1, size: 2, dealTime: 10, restTime: 3);
+        var hand = new MenKeHand([7], drawsEach: 1, size: 2, dealTime: 10, cooldown: 3);
         hand.Update(0);
         hand.Update(9);
         Assert.Empty(hand.Cards);
@@ -27,7 +27,7 @@ public class MenKeHandTests
     [Fact]
     public void Each_retainer_is_dealt_a_fixed_number_of_times_then_the_last_one_repeats()
     {
-        var (hand, dealt) = (new MenKeHand([1, 2], drawsEach: 2, size: 3, dealTime: 10, restTime: 3), new List<int>());
+        var (hand, dealt) = (new MenKeHand([1, 2], drawsEach: 2, size: 3, dealTime: 10, cooldown: 3), new List<int>());
         hand.Dealt += dealt.Add;
         for (var i = 0; i < 6; i++) hand.DealCard(0, isPickedUp: true);
         Assert.Equal([1, 1, 2, 2], dealt.Take(4).Order());

@@ -32,7 +32,8 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
     /// <summary>Walks to the first point of the server's path, if there is one.</summary>
     public void FollowServerPath(CSMapActorMoveData move)
     {
-        if (move is { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
+        if (move is { MoveType: JiangHuMapUtils.MoveAlongPath, MoveParam.PathParam: { PathWayPtNum: > 0 } path })
+            WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
     }
 
     public void OnUpdateMasterPetState()

@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Helpers for positions on the floor. Its lower left corner is the origin.</summary>
 public static class JiangHuMapUtils
 {
-    /// <summary>Messages carry positions in hundredths.</summary>
+    /// <summary>Type of a movement along the points of a path, in messages.</summary>
+    public const byte MoveAlongPath = 1;
+    /// <summary>Units of a message for each unit of the map: positions are sent in hundredths.</summary>
     private const float c_wireUnit = 100;
 
     /// <summary>The target or, if that lies outside the floor, the point where the way to it crosses the edge.</summary>

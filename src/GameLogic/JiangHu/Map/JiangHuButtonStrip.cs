@@ -10,7 +10,9 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
         typeof(JiangHuPageBianShenBtn), typeof(JiangHuPageFireworksBtn), typeof(JiangHuPageCatchThiefBtn), typeof(JiangHuPageEmojiBtn),
     ];
 
-    private const float c_buttonWidth = 100, c_arrowGap = 24, c_speed = 2600;
+    private const float c_buttonWidth = 100, c_arrowGap = 24;
+    /// <summary>Speed at which the buttons fold and unfold, in units of the canvas each second.</summary>
+    private const float c_speed = 2600;
 
     private static bool s_isFolded;
 

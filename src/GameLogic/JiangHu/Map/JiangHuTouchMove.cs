@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Joystick of the world map. It appears wherever the finger drags; a touch without a drag is a tap.</summary>
 public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 {
-    private const float c_reach = 70, c_interval = 0.2f;
+    private const float c_reach = 70;
+    /// <summary>Seconds between two steps of the hero while the joystick is held.</summary>
+    private const float c_interval = 0.2f;
 
     [Child("TouchMove")] private SceneObject m_area;
     [Child("TouchMove/TouchBG")] private SceneObject m_stick;

@@ -66,7 +66,7 @@ public sealed class JiangHuFireworksUI : UIWindow
 /// <summary>A kind of firework that the player owns, with its number and cooldown.</summary>
 public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBurningItem>
 {
-    [Child] private TimeLeftLabel m_rest;
+    [Child] private TimeLeftLabel m_textCooldown;
     private Image m_imgIcon;
     private ZorText m_textNum;
     private SceneObject m_goSelect, m_goCD;
@@ -78,6 +78,6 @@ public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBu
         m_goSelect.SetActive(isChosen);
         var ready = JiangHuFireworkDataMgr.Instance.GetReadyTime(cfg.FireworksID);
         m_goCD.SetActive(ready > TimeUtil.GetServerSeconds());
-        m_rest.CountTo(ready, static left => left > 0 ? $"{left:00}" : "", () => m_goCD.SetActive(false));
+        m_textCooldown.CountTo(ready, static left => left > 0 ? $"{left:00}" : "", () => m_goCD.SetActive(false));
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Column of buttons at a side of the screen. It scrolls if they don't fit.</summary>
 public sealed class EntryColumn : UIWindowWidget
 {
-    private const float c_glideTime = 0.25f;
+    private const float c_scrollTime = 0.25f;
 
     private ScrollView m_scroll;
     private RectTransform m_tfContent;
@@ -22,7 +22,7 @@ public sealed class EntryColumn : UIWindowWidget
     protected override void BindMemberProperty() => m_btnMore.Clicked.Add(() =>
     {
         var next = GetEntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
-        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(HiddenHeight, next)), c_glideTime);
+        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(HiddenHeight, next)), c_scrollTime);
     });
 
     protected override void OnUpdate()

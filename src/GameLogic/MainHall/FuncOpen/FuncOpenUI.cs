@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Announces a newly unlocked function. Its icon then flies to the function's button.</summary>
 public sealed class FuncOpenUI : UIWindow
 {
-    private const uint c_rays = 80, c_burst = 81;
+    private const uint c_raysEffect = 80, c_burstEffect = 81;
 
     /// <summary>Delay in seconds until the icon appears, in real time.</summary>
     private const float c_reveal = 0.5f;
@@ -45,8 +45,8 @@ public sealed class FuncOpenUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnBkg.Clicked.Add(FlyToButton);
-        CreateUIEffect(c_rays, m_tfEffect, m_tfEffect.SceneObject.GetOrAdd<UIEffectSortingLayer>());
-        CreateUIEffect(c_burst, m_tfEffect);
+        CreateUIEffect(c_raysEffect, m_tfEffect, m_tfEffect.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+        CreateUIEffect(c_burstEffect, m_tfEffect);
     }
 
     protected override void OnCreate()

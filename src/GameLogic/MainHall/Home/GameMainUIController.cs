@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class GameMainUIController : IUiController
 {
     /// <summary>Buttons of the hero's page whose red dots also appear on its tab.</summary>
-    private static readonly EquipBtnType[] s_callingButtons =
+    private static readonly EquipBtnType[] s_buttonsWithTabDot =
     [
         EquipBtnType.Pet, EquipBtnType.StoneCompound, EquipBtnType.Wing, EquipBtnType.Horse, EquipBtnType.QunYing, EquipBtnType.FaBaoNew, EquipBtnType.ShenJi,
         EquipBtnType.MenKe,
@@ -71,6 +71,6 @@ public sealed class GameMainUIController : IUiController
             || AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_HUNT)
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI) && (fashions.CheckAllCanActive() || fashions.CheckHaveCanUpStar()))
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JINGJIE) && RefineSoulDataMgr.Instance.RefineSoulData.IsPracticeReady)
-            || s_callingButtons.Any(EquipFuncButtons.IsRed);
+            || s_buttonsWithTabDot.Any(EquipFuncButtons.IsRed);
     }
 }

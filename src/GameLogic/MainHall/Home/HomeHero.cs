@@ -13,12 +13,12 @@ public sealed class HomeHero : UIWindowWidget
 
     private const float c_minIdleTime = 5, c_maxIdleTime = 11;
 
-    private static readonly string[] s_habits = ["look", "shoulder", "attack"];
+    private static readonly string[] s_idleAnimations = ["look", "shoulder", "attack"];
 
     [Child] private SceneObject m_goFigure;
     private Button m_btnTouch;
     private UIActorWidget m_figure = null!;
-    private float m_nextHabit, m_titleHeight;
+    private float m_nextIdleTime, m_titleHeight;
     private RectTransform? m_title;
 
     /// <summary>The weapon shown on a hero who wears none; 0 if he wears one.</summary>
@@ -55,7 +55,7 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextHabit) PlayAnimation(s_habits[GameRandom.Instance.Next(s_habits.Length)]);
+        if (GameTime.time >= m_nextIdleTime) PlayAnimation(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
     }
 
     public void Refresh()
@@ -71,6 +71,6 @@ public sealed class HomeHero : UIWindowWidget
     private void PlayAnimation(string state)
     {
         m_figure.UIActor.Animator?.MainAnimator?.Play(state);
-        m_nextHabit = GameTime.time + c_minIdleTime + (GameRandom.Instance.NextSingle() * (c_maxIdleTime - c_minIdleTime));
+        m_nextIdleTime = GameTime.time + c_minIdleTime + (GameRandom.Instance.NextSingle() * (c_maxIdleTime - c_minIdleTime));
     }
 }

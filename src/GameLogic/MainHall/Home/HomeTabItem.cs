@@ -6,9 +6,9 @@ namespace Q9Game;
 /// <summary>Button of a tab on the home screen. It is larger while its page is shown.</summary>
 public sealed class HomeTabItem : UIEventItem<HomeTabItem>
 {
-    private const float c_restScale = 0.67f, c_growTime = 0.2f;
+    private const float c_unselectedScale = 0.67f, c_growTime = 0.2f;
 
-    private static readonly Vector2 s_restPlace = new(0, 10), s_chosenPlace = new(0, 26);
+    private static readonly Vector2 s_unselectedPlace = new(0, 10), s_selectedPlace = new(0, 26);
 
     private RectTransform m_tfIcon;
     private Image m_imgIcon;
@@ -21,8 +21,8 @@ public sealed class HomeTabItem : UIEventItem<HomeTabItem>
     {
         Tab = tab;
         m_textName.Text = tab.Name is { } name ? G.R(name) : FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)tab.Func)?.FuncName ?? "";
-        m_tfIcon.LocalScale = new(c_restScale);
-        m_tfIcon.AnchoredPosition = s_restPlace;
+        m_tfIcon.LocalScale = new(c_unselectedScale);
+        m_tfIcon.AnchoredPosition = s_unselectedPlace;
         FuncOpenMgr.Instance.AddTransform(tab.Func, transform);
         Show(!tab.IsHidden);
     }
@@ -38,8 +38,8 @@ public sealed class HomeTabItem : UIEventItem<HomeTabItem>
     public void SetChosen(bool isChosen)
     {
         Tweens.CancelAll(m_tfIcon.SceneObject);
-        Tweens.Scale(m_tfIcon, new(isChosen ? 1 : c_restScale), c_growTime);
-        Tweens.MoveAnchored(m_tfIcon, isChosen ? s_chosenPlace : s_restPlace, c_growTime);
+        Tweens.Scale(m_tfIcon, new(isChosen ? 1 : c_unselectedScale), c_growTime);
+        Tweens.MoveAnchored(m_tfIcon, isChosen ? s_selectedPlace : s_unselectedPlace, c_growTime);
     }
 
     protected override void OnDestroy() => FuncOpenMgr.Instance.RemoveTransform(Tab.Func);

@@ -13,7 +13,8 @@ public sealed class MainPlayTablePage : ChildPageBase
     /// <summary>Vertical distance between these modes.</summary>
     private const float c_stepY = 172;
 
-    private const float c_tipRise = 60;
+    /// <summary>Height of the rewards' preview above the mode's picture.</summary>
+    private const float c_previewOffsetY = 60;
 
     private readonly List<MainPlayActivityPageItem> m_activityPageItems = [];
     private Image m_imgBg, m_imgBgTop, m_imgBgBottom;
@@ -53,7 +54,7 @@ public sealed class MainPlayTablePage : ChildPageBase
     private void ShowAwardTip(uint bootyId, float height)
     {
         m_itemBoxInfo.SceneObject.SetActive(true);
-        m_itemBoxInfo.AnchoredPosition = new(0, height + c_tipRise);
+        m_itemBoxInfo.AnchoredPosition = new(0, height + c_previewOffsetY);
         m_rewards.ShowsCounts = false;
         m_rewards.ShowRewards(LevelRewards.OfBooty(bootyId));
     }

@@ -25,9 +25,9 @@ public sealed class LevelUpProgress : UnlockProgress
     {
         if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level)) return;
         var from = m_previousLevel;
-        var isNews = m_canShowUpUI;
+        var isLevelUp = m_canShowUpUI;
         m_previousLevel = level;
         m_canShowUpUI = true;
-        if (isNews) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
+        if (isLevelUp) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
     }
 }

@@ -8,7 +8,12 @@ namespace Q9Game;
 /// <summary>Shows the hand of retainers' cards in a battle. A tap plays the newest. Its cooldowns run by the battle's clock.</summary>
 public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 {
-    private const float c_animTime = 0.7f, c_fanAngle = -25, c_dealHeight = 280, c_usualTime = 30;
+    /// <summary>Seconds in which a dealt card drops into the hand, and the height from which it does.</summary>
+    private const float c_dealTime = 0.7f, c_dealHeight = 280;
+    /// <summary>Angle in degrees between two cards in the hand.</summary>
+    private const float c_fanAngle = -25;
+    /// <summary>Seconds for which a retainer fights whose stars aren't in the tables.</summary>
+    private const float c_defaultStay = 30;
 
     private readonly List<BattleMenKeCardItem> m_cardItems = [];
     private readonly OrderLog m_orders = new(ActorOperateType.CreateMenKe);
@@ -25,7 +30,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
 
-    private static float GetStay(int id) => Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime;
+    private static float GetStay(int id) => Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_defaultStay;
 
     protected override void BindMemberProperty()
     {
@@ -83,8 +88,8 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         m_goGainMenKe.Show(true);
         card.AnchoredPosition = new(0, c_dealHeight);
         card.LocalScale = new(2);
-        Tweens.MoveAnchored(card, Vector2.Zero, c_animTime).Eased(Ease.InOutQuad).Unscaled();
-        Tweens.Scale(card, Vector3.One, c_animTime).Eased(Ease.InOutQuad).Unscaled().Then(() => m_goGainMenKe.Show(false));
+        Tweens.MoveAnchored(card, Vector2.Zero, c_dealTime).Eased(Ease.InOutQuad).Unscaled();
+        Tweens.Scale(card, Vector3.One, c_dealTime).Eased(Ease.InOutQuad).Unscaled().Then(() => m_goGainMenKe.Show(false));
         RefreshUI();
     }
 

@@ -6,8 +6,8 @@ namespace Q9Game;
 /// <param name="drawsEach">How often each card can be drawn. After that the last drawn one repeats.</param>
 /// <param name="size">Most cards in the hand. A further one replaces the oldest.</param>
 /// <param name="dealTime">Seconds until an empty hand gets a card.</param>
-/// <param name="restTime">Seconds of the cooldown.</param>
-public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int size, float dealTime, float restTime)
+/// <param name="cooldown">Seconds from one played card to the next.</param>
+public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int size, float dealTime, float cooldown)
 {
     private readonly Dictionary<int, int> m_drawsLeft = retainers.ToDictionary(static id => id, _ => drawsEach);
     private readonly List<int> m_cards = [];
@@ -47,7 +47,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void DealCard(float now, bool isPickedUp)
     {
         // The card ends the wait of an empty hand. If it was picked up, and isn't the first one, a cooldown follows.
-        if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
+        if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + cooldown : now;
         m_isDealing = false;
         m_hasDealt = true;
         var id = DrawRandomCard();
@@ -61,7 +61,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void PlayNewest(float now, float stay)
     {
         m_played = (m_cards[^1], now + stay);
-        WaitEnd = now + restTime;
+        WaitEnd = now + cooldown;
         m_cards.RemoveAt(m_cards.Count - 1);
     }
 
@@ -69,7 +69,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void OnCalled(int id, float time, float stay)
     {
         m_called = (id, time + stay);
-        WaitEnd = Math.Max(WaitEnd, time + Math.Min(dealTime, restTime));
+        WaitEnd = Math.Max(WaitEnd, time + Math.Min(dealTime, cooldown));
     }
 
     /// <returns>0 if the player has no retainers.</returns>

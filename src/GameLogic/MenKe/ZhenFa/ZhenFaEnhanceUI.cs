@@ -28,13 +28,13 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
         m_btnRight.Clicked.Add(() => SwitchFormation(1));
         m_btnDetail.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_ZHENFA_RULE_ENHANCE_PAGE));
         m_btnPower.Clicked.Add(() => GameEvent.Get<IZhenFaUI>().ShowZhenFaPropertyDetailUI(m_id));
-        AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", EnhanceHasNews);
-        AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", WakeUpHasNews);
+        AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", IsEnhanceRed);
+        AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", IsWakeUpRed);
         CreateTabs((int)ZhenFaPageType.Enhance);
 
-        bool EnhanceHasNews() => IsOtherPage(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true;
+        bool IsEnhanceRed() => IsOtherPage(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true;
 
-        bool WakeUpHasNews() => IsOtherPage(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true;
+        bool IsWakeUpRed() => IsOtherPage(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true;
     }
 
     protected override void RegisterEvent()

@@ -6,7 +6,8 @@ namespace Q9Game;
 /// <summary>Describes a martial art below its row in the list.</summary>
 public sealed class MenPaiGongFaTipsUI : UIWindowWidget
 {
-    private const float c_drop = 80;
+    /// <summary>Distance from the middle of the row down to that of the description.</summary>
+    private const float c_distance = 80;
 
     [Child] private WuXueEquipItem m_itemWuXueEquip;
     private ZorText m_textName, m_textType, m_textDesc;
@@ -21,7 +22,7 @@ public sealed class MenPaiGongFaTipsUI : UIWindowWidget
         m_textDesc.Text = WuXueConfigMgr.Instance.GetWuXueDesc(cfg.WuXueID, 1);
         Show(true);
         transform.Position = transform.Position with { Y = row.transform.Position.Y };
-        transform.AnchoredPosition -= new System.Numerics.Vector2(0, c_drop);
+        transform.AnchoredPosition -= new System.Numerics.Vector2(0, c_distance);
     }
 
     protected override void BindMemberProperty()

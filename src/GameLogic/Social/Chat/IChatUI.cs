@@ -37,7 +37,8 @@ public interface IChatUI
     /// <summary>Raised when a message was read.</summary>
     void FreshUnRrad();
 
-    void ClearContentInput(string said);
+    /// <summary>Raised when the server has accepted a message. The input field is cleared, unless the player has changed its text since.</summary>
+    void ClearContentInput(string sentText);
 
     void UpdateGlobalChatData();
 

@@ -37,7 +37,7 @@ public sealed class RoleLine : UIWindowWidget
     public static string FormatOfflineTime(long seconds) => seconds switch
     {
         < 0 => G.R(TextDefine.ID_LABEL_COMM_OFFLINE),
-        <= 600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_ONE),
+        <= 10 * 60 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_ONE),
         <= TimeUtil.HourSeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_TWO, seconds / 60),
         <= TimeUtil.DaySeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_THREE, seconds / TimeUtil.HourSeconds),
         <= 10 * TimeUtil.DaySeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FOUR, seconds / TimeUtil.DaySeconds),

@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>The player's mails, newest first, and the content of those that he has opened.</summary>
 public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 {
-    private const int c_maxShown = 64;
+    /// <summary>Most rewards that are shown at once.</summary>
+    private const int c_maxShownRewards = 64;
 
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
@@ -111,7 +112,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
         Screens.GetAllReward();
         Screens.UpdateMail();
-        GameClient.ShowRewards(gifts.Take(c_maxShown).ToAwardList());
+        GameClient.ShowRewards(gifts.Take(c_maxShownRewards).ToAwardList());
     }
 
     private CSMailData StoreMail(CSMailData received)

@@ -55,9 +55,9 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     protected override void RegisterEvent()
     {
         AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
-        AddUIEvent<string>(IChatUI_Event.ClearContentInput, said =>
+        AddUIEvent<string>(IChatUI_Event.ClearContentInput, sentText =>
         {
-            if (EncodedText == said) ClearData();
+            if (EncodedText == sentText) ClearData();
         });
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }

@@ -12,7 +12,8 @@ public enum ChatVoiceState
 /// <summary>Records voice messages while the player holds the button, sends them, and plays received ones.</summary>
 public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 {
-    private const float c_shortest = 1;
+    /// <summary>Shortest recording that is sent, in seconds.</summary>
+    private const float c_minDuration = 1;
 
     private Action<bool>? m_onPlayed;
     private ChatShowData m_to;
@@ -37,7 +38,8 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         m_isInited = m_needSend = m_isUploading = false;
     }
 
-    public void Press(ChatShowData to)
+    /// <summary>Starts a recording for this channel, unless one is running or still being uploaded.</summary>
+    public void StartRecording(ChatShowData to)
     {
         CheckService();
         if (m_isUploading || curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
@@ -49,10 +51,11 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         SetState(ChatVoiceState.Record);
     }
 
-    public void Release()
+    /// <summary>Ends the recording and sends it. One that was cancelled or is too short is discarded.</summary>
+    public void FinishRecording()
     {
         if (curState != ChatVoiceState.Record) return;
-        var isShort = GameTime.time - m_recordStartTime < c_shortest;
+        var isShort = GameTime.time - m_recordStartTime < c_minDuration;
         if (isShort) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_TOO_SHORT);
         if (isShort || !m_needSend)
         {

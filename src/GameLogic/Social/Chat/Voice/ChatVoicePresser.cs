@@ -16,9 +16,9 @@ public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
     {
         BindPressEvent((_, isPressed) =>
         {
-            if (!isPressed) Voice.Release();
+            if (!isPressed) Voice.FinishRecording();
             else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
-            else Voice.Press(To);
+            else Voice.StartRecording(To);
         });
         BindDragEvent(static (_, drag) =>
         {
