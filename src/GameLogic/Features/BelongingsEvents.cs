@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The events that tell of a change in what the player has. A feature with money of its own adds its event.</summary>
+/// <summary>Events that are raised when the player's items or currencies change. A feature with a currency of its own adds its event here.</summary>
 public static class BelongingsEvents
 {
     /// <summary>Events of the bag, and of the currencies that have an event of their own.</summary>

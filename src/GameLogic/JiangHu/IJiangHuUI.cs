@@ -49,8 +49,10 @@ public interface IJiangHuUI
 
     void ShowJiangHuBossRoleSkill(CSJiangHuBossRandSkillData skills);
 
+    /// <summary>The search for a team that takes on a bounty has begun.</summary>
     void StartMatch();
 
+    /// <summary>The search for a team is over, with or without one.</summary>
     void CancelMatch();
 
     void RefreshBossMonsterData();

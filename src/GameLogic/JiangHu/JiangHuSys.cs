@@ -4,12 +4,14 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Whether the hero is on the server's map, where other players see him.</summary>
 public enum JiangHuNetMode
 {
     ONLINE,
     OFFLINE,
 }
 
+/// <summary>Steps of entering and leaving the server's map.</summary>
 public enum JiangHuNetScenePhase
 {
     SCENEPHASE_NONE,

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the retainers.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMenKe
 {
@@ -35,6 +36,7 @@ public interface IMenKe
     void ShowSkillVideoUI(string videoPath);
 }
 
+/// <summary>Tabs of the retainers' main screen: album, recruiting, the stations' gear, their levels, and deployment.</summary>
 public enum MenKeMenuType
 {
     Picture,
@@ -44,6 +46,7 @@ public enum MenKeMenuType
     Battle,
 }
 
+/// <summary>Sets that give a bonus: by the stations' levels, by their retainers' quality, and by the levels of one station's gear.</summary>
 public enum EMenKeSuitType
 {
     LevelSuit,

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Functions of the sect that can have a red dot.</summary>
 public enum MenPaiRedType
 {
     TYPE_XIU_LIAN,
@@ -12,6 +13,7 @@ public enum MenPaiRedType
     TYPE_MAIN,
 }
 
+/// <summary>Events that are raised when the player's sect data has changed.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IMenPaiLogic
 {

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Events that open and close the sect's windows.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMenPaiUI
 {

@@ -64,6 +64,7 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
             .OrderBy(static cfg => (cfg.MinOffice != MenPaiDataMgr.Instance.GetCurMenPaiOfficeLv(), cfg.MinOffice, cfg.TaskID)),
     ];
 
+    /// <summary>Returns the task that the player's sect has for an office.</summary>
     public MenPaiTaskConfig? GetSelfMaxTaskCfg(uint level) => GetMenPaiTaskCfgs(MenPaiDataMgr.Instance.GetCurMenPaiId()).Find(cfg => cfg.MinOffice == level);
 
     public MenPaiNpcHaoGanConfig? GetHaoGanCfg(uint npcId, uint level) => GetHaoGanCfgList(npcId).FirstOrDefault(cfg => cfg.HaoGanDuLv == level);

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Whether the reward of an NPC's affinity level can be claimed.</summary>
 public enum NpcHaoGanDuRewardState
 {
     NotReach,
@@ -25,7 +26,7 @@ public sealed partial class MenPaiDataMgr
 
     private static bool IsAlbumOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU);
 
-    /// <summary>Null for an NPC that the player hasn't met.</summary>
+    /// <summary>Returns the player's record of an NPC, such as the affinity; null if he hasn't met him.</summary>
     public CSMenPaiNpcEntry? GetNcpData(uint npcId) => m_svrMenpaiNpcDataList.Find(entry => entry.MenPaiNpcID == npcId);
 
     /// <summary>All NPCs that the player has met.</summary>
@@ -33,8 +34,10 @@ public sealed partial class MenPaiDataMgr
 
     public bool IsCanQingAn() => m_todayQingAnCnt == 0;
 
+    /// <summary>Whether a talk is sent to the server, which rewards it: the first with this NPC today, within the limit for all of them.</summary>
     public bool IsCanReqTalk(uint npcId) => m_todayTalkCnt < Cfg.MenPaiParamCfg.DailyTalkCnt && !m_npcTalkTimes.ContainsKey(npcId);
 
+    /// <summary>Whether the NPC still answers today, with or without a reward.</summary>
     public bool IsCanTalk(uint npcId) => m_npcTalkTimes.GetValueOrDefault(npcId) < Cfg.MenPaiParamCfg.DailyNpcTalkCnt;
 
     public void CountNpcTalk(uint npcId) => m_npcTalkTimes[npcId] = m_npcTalkTimes.GetValueOrDefault(npcId) + 1;

@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILoginData
 {
     private readonly Dictionary<uint, uint> m_svrMenPaiZhiWuDataDic = [];
+    /// <summary>All sects that the player has ever been in.</summary>
     private readonly HashSet<uint> m_historyMenPaiList = [];
 
     /// <summary>Sects that the player has been in since the login.</summary>
@@ -165,6 +166,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
             && m_svrGongXian >= own.NeedGongXian + GetNeedGongXianTopOffer(other.MenPaiID);
     }
 
+    /// <summary>Whether the player hasn't opened the recommended sects today.</summary>
     public bool CheckRecommendMenPaiRedShow()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return false;

@@ -56,7 +56,7 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         static void Start(uint id) => Client.SendRequest<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
     }
 
-    /// <summary>Collects the task's rewards.</summary>
+    /// <summary>Collects the rewards of a completed task.</summary>
     /// <param name="cb">Runs after the reply. Null starts the same task again.</param>
     public void MenPaiFinishTaskReq(uint taskId, Action? cb = null)
     {

@@ -6,9 +6,10 @@ namespace Q9Game;
 /// <summary>Runs the functions of the sect's NPCs, and checks the sect's red dots.</summary>
 public sealed class MenPaiSys : Singleton<MenPaiSys>
 {
+    /// <summary>Type of the donation that is paid in gold.</summary>
     private const uint c_goldDonation = 1;
 
-    /// <summary>What it costs the player to leave his sect, with his privilege.</summary>
+    /// <summary>Price for leaving the sect, reduced by the player's privilege.</summary>
     public static Cost LeavingCost
     {
         get
@@ -72,6 +73,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         static string NameOf(BootyBaseShowData thing) => $"{UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality)}x{thing.Num}";
     }
 
+    /// <summary>Asks the player whether he wants to leave his sect at that price, and sends the request.</summary>
     public void ReqLeaveMenPai()
     {
         if (Data.GetCurMenPaiCfg() is not { } sect) return;

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Relation of a player on the world map to the local player, in the order in which they are shown when there isn't room for all.</summary>
 public enum JiangHuActorIdentityType
 {
     IDENTITYTYPE_SELF,
@@ -16,7 +17,7 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
 
     public JianghuActorPet? Pet { get; private set; }
 
-    /// <summary>Runs once when the hero arrives at his target.</summary>
+    /// <summary>Action that runs once when the hero arrives at his target.</summary>
     public Action? OnArrival { get; set; }
 
     public uint GetGuid() => data.ActorGID;
@@ -36,6 +37,7 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
             WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
     }
 
+    /// <summary>Replaces the pet that follows the player if he has deployed another one, or hides it by his settings.</summary>
     public void OnUpdateMasterPetState()
     {
         var (id, look) = data.Pet;

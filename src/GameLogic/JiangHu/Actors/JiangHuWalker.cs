@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>A player or a pet that moves over the floor in straight lines.</summary>
 public abstract class JiangHuWalker(Vector2 place)
 {
+    /// <summary>Units of the map in a second at a speed of 1.</summary>
     private const float c_speedUnit = 10;
 
     private Vector2 m_pos = place;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Base of the buildings on the world map. Each opens a function, and is grey until that is unlocked.</summary>
 public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBase>
 {
+    /// <summary>Classes of the buildings by the function that they open.</summary>
     public static readonly Dictionary<FuncType, Type> Classes = new()
     {
         [FuncType.FUNC_TYPE_QXL] = typeof(JiangHuQXLItem),

@@ -22,6 +22,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
 
+    /// <summary>Opens the details of the player at a tapped pixel, or a list if there are several.</summary>
     public void OnClickActors(Vector2 pixel)
     {
         List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];

@@ -56,7 +56,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, role.RoleName, role.WorldID));
     }
 
-    /// <summary>Plays the effect of a transformation in battle, which spreads over the ground there, upright.</summary>
+    /// <summary>Plays the effect that a transformation has in battle. It lies on the ground there, and is turned upright for the map.</summary>
     public void ShowTransformation()
     {
         if (ShowEffect(c_transformEffect) is not { } effect) return;
@@ -67,7 +67,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, visible: false))
         .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });
 
-    /// <summary>Takes over position, direction and animation of the walker.</summary>
+    /// <summary>Copies position, direction and animation from the player or pet that the figure shows.</summary>
     public void SyncWithWalker()
     {
         if (Walker is null) return;
@@ -77,7 +77,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SetMoving(Walker.IsMoving);
     }
 
-    /// <summary>For a figure in front of the hero: a player becomes a translucent silhouette, a pet is hidden.</summary>
+    /// <summary>Makes a figure that stands in front of the hero see-through: a player becomes a translucent silhouette, a pet is hidden.</summary>
     public void SetSeeThrough(bool isSeeThrough)
     {
         if (isSeeThrough == m_isSeeThrough) return;

@@ -16,7 +16,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Duration in seconds in which a name fades in or out.</summary>
     private const float c_fadeTime = 0.2f;
 
-    /// <summary>How much higher the names of those hang who fly above their place.</summary>
+    /// <summary>Additional height of the name of a figure that flies.</summary>
     private const float c_flyingHeight = 60;
 
     /// <summary>Half the width and height of a face with its hair.</summary>

@@ -9,6 +9,7 @@ public sealed class JiangHuChatItem : UILoopItemWidget
     [Child] private ChatLine m_line;
     private SceneObject m_goRedBag;
 
+    /// <summary>Shows a message, and marks it as read while the player is on the world map.</summary>
     public void UpdateUI(ChatData message)
     {
         m_line.ShowLine(message, GetChannelTag(message.Channel));

@@ -23,7 +23,9 @@ public sealed class JiangHuPage : HomeChildPage
 
     private static JiangHuSys Map => JiangHuSys.Instance;
 
-    /// <summary>Also hides all parts with their own sorting order when the page is left: they would lie over the next one.</summary>
+    /// <summary>
+    /// Enters or leaves the world map. Parts with their own sorting order are hidden when the page is left, because they would lie over the next one.
+    /// </summary>
     public override void OnCenterOn(bool isSelf)
     {
         if (isSelf) Map.EnterJiangHuMapUI();

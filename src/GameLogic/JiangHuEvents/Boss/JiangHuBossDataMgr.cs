@@ -50,7 +50,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     }
 
     /// <summary>
-    /// Takes over the state that all players of the server share. The followers on the map are placed anew only after a refresh, or when their kinds or
+    /// Stores the state that all players of the server share. The followers on the map are placed anew only after a refresh, or when their kinds or
     /// number change.
     /// </summary>
     public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)

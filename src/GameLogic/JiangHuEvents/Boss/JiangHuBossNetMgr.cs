@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the demon's invasion.</summary>
+/// <summary>Receives the data of the demon's invasion, and requests the skills that the player gets for it.</summary>
 public sealed class JiangHuBossNetMgr : DataCenterModule<JiangHuBossNetMgr>
 {
     public override void Init()

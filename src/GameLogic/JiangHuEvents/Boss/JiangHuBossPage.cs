@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed class JiangHuBossPage : UIWindow
 {
     private const int c_emptySlots = 6;
+    /// <summary>Values of <see cref="JiangHuBossMonsterConfig.MonsterType"/>.</summary>
     private const uint c_common = 1, c_elite = 2;
     private const float c_bossScale = 230, c_groupScale = 200;
 
@@ -20,7 +21,7 @@ public sealed class JiangHuBossPage : UIWindow
     private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster, m_imgBoos;
     private Transform m_tfMonsterModel, m_tfSkills;
 
-    /// <summary>Null for the boss, and for a follower that the tables don't have.</summary>
+    /// <summary>The follower who is shown; null for the boss, and for a follower that the tables don't have.</summary>
     private JiangHuBossMonsterConfig? m_follower;
     private uint m_monsterId;
     private bool m_isBoss;

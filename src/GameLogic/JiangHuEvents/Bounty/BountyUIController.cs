@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Events that open the windows of the bounties.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBountyUI
 {

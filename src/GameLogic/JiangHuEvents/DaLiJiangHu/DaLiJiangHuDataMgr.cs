@@ -10,7 +10,7 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 
     public CSNotifyPowerJiangHuConfig Config { get; set; } = new();
 
-    /// <summary>Null until the server has sent it.</summary>
+    /// <summary>The player's score, coins and claimed rewards; null until the server has sent them.</summary>
     public CSNotifyPowerJiangHuData? PlayerData { get; set; }
 
     public int Score => PlayerData?.Score ?? 0;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the iron fist.</summary>
+/// <summary>Receives the data of the iron fist event, and sends the strikes and the claims of rewards.</summary>
 public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
 {
     private static DaLiJiangHuDataMgr Data => DaLiJiangHuDataMgr.Instance;

@@ -12,8 +12,10 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
     /// <summary>Greatest distance from the dummy's middle at which a spark starts.</summary>
     private const float c_scatter = 65;
+    /// <summary>Ids of effects. Each kind of strike has its own, from <see cref="c_firstFist"/> on.</summary>
     private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;
 
+    /// <summary>Kinds of strikes, from weak to strong: how far the dummy swings, as a share of the strongest, and the line in the history.</summary>
     private static readonly (float Power, TextDefine Line)[] s_kinds =
         [(0.25f, TextDefine.ID_LABEL_DLJH_NOT_CRITICAL), (0.45f, TextDefine.ID_LABEL_DLJH_CRITICAL), (1, TextDefine.ID_LABEL_DLJH_SUPER_CRITICAL)];
 

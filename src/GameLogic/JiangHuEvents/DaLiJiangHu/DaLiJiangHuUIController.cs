@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Events of the iron fist.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IDaLiJiangHuUI
 {

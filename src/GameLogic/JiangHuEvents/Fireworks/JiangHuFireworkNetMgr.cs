@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the fireworks.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJiangHuFireworksUI
 {
@@ -10,7 +11,7 @@ public interface IJiangHuFireworksUI
     void PlayFireworksEff(CSNotifyFireworkText data);
 }
 
-/// <summary>Talks with the server about fireworks.</summary>
+/// <summary>Receives the data of the fireworks, and sends the requests to fire them and to upgrade their treasury.</summary>
 public sealed class JiangHuFireworkNetMgr : DataCenterModule<JiangHuFireworkNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>Plays the fireworks over the world map: each rises from the player who fired it, bursts, and shows his greeting, if it has one.</summary>
 public sealed class JiangHuMapFireworkPage : UIWindowWidget
 {
+    /// <summary><see cref="CSNotifyFireworkText.FireworksMethod"/> of fireworks that are launched one after another.</summary>
     private const int c_oneAfterAnother = 2;
     private const float c_popTime = 0.35f;
 

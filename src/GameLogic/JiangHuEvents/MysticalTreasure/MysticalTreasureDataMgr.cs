@@ -29,12 +29,13 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
         m_redViewed = false;
     }
 
+    /// <summary>Whether the entry has a red dot.</summary>
     public bool EntranceRedPointCheck() => !m_redFirstViewed || !m_redViewed;
 
     /// <summary>Clears the red dot of the entry.</summary>
     public void MarkViewed() => m_redFirstViewed = m_redViewed = true;
 
-    /// <summary>Takes over a push. A cleared red dot returns only if it comes while the window is open, and the player has something to spend.</summary>
+    /// <summary>Stores the player's data. A cleared red dot returns only if this happens while the window is open, and he has something to spend.</summary>
     public void UpdateTreasureData(CSNotifyJiangHuActData push)
     {
         State = push;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the lost hoard.</summary>
+/// <summary>Receives the data of the lost hoard, and requests the finds.</summary>
 public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNetMgr>
 {
     private static MysticalTreasureDataMgr Data => MysticalTreasureDataMgr.Instance;

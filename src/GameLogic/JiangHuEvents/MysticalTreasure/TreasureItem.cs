@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>A treasure on the board, shown as an icon or as a model.</summary>
 public sealed class TreasureItem : UIWindowWidget
 {
+    /// <summary>Values of <see cref="CSJiangHuActCellEntry.DisplayType"/> for treasures that are shown as a model.</summary>
     private const int c_monster = 1, c_fashion = 2;
     private const float c_scale = 200, c_fadeTime = 0.2f;
 

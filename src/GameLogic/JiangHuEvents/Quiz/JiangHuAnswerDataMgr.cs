@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Phases of a quiz: after the preview, questions are asked until it closes.</summary>
 public enum QuizPhase
 {
     Closed,

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the quiz.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJiangHuAnswerUI
 {
@@ -11,7 +12,7 @@ public interface IJiangHuAnswerUI
     void UpdateQuestionData();
 }
 
-/// <summary>Talks with the server about the quiz.</summary>
+/// <summary>Receives the questions of the quiz, and sends the player's answers.</summary>
 public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
 {
     public override void Init()

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The quiz's host on the world map. During a quiz he walks up and down; before it his speech bubble counts down to the start.</summary>
 public sealed class JiangHuAnswerNpc : JiangHuUINpc
 {
+    /// <summary>Id of the quiz's host in the table of NPCs.</summary>
     private const uint c_npcId = 121001;
 
     /// <summary>Stands for a running quiz, in place of the seconds until the next one.</summary>

@@ -15,7 +15,7 @@ public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
     /// <summary>The first task whose reward isn't collected.</summary>
     public JiangHuTask? CurTask => GetTask(m_dailyTaskList.Find(static entry => entry.DrawTime == 0)?.TaskID ?? 0);
 
-    /// <summary>Null if either the server's list or the tables don't have the task.</summary>
+    /// <summary>Returns a task; null if either the server's list or the tables don't have it.</summary>
     public JiangHuTask? GetTask(uint taskID)
     {
         if (m_dailyTaskList.Find(entry => entry.TaskID == taskID) is not { } found) return null;

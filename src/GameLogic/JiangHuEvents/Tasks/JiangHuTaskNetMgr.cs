@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the tasks of the world map.</summary>
+/// <summary>Receives the tasks of the world map, and sends the requests to complete them and to claim their rewards.</summary>
 public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

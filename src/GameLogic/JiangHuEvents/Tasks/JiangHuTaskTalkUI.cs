@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Dialogue of a task, line by line. All answers lead to the same next line, and the last line completes the task.</summary>
 public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 {
+    /// <summary><see cref="JiangHuTaskTalkConfig.TalkCharcter"/> of lines that the NPC says. The hero says the others.</summary>
     private const int c_npcSpeaks = 1;
 
     private readonly List<JiangHuTaskTalkChooseItem> m_choices = [];
@@ -54,7 +55,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);
 
-        // Who clicks on the sheet wants to read on. While there are answers, that mustn't close the window, as a click beside it does.
+        // A click on the background continues the dialogue, or closes the window while there are answers. The sheet then catches clicks on itself.
         m_imgSheet.CatchesPointer = options.Length > 0;
     }
 

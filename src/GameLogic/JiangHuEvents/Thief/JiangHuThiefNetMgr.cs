@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about thieves.</summary>
+/// <summary>Receives the thieves on the world map, and sends the requests to catch them and to claim their rewards.</summary>
 public sealed class JiangHuThiefNetMgr : DataCenterModule<JiangHuThiefNetMgr>
 {
     public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyJiangHuThiefData>(JiangHuThiefDataMgr.Instance.UpdateThiefData);

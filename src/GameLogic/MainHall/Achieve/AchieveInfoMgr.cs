@@ -21,6 +21,7 @@ public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
     /// <summary>The shown feats of a type, in display order.</summary>
     public List<AchieveInfo> AchieveInfos(ResAchieveClassType type) => [.. m_shown.Where(info => info.Config.Classify == (int)type).Order()];
 
+    /// <summary>Whether any reward can be claimed.</summary>
     public bool IsQuickGetAward() => m_shown.Exists(static info => info.IsDone);
 
     public bool IsCanGetAward(ResAchieveClassType type) => m_shown.Exists(info => info.Config.Classify == (int)type && info.IsDone);

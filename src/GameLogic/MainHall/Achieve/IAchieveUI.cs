@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the feats (achievements).</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IAchieveUI
 {

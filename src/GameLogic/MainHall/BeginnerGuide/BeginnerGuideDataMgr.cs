@@ -36,8 +36,10 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 
     public CSNewGuidTaskCfgEntry? GetTaskInfoById(int taskId) => Array.Find(m_tasks, task => task.TaskID == taskId);
 
+    /// <summary>Whether the task is done and its reward can be claimed.</summary>
     public bool CheckTaskAwardIsHave() => GetCurGuideTaskData is { CompleteTime: not 0, HaveReceive: 0 };
 
+    /// <summary>Whether the player hasn't opened the task yet. Only a push of the server changes it; until then see <see cref="Clicked"/>.</summary>
     public bool IsTodayFirstClick() => GetCurGuideTaskData is { IsClick: not 1 };
 
     public void ClearTaskData()

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the beginner's tasks.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IGuideTaskUI
 {

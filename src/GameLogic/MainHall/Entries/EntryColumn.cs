@@ -49,6 +49,7 @@ public sealed class EntryColumn : UIWindowWidget
         if (MathF.Abs(column.Padding.Bottom - room) > 1) column.Padding = column.Padding with { Bottom = room };
     }
 
+    /// <summary>Returns the edges of the button at a depth. All are distances from the top of the column.</summary>
     private (float Top, float Bottom) GetEntryAt(float depth)
     {
         var top = 0f;

@@ -39,7 +39,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         }
     }
 
-    /// <summary>Only read while a role is logged in.</summary>
+    /// <summary>Whether the button is shown. Only read while a role is logged in.</summary>
     protected virtual bool IsShown => IsFuncOpen && IsActivityOpen;
 
     /// <summary>Whether the button has a red dot. Only read while it is shown.</summary>

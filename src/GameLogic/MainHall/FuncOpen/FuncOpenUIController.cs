@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Opens the window that announces a newly unlocked function.</summary>
 public sealed class FuncOpenUIController : IUiController
 {
     public void RegUIMessage() =>

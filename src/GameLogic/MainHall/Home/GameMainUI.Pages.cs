@@ -30,7 +30,7 @@ public sealed partial class GameMainUI
 
     public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
 
-    /// <summary>Null until the first page has opened.</summary>
+    /// <summary>The tab whose page is shown; null until the first has opened.</summary>
     public GameMainButton? CurrentTab => m_current?.Type;
 
     public HomeChildPage? GetChildPage(GameMainButton btnType) => m_dictHomeChilds.GetValueOrDefault(btnType);
@@ -72,7 +72,10 @@ public sealed partial class GameMainUI
         OnMove(current);
     }
 
-    /// <summary>Scrolls to the page of a tab. False when the tab has none.</summary>
+    /// <summary>
+    /// Scrolls to the page of a tab; false if it has none. Any page but the hero's ends the marks of new gear, and that of the martial arts ends
+    /// their red dot for new levels.
+    /// </summary>
     private bool OpenPage(HomeTab tab, int tabIndex)
     {
         var index = m_pageTabs.IndexOf(tab);

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the play hub, which lists the modes besides the story.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMainActivityUI
 {

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The modes besides the story: opens them, and manages their red dots and speech bubbles.</summary>
 public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 {
+    /// <summary>Battles that start on the world map.</summary>
     private static readonly ChapterType[] s_onTheMap =
     [
         ChapterType.CHAPTER_TYPE_JIANGHU_BIAO,
@@ -55,7 +56,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Opens the mode that the team has chosen, even if it is still locked for this player.</summary>
     public void OpenForTeam(FuncType func) => m_modes.GetValueOrDefault(func)?.Open();
 
-    /// <summary>After a battle, opens the page and the mode from which it was started.</summary>
+    /// <summary>Opens the page and the mode from which a battle was started. Called when the battle is over.</summary>
     public void ReturnToMode(ChapterType type)
     {
         if (type <= ChapterType.CHAPTER_TYPE_NORMAL) return;
@@ -86,7 +87,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Whether the mode's entry has to show its speech bubble now. True only once for each.</summary>
     public bool GetItemShowTip(FuncType funType) => m_pendingTips.Remove((uint)funType);
 
-    /// <summary>Returns the modes whose speech bubble is due.</summary>
+    /// <summary>Returns the modes whose speech bubble is due, and counts the login for all that could show one.</summary>
     public Queue<ChallengeActivityCfg> GetShowPlayTips()
     {
         var due = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList()

@@ -42,7 +42,7 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
         DUIUitl.SetOutLineColor(m_textTitle.Transform, UICommonCfg.ParseColor(rim));
     }
 
-    /// <summary>While the mode isn't on, also shows its opening hours.</summary>
+    /// <summary>Describes the time left until the mode opens or ends. While it isn't on, its opening hours follow.</summary>
     protected override string Describe(ModeTime time) =>
         time is { IsOn: false, Seconds: > 0 } ? $"{base.Describe(time)}\n{Cfg.ActivityOpenDesc}" : base.Describe(time);
 

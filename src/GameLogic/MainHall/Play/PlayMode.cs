@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How to open a mode, whether it has a red dot, and when it is on.</summary>
+/// <summary>A mode besides the story. Its feature defines how it opens, whether it has a red dot, and when it is on.</summary>
 /// <param name="IsRed">Also called while the mode is locked.</param>
 /// <param name="Time">For modes that are only on at certain times.</param>
 public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null)

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the level-up window.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILevelUpUI
 {

@@ -34,7 +34,7 @@ public sealed class LevelUpUI : UIWindow
 
     protected override void OnCreate() => m_loopSoundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
 
-    /// <summary>Raises the event however the window was closed, because the next windows wait for it.</summary>
+    /// <summary>Reports that the window was closed, in whatever way: the next windows wait for that.</summary>
     protected override void OnDestroy()
     {
         AudioSys.GameMgr.StopAudioClip(m_loopSoundId);
@@ -42,7 +42,7 @@ public sealed class LevelUpUI : UIWindow
         StoreReview.AskAfterLevelUp();
     }
 
-    /// <summary>Sums up the rewards of all levels before the new one.</summary>
+    /// <summary>Sums up the rewards for the levels gained. A level's row has the reward for completing it, so the new level's isn't included.</summary>
     private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)
     {
         List<CSBootyAwardItem> rewards = [];

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Opens and closes the level-up window.</summary>
 public sealed class LevelUpUIController : IUiController
 {
     public void RegUIMessage()

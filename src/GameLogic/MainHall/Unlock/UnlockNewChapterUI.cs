@@ -8,7 +8,7 @@ public sealed class UnlockNewChapterUI : UIWindow
 {
     private const uint c_rays = 90;
 
-    /// <summary>It is unlocked when the first chapter is complete, which the channel in Taiwan wants to know.</summary>
+    /// <summary>Id of the second chapter. That it is unlocked means that the first is complete, which is reported to the channel in Taiwan.</summary>
     private const int c_secondChapter = 102;
 
     /// <summary>Height of the text that ends the story.</summary>

@@ -43,6 +43,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     /// <summary>Runs all steps again in the next frame.</summary>
     public void MakeDrity() => m_drity = true;
 
+    /// <summary>Starts the first step, or remembers to do so when the running steps are done.</summary>
     public void Check()
     {
         if (!IsAtHome) return;

@@ -27,6 +27,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
 
     public bool CanPlay(float now) => m_cards.Count > 0 && now >= WaitEnd;
 
+    /// <summary>Whether the retainer of the newest card is still in the battle, so that the card can't be played yet.</summary>
     public bool IsNewestOnField(float now) => (m_cards[^1] == m_played.Id && now <= m_played.Until) || (m_cards[^1] == m_called.Id && now <= m_called.Until);
 
     public void Update(float now)

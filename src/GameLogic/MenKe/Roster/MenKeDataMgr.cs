@@ -66,6 +66,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public CSStationEntry? GetStationDataByMenKeId(int menKeId) => Stations.FirstOrDefault(station => station.MenKeInfo.MenKeID == menKeId);
 
+    /// <summary>Returns the first station without a retainer; 0 if all have one.</summary>
     public int GetFreeStationId() => GetStationDataByMenKeId(0)?.StationID ?? 0;
 
     public uint CalFightInStation() => m_lineUp.FightVal;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A retainer, recruited or not.</summary>
 public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 {
-    /// <summary>Set by the server's list of stations, and cleared by its list of retainers. Only the album's order uses it.</summary>
+    /// <summary>Whether he counts as deployed in the album's order. The server's list of stations sets it, that of retainers clears it.</summary>
     private bool m_isInBattle;
 
     public MenKeBaseConfig Config => config;
@@ -25,6 +25,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public bool IsCanActive => !IsActive && ActivateCost.IsMet;
 
+    /// <summary>Whether the album shows him: always with display type 0, with 1 only while he can be recruited.</summary>
     public bool IsShow => config.DisplayType == 0 || (config.DisplayType == 1 && IsCanActive);
 
     public MenKeUpgradeConfig? Star => MenKeConfigMgr.Instance.GetMenKeUpgradeConfig(ID, Level);

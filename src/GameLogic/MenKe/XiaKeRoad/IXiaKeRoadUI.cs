@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the hero's road.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXiaKeRoadUI
 {

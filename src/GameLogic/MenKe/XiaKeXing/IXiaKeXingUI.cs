@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events that open the windows of the hero pass.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXiaKeXingUI
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the hero pass.</summary>
+/// <summary>Receives the data of the hero pass, and claims its awards.</summary>
 public sealed class XiaKeXingNetMgr : DataCenterModule<XiaKeXingNetMgr>
 {
     public override void Init()

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the formations.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IZhenFaUI
 {
@@ -21,6 +22,7 @@ public interface IZhenFaUI
     void NewZhenFaActive(uint zhenFaId);
 }
 
+/// <summary>Tabs of a formation's screen.</summary>
 public enum ZhenFaPageType
 {
     Enhance,

@@ -3,10 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of a formation's slot for a scroll.</summary>
 public enum ZhenFaSlotState
 {
+    /// <summary>The stage has no such slot, or is the highest.</summary>
     None,
     Inserted,
+    /// <summary>Empty. The player neither has the scroll, nor enough chips to compose it.</summary>
     CanNotInserted,
     NotInsertedCanInsert,
     NotInsertedCanCompose,
@@ -25,7 +28,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => GetStageOrder(cfg) == Reached);
 
-    /// <summary>Null at the highest stage.</summary>
+    /// <summary>The stage that follows the reached one; null at the highest.</summary>
     public ZhenFaEnhanceConfig? NextStage =>
         Tables.GetZhenFaEnhanceConfigs(Id).Where(cfg => GetStageOrder(cfg).CompareTo(Reached) > 0).MinBy(GetStageOrder);
 

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Donates money to the sect in exchange for contribution.</summary>
 public sealed class MenPaiDonateUI : MenPaiWindow
 {
+    /// <summary>Most kinds of donations that the window shows.</summary>
     private const int c_kinds = 2;
 
     private readonly List<MenPaiDonateUIItem> m_donateUIItemList = [];

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>A kind of donation, with the contribution that it earns, its price and the button that pays it.</summary>
 public sealed class MenPaiDonateUIItem : UIWindowWidget
 {
     [Child] private CostRow m_cost;

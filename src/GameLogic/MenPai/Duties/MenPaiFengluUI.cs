@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Collects the daily pay of the player's office.</summary>
 public sealed class MenPaiFengluUI : MenPaiWindow
 {
+    /// <summary>Most rewards that the window shows.</summary>
     private const int c_slots = 2;
 
     [Child] private RewardRow m_rewards;

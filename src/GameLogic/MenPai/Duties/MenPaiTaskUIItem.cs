@@ -4,6 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>A task of the sect: its condition, duration and rewards, and the buttons that start it and claim them.</summary>
 public sealed class MenPaiTaskUIItem : UILoopItemWidget
 {
     [Child] private RewardRow m_rewards;

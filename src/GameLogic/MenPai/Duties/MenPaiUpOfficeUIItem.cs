@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>An office with what it gives each day. A tap buys it if it is the next one, and otherwise tells why that isn't possible.</summary>
 public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
 {
     private ZorText m_textOffice, m_textGives, m_textCost;

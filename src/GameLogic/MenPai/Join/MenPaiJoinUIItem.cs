@@ -3,8 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>A sect in the choice. A tap joins it, or tells which chapter unlocks it.</summary>
 public sealed class MenPaiJoinUIItem : UILoopItemWidget
 {
+    /// <summary>The sect whose red dot leads a player who has never joined one.</summary>
     private const uint c_firstSect = 1;
 
     private Image m_imgBkg;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Name of an NPC's affinity level, and the progress to the next one.</summary>
 public sealed class MenPaiHaoGanBar : UIWindowWidget
 {
+    /// <summary>Affinity up to which the bar counts when the tables have no row for the level.</summary>
     private const uint c_unknownNeed = 10;
 
     private Image m_imgHaoGanState;

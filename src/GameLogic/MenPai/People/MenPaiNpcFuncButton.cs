@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Button for a function of an NPC, such as a talk or a gift.</summary>
 public sealed class MenPaiNpcFuncButton : UIEventItem<MenPaiNpcFuncButton>
 {
     [Child("icon")] private Image m_icon;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Kinds of training: without a teacher, or under the sect's master.</summary>
 public enum XiuLianKind : byte
 {
     Alone = 1,
@@ -25,7 +26,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private static float BonusRatio => DataCenterSys.Instance.m_curPlayerData?.AttrData.XiuLianXiuWeiRatio ?? 0;
 
-    /// <summary>Formats what the running training brings, or what one would bring now.</summary>
+    /// <summary>Formats the cultivation that the running training gives, or that one would give now.</summary>
     public static string FormatGain(bool isTaught)
     {
         var heroLevel = Data.IsInXiuLian() ? Data.GetXiuLianData()!.StartXiuLianRoleLv : DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;

@@ -8,6 +8,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     /// <summary>Keys of the public channels' unread messages. All other keys are role ids.</summary>
     public const ulong WorldKey = 0, GlobalKey = 1, NoticeKey = 2;
 
+    /// <summary>Most messages that are stored of each public channel, and for the home screen.</summary>
     private const int c_maxKept = 61;
 
     private readonly Dictionary<CS_CHAT_TYPE, List<ChatData>> m_chatDataDic = [];

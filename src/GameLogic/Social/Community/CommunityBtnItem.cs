@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Button of a community. The channel's SDK opens its link.</summary>
 public sealed class CommunityBtnItem : UIEventItem<CommunityBtnItem>
 {
+    /// <summary>Commands of the SDK by <see cref="CSCommunityConfig.ID"/>, which counts from 1.</summary>
     private static readonly string[] s_jumpTypes = ["", "FBJump", "DCJump"];
 
     private Image m_imgCommunityIcon;

@@ -46,7 +46,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         m_mailData.Clear();
     }
 
-    /// <summary>Returns the mails that haven't expired.</summary>
+    /// <summary>Removes expired mails from the list, and returns the others.</summary>
     public List<CSMailListData> GetMailList()
     {
         m_mailListData.RemoveAll(static mail => MailExpiry.IsOver(mail.ExpireTime));
@@ -70,6 +70,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         Screens.UpdateMail();
     }, failure: TextDefine.ID_MAIL_QUERY_MAIL_DETAIL_ERROR);
 
+    /// <summary>Claims the attachment of a mail.</summary>
     public void FetchMailAttach(ulong mailId) => Client.SendRequest<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId, res =>
     {
         Screens.GetReward(StoreMail(res.MailData).MailID);

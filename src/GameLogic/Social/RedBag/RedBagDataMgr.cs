@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Whether the player can draw from a red packet, or why not.</summary>
 public enum RedBagReceivedState
 {
     CanReceive = 0,
@@ -16,6 +17,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;
     private const CS_CHAT_TYPE c_channel = CS_CHAT_TYPE.CS_CHAT_WORLD;
+    /// <summary>Values of <see cref="CSRedBagContentEntry.RedBagBootyType"/>: a packet contains money or items.</summary>
     private const int c_currencyPacket = 1, c_itemPacket = 2;
 
     private readonly Dictionary<uint, CSGlobalRedBagEntry> m_allGlobalRedBagData = [];
@@ -67,12 +69,14 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public int CanGetRedBagNum() => m_allGlobalRedBagData.Keys.Count(gid => GetRedBagReceivedState(gid) == RedBagReceivedState.CanReceive);
 
-    /// <summary>Whether the button for sending has a red dot: the player has packets, and hasn't opened them since an earlier day.</summary>
+    /// <summary>
+    /// Whether the button for sending has a red dot: the player has packets, and hasn't opened their window today. The first call with packets
+    /// counts as a view, so the red dot first shows on the next day.
+    /// </summary>
     public bool IsShowSendBtnRed()
     {
         if (GetRedBagCountByActivityType(c_activity) == 0) return false;
 
-        // The day of the first packets counts as viewed, so the red dot first shows on the next day.
         if (!ActivitySeen.WasEverViewed(c_activity)) ActivitySeen.MarkViewed(c_activity);
         return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.WasViewedToday(c_activity);
     }

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the player's team and of its invitations.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface ITeamLogic
 {

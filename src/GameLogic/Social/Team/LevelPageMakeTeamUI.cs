@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Whether the player has a team, or waits for somebody whom he has invited.</summary>
 public enum TeamUIState
 {
     None = 0,

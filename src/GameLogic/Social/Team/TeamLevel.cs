@@ -8,7 +8,7 @@ public static class TeamLevel
 {
     public static uint Selected => SelectChapterDataMgr.Instance.GetSelectLevel();
 
-    /// <summary>Always 1 except for the god tree.</summary>
+    /// <summary>Difficulty of the selected level. Always 1 except for the god tree.</summary>
     public static int SelectedDifficulty =>
         SelectChapterDataMgr.Instance is { CurChapterType: (int)ChapterType.CHAPTER_TYPE_GODTREE } selection ? selection.CurSelectGodTreeLevelDiffcult : 1;
 

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Whether a player can be invited to the team, or why not.</summary>
 public enum InviteTeammateUIState
 {
     eNone = 0,
@@ -45,8 +46,10 @@ public sealed partial class TeamSys
 
     public List<TeamInviteData> GetAllInviteList() => [.. m_inviteDatas.Values];
 
+    /// <summary>Returns the server time until which the player can answer his invitation; 0 if he has none.</summary>
     public int GetInviteCoolTime(ulong roleId) => m_cacheInviteCoolTime.GetValueOrDefault(roleId);
 
+    /// <summary>Returns the seconds until the last of the sent invitations expires.</summary>
     public int GetMaxWaitingTime() => m_cacheInviteCoolTime.Count == 0 ? 0 : Math.Max(0, m_cacheInviteCoolTime.Values.Max() - TimeUtil.GetServerSeconds());
 
     public InviteTeammateUIState CalcState(ContactsData? contact)

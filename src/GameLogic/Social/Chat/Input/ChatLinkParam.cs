@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Link to a piece of equipment in a message: "[1|name|item id|quality|high half of the owner's id|low half]".</summary>
 public sealed class ChatLinkParam : IZorLinkParam
 {
+    /// <summary>First part of a link to equipment. There are no other types of links.</summary>
     private const string c_goods = "1";
 
     private string? m_desc;

@@ -3,6 +3,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>What can be inserted into a message.</summary>
 public enum EChatLinkTabType
 {
     Emoji = 1,

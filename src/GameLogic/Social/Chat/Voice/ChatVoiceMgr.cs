@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Steps of a voice message that the player records.</summary>
 public enum ChatVoiceState
 {
     Close = 0,
@@ -104,6 +105,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         HandlePlayComplete(success: true);
     }
 
+    /// <summary>Logs in to the voice service before its first use.</summary>
     private void CheckService()
     {
         if (m_isInited || DataCenterSys.Instance.m_curPlayerData is not { } player) return;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Button that records a voice message while it is held.</summary>
 public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
 {
+    /// <summary>Length of a drag that cancels the recording.</summary>
     private const float c_cancelDistance = 120;
 
     public ChatShowData To { get; set; }

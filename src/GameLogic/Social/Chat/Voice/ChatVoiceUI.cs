@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>Shows that a recording is running, and ends it after the time limit.</summary>
 public sealed class ChatVoiceUI : UIWindow
 {
+    /// <summary>Time limits in seconds, for a recording and for its conversion to text.</summary>
     private const int c_longestRecording = 30, c_longestWait = 15;
 
     [Child] private XUISpriteSwitchLoop m_itemVoice;

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>A conversation in the list.</summary>
 public sealed class ChatPrivateItem : UILoopItemWidget
 {
+    /// <summary>A name of more letters than the first number is cut to the second.</summary>
     private const int c_longestName = 7, c_shortName = 4;
 
     [Child] private PlayerHeadItem m_itemHead;
