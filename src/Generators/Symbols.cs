@@ -2,6 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Generators;
 
+/// <summary>Extensions that read attributes and names from the compiler's symbols.</summary>
 internal static class Symbols
 {
     public static AttributeData? FindAttribute(this ISymbol symbol, string attribute)

@@ -1,5 +1,6 @@
 namespace Generators.Records;
 
+/// <summary>Kinds of values that a record can contain.</summary>
 public enum FieldKind
 {
     Number,
@@ -8,6 +9,7 @@ public enum FieldKind
     Union,
 }
 
+/// <summary>How many values a field has, and which of them are sent.</summary>
 public enum FieldShape
 {
     Single,
@@ -22,6 +24,7 @@ public enum FieldShape
     Counted,
 }
 
+/// <summary>A field of a record. For an array, kind and type are those of its entries.</summary>
 public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, string Type)
 {
     /// <summary>Maximum number of bytes of a text.</summary>

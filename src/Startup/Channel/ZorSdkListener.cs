@@ -7,7 +7,7 @@ public sealed class ZorSdkListener : Component
 {
     public const string ObjectName = nameof(ZorSdkListener);
 
-    /// <summary>Only the first call in a run of the game does anything.</summary>
+    /// <summary>Creates the scene object that receives the messages. Only the first call in a run of the game does anything.</summary>
     public static void Init()
     {
         if (Scene.Find(ObjectName) is null) new SceneObject(ObjectName).Add<ZorSdkListener>();

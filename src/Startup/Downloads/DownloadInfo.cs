@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>State of a file's download.</summary>
 public enum DownloadStatus
 {
     STATUS_NONE = 0,
@@ -22,7 +23,7 @@ public sealed class DownloadInfo(string urlPath, string localFilePath, int conte
     public volatile DownloadStatus status;
     public int downloadedSize, retryCount;
 
-    /// <summary>Bytes a second.</summary>
+    /// <summary>Download speed in bytes a second.</summary>
     public int speed;
 
     public string error = "";

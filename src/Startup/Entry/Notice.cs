@@ -11,7 +11,7 @@ internal sealed class Notice : Component
 
     protected override void OnGui()
     {
-        // The screen is as pale as paper.
+        // The background is light.
         Gui.Color = Color.Black;
         Gui.FlexibleSpace();
         Gui.Space(c_margin);

@@ -14,7 +14,7 @@ public static class EngineSceneLoader
     }
 
     /// <param name="sceneProgress">From 0 to 1.</param>
-    /// <param name="onLoaded">Called when the scene stands.</param>
+    /// <param name="onLoaded">Called when the scene is loaded.</param>
     public static IEnumerator LoadSceneAsync(string sceneName, Action<float> sceneProgress, Action? onLoaded)
     {
         var bundlePart = GameCoreConfig.UseAssetBundle ? 0.5f : 0;

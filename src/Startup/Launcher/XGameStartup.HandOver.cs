@@ -109,7 +109,7 @@ public sealed partial class XGameStartup
         SetProgress((uint)percent, 100);
     }
 
-    /// <summary>Keeps the listed bundles from ever being unloaded. Returns true for the caller.</summary>
+    /// <summary>Keeps the listed bundles from ever being unloaded. Always returns true, so that it can be part of a condition.</summary>
     private static bool LoadAbCacheConfig(byte[] data)
     {
         AssetBundlePool.Instance.RegPersistAssetBundlePath([.. AssetBundleUtil.ReadTextStringList(data).Select(AssetBundleUtil.GetPathHash)]);

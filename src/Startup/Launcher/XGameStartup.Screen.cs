@@ -13,7 +13,7 @@ public sealed partial class XGameStartup
     private Routine? m_tickRefreshCort;
     private BTimerTick? m_downTick;
 
-    /// <summary>In bytes; the speed is calculated from the bytes that came over the network.</summary>
+    /// <summary>Bytes to download, downloaded bytes, and those of them that came over the network, from which the speed is calculated.</summary>
     private float m_totaldownSize, m_curdownSize, m_curspeeddownSize;
 
     /// <summary>Real time when the download began; 0: not yet.</summary>

@@ -9,6 +9,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class XGameStartup : Component, StartupUI
 {
+    /// <summary>Id of the first status text.</summary>
     private const int c_launching = 1048;
     private const string c_camera = "backgroundCamera";
 

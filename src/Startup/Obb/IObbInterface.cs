@@ -59,4 +59,5 @@ public interface IObbInterface
     ObbDownloadProgress? GetProgress() => null;
 }
 
+/// <summary>For platforms without an expansion file: nothing is ever downloaded.</summary>
 public sealed class EmptyObbImp : IObbInterface;

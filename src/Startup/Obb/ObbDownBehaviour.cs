@@ -9,6 +9,7 @@ namespace Q9Game;
 public sealed class ObbDownBehaviour : DownloadUIBase
 {
     private const string c_routine = "CortShowDownloadStatus";
+    /// <summary>Ids of texts.</summary>
     private const int c_nothingToDo = 1038, c_detail = 1039, c_start = 1040, c_retry = 1041, c_resume = 1042, c_pause = 1043;
 
     private readonly IObbInterface m_obbImp = ObbMgr.Instance.GetObbInterface();

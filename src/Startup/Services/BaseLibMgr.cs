@@ -9,7 +9,7 @@ public static class BaseLibMgr
 
     private static bool m_inited;
 
-    /// <summary>Only the first call does anything.</summary>
+    /// <summary>Registers the services for a running game. Only the first call does anything.</summary>
     public static void InitLib()
     {
         if (m_inited) return;

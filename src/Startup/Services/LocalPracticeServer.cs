@@ -32,7 +32,10 @@ public static class LocalPracticeServer
         }
     }
 
-    /// <summary>Base URL of the practice server's web pages, in this or another process; null if there is no practice server.</summary>
+    /// <summary>
+    /// Base URL of the practice server's web pages, in this or another process; null if there is no practice server. Blocks until a server in this process
+    /// has started.
+    /// </summary>
     public static string? Address => s_externalAddress ?? Running?.Address;
 
     /// <summary>Connects the game to a practice server in another process instead of starting one.</summary>

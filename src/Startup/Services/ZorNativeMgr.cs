@@ -10,7 +10,7 @@ public static class ZorNativeMgr
 
     public static IPlatform Platform { get; private set; } = new DesktopPlatform();
 
-    /// <summary>Only the first call does anything.</summary>
+    /// <summary>Registers the services of this device. Only the first call does anything.</summary>
     public static void Init()
     {
         if (m_inited) return;

@@ -24,7 +24,7 @@ public sealed class OwnVoxSdk : IVoxSdk
 
     public void ClearAudioCache() => Guard.Run(() => Array.ForEach(Directory.GetFiles(AudioCacheDir), File.Delete));
 
-    /// <summary>Does nothing: requests use the game's login.</summary>
+    /// <summary>Reports a successful login without a request, because the game's own login is used.</summary>
     public int Login(string userId, string password, string token) => IVoxSdk.AlreadyLoggedIn;
 
     public void Logout()

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Constants and functions of fixed-point numbers, for the battle's calculations.</summary>
 public static class TSMath
 {
     public static readonly FP Pi = FP.Pi;
@@ -13,7 +14,7 @@ public static class TSMath
 
     public static FP Min(FP a, FP b) => b <= a ? b : a;
 
-    /// <summary>If min is greater than max, values below min give min, all others max.</summary>
+    /// <summary>Limits a value to a range. If min is greater than max, values below min give min, all others max.</summary>
     public static FP Clamp(FP value, FP min, FP max) => value < min ? min : value <= max ? value : max;
 
     public static FP Clamp01(FP value) => Clamp(value, FP.Zero, FP.One);

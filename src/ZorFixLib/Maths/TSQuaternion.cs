@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>A rotation in the battle, in fixed-point numbers.</summary>
 public struct TSQuaternion
 {
     public static readonly TSQuaternion identity = new(0, 0, 0, 1);
@@ -21,7 +22,7 @@ public struct TSQuaternion
 
     public static TSQuaternion Right90Rotate => QuarterTurns.Right;
 
-    /// <summary>From angles in degrees.</summary>
+    /// <summary>Creates a rotation from angles in degrees.</summary>
     public static TSQuaternion Euler(FP x, FP y, FP z)
     {
         CreateFromYawPitchRoll(y * FP.Deg2Rad, x * FP.Deg2Rad, z * FP.Deg2Rad, out var result);
@@ -78,7 +79,7 @@ public struct TSQuaternion
         }
     }
 
-    /// <summary>Rotates along the shorter arc.</summary>
+    /// <summary>Rotates towards another rotation along the shorter arc, at most by an angle.</summary>
     public static TSQuaternion RotateTowards(in TSQuaternion from, TSQuaternion to, FP maxDegreesDelta)
     {
         var dot = Dot(from, to);
@@ -131,7 +132,7 @@ public struct TSQuaternion
 
     public override readonly string ToString() => $"({x.AsFloat():f1}, {y.AsFloat():f1}, {z.AsFloat():f1}, {w.AsFloat():f1})";
 
-    /// <summary>In a class of their own, so that they are computed on first use, when the sine table is loaded.</summary>
+    /// <summary>Quarter turns about the y axis. Their own class computes them on first use, when the sine table is loaded.</summary>
     private static class QuarterTurns
     {
         public static readonly TSQuaternion Left = Euler(0, -90, 0);

@@ -91,7 +91,7 @@ public readonly partial struct FP
         return result * z / zSqPlusOne;
     }
 
-    /// <summary>A rational approximation with an error of up to a quarter of a degree.</summary>
+    /// <summary>Returns the angle of a direction in radians, by a rational approximation with an error of up to a quarter of a degree.</summary>
     public static FP Atan2(FP y, FP x)
     {
         if (x == Zero)

@@ -21,6 +21,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
     public const long L_LN2 = 0xB17217F7;
     public const long L_LOG2MAX = 0x1F00000000;
     public const long L_LOG2MIN = -0x2000000000;
+    /// <summary>Number of entries of the sine table: one for every 2^15 raw units of a right angle.</summary>
     public const int LUT_SIZE = (int)(L_PI_OVER_2 >> 15);
 
     public static readonly FP Precision = new(1L);
@@ -42,7 +43,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
     public static readonly FP EN7 = One / 10000000;
     public static readonly FP EN8 = One / 100000000;
 
-    /// <summary>10^12 doesn't fit and wraps, which makes this raw -6. Recorded battles depend on it.</summary>
+    /// <summary>Not 10^-12 but raw -6, because 10^12 doesn't fit and wraps. Recorded battles depend on it.</summary>
     public static readonly FP EN12 = One / 1000000000000L;
 
     public static readonly FP Epsilon = EN3;
@@ -60,7 +61,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     private readonly long _serializedValue;
 
-    /// <summary>Takes the raw bits. Integers convert implicitly from <see cref="int"/>.</summary>
+    /// <summary>Creates a number from its raw bits. Integers convert implicitly from <see cref="int"/>.</summary>
     public FP(long rawValue) => _serializedValue = rawValue;
 
     public FP(int value) => _serializedValue = (long)value << FRACTIONAL_PLACES;
@@ -69,7 +70,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     public static implicit operator FP(int value) => new(value);
 
-    /// <summary>Wraps on overflow, beyond 31 bits.</summary>
+    /// <summary>Converts an integer. Wraps on overflow, beyond 31 bits.</summary>
     public static implicit operator FP(long value) => new(value << FRACTIONAL_PLACES);
 
     public static explicit operator FP(decimal value) => new((long)(value * L_ONE));
@@ -78,7 +79,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     public static explicit operator float(FP value) => value.AsFloat();
 
-    /// <summary>For settings and tests only: no result of a battle may pass through a float.</summary>
+    /// <summary>Converts a float, for settings and tests only: no result of a battle may pass through a float.</summary>
     public static FP FromFloat(float value)
     {
         // Positive infinity becomes the lowest value on every machine; other values out of range are clamped.
@@ -88,12 +89,12 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     public static float ToFloat(FP value) => value.AsFloat();
 
-    /// <summary>For display and logs.</summary>
+    /// <summary>Converts the number to a float, for display and logs.</summary>
     public float AsFloat() => _serializedValue * (1f / L_ONE);
 
     public static int ToInt(FP value) => value.AsInt();
 
-    /// <summary>Rounds down, also below zero.</summary>
+    /// <summary>Converts the number to an integer. Rounds down, also below zero.</summary>
     public int AsInt() => (int)(_serializedValue >> FRACTIONAL_PLACES);
 
     public static bool IsNaN(FP value) => value._serializedValue == L_MIN_VALUE;

@@ -18,7 +18,7 @@ public static class Fix64LutData
         TanLut = tan;
     }
 
-    /// <summary>Two counts, then the raw values of both tables, all big-endian.</summary>
+    /// <summary>Reads the tables' file: two counts, then the raw values of both tables, all big-endian.</summary>
     public static void LoadLutData(byte[] bytes, ref long[] sin, ref long[] tan)
     {
         if (bytes.Length < HeadSize)

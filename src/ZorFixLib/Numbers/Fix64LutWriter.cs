@@ -9,6 +9,7 @@ namespace BattleCore;
 /// </summary>
 public static class Fix64LutWriter
 {
+    /// <summary>Fraction bits of the numbers from which the table is computed.</summary>
     private const int Bits = 192;
     private const int PiDecimals = 70;
     private const string PiDigits = "31415926535897932384626433832795028841971693993751058209749445923078164";

@@ -24,7 +24,9 @@ public sealed class TSRandom
     /// <summary>A random integer of 31 bits.</summary>
     public int Next() => (int)(genrand_int32() >> 1);
 
-    /// <summary>From the smaller bound up to, but excluding, the larger one. Equal bounds still consume a draw, which is added to them.</summary>
+    /// <summary>
+    /// Returns a random integer from the smaller bound up to, but excluding, the larger one. Equal bounds still consume a draw, which is added to them.
+    /// </summary>
     public int Next(int minValue, int maxValue)
     {
         var low = Math.Min(minValue, maxValue);
@@ -33,7 +35,7 @@ public sealed class TSRandom
         return unchecked((range == 0 ? draw : draw % range) + low);
     }
 
-    /// <summary>Consumes no draw when the bounds are equal.</summary>
+    /// <summary>Returns a random number between two bounds. Consumes no draw when they are equal.</summary>
     public FP Next(FP min, FP max)
     {
         if (min == max)

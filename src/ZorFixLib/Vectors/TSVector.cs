@@ -70,7 +70,7 @@ public struct TSVector : IEquatable<TSVector>
 
     public static FP DistanceSquare(in TSVector a, in TSVector b) => (a - b).sqrMagnitude;
 
-    /// <summary>Doesn't clamp: a value beyond 1 extrapolates.</summary>
+    /// <summary>Interpolates linearly. Doesn't clamp: a value beyond 1 extrapolates.</summary>
     public static TSVector Lerp(in TSVector from, in TSVector to, FP percent) => from + (to - from) * percent;
 
     /// <summary>Returns a unit direction; the lengths of the arguments don't matter.</summary>
@@ -80,13 +80,14 @@ public struct TSVector : IEquatable<TSVector>
     public static TSVector Reflect(in TSVector inDirection, in TSVector inNormal) =>
         -2 * Dot(inNormal, inDirection) * inNormal + inDirection;
 
+    /// <summary>Whether two unit directions with this dot product differ by less than about 16 degrees.</summary>
     public static bool IsSameDir(FP dotVal) => dotVal >= SameDirDot;
 
     public void Set(FP newX, FP newY, FP newZ) => this = new(newX, newY, newZ);
 
     public void Negate() => this = new(-x, -y, -z);
 
-    /// <summary>Has no threshold; zero stays zero.</summary>
+    /// <summary>Scales the vector to length 1, however short it is. Zero stays zero.</summary>
     public void Normalize() => this *= FP.One / magnitude;
 
     public readonly bool IsNearlyZero() => sqrMagnitude < ZeroEpsilonSq;

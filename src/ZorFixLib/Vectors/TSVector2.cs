@@ -51,7 +51,7 @@ public struct TSVector2 : IEquatable<TSVector2>
 
     public static FP Distance(in TSVector2 a, in TSVector2 b) => FP.Sqrt(DistanceSquared(a, b));
 
-    /// <summary>Has no threshold; zero stays zero.</summary>
+    /// <summary>Scales a vector to length 1, however short it is. Zero stays zero.</summary>
     public static void Normalize(in TSVector2 v, out TSVector2 result) => result = v * (FP.One / v.magnitude);
 
     public static TSVector2 Max(in TSVector2 a, in TSVector2 b) => new(TSMath.Max(a.x, b.x), TSMath.Max(a.y, b.y));

@@ -49,9 +49,11 @@ public sealed class XMiniZipFile : IDisposable
     public void Dispose() => m_archive?.Dispose();
 }
 
+/// <summary>A file in a zip archive.</summary>
 public sealed class XMiniZipEntry(ZipArchiveEntry entry)
 {
     private const int c_blockSize = 1 << 20;
+    /// <summary>Values of <see cref="lastError"/>, for a damaged and for an empty entry.</summary>
     private const int c_notOpened = -1000, c_nothingLeft = -10000;
 
     public int lastError { get; private set; }

@@ -2,6 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
+/// <summary>Steps of the question whether failed loads are retried.</summary>
 public enum AssetBundleFailOperStatus
 {
     StatuInit = 0,

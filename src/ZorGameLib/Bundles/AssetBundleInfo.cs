@@ -9,7 +9,7 @@ public sealed class AssetBundleInfo(string assetMd5Path, AssetBundle assetBundle
 
     public readonly string m_assetMd5Path = assetMd5Path;
 
-    /// <summary>Null after it was unloaded.</summary>
+    /// <summary>The open bundle; null after it was unloaded.</summary>
     public AssetBundle? m_assetBundle = assetBundle;
 
     /// <summary>Whether it stays loaded when it is unused.</summary>

@@ -5,6 +5,7 @@ namespace ZorGame;
 /// <summary>Called once, with the failed bundle, when the player must decide about failed loads.</summary>
 public delegate void AssetBundleLoadFailed(AssetBunderLoaderFailOper oper, string abPath);
 
+/// <summary>Updates the files that asynchronous loads wait for.</summary>
 public sealed partial class AssetBundleLoader
 {
     private enum LoadResult

@@ -13,6 +13,7 @@ public static class AssetBundlePoolConfig
     public static float AutoFreeMaxDurOnce = 0.001f;
 }
 
+/// <summary>Numbers of loaded bundles and running loads, for developers' displays.</summary>
 public sealed class AssetBundlePoolStat
 {
     public int assetBundleCount, noClearnAssetBundleCout, shareAssetBundleCount, abLoadingStackCount, abUnusedCount, prefabCacheCount, loadingResourceCount;

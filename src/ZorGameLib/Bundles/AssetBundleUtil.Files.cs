@@ -16,7 +16,7 @@ public static partial class AssetBundleUtil
 
     public static string? ReadTextFile(string path) => ReadFile(path) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    /// <summary>0 for a missing file.</summary>
+    /// <summary>Returns a file's length in bytes; 0 if it is missing.</summary>
     public static long ReadFileLen(string path) => new FileInfo(path) is { Exists: true } file ? file.Length : 0;
 
     public static bool IsFileExist(string path) => XFileUtil.IsFileExist(path);

@@ -13,7 +13,7 @@ public sealed class AssetMd5FileInfo
     /// <summary>Checksum; 0: not checked.</summary>
     public uint m_crc;
 
-    /// <summary>If the installed file has it, it is compared instead of <see cref="m_md5Content"/>.</summary>
+    /// <summary>Second checksum. If the installed file has one, it is compared instead of <see cref="m_md5Content"/>.</summary>
     public string? m_md5ExContent;
 
     public string? m_abHash128;

@@ -1,5 +1,6 @@
 namespace ZorGame;
 
+/// <summary>Steps of loading a bundle file. After too many failures the player is asked whether to retry.</summary>
 public enum AsyncLoadNodeState
 {
     StateInit = 0,

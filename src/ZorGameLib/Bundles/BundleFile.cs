@@ -12,9 +12,10 @@ namespace ZorGame;
 /// </summary>
 public sealed class BundleFile : IDisposable
 {
+    /// <summary>The first four bytes of a bundle: "ZGB1".</summary>
     private const uint Mark = 0x3142475a;
 
-    /// <summary>Mark, length of the table, checksum of the table.</summary>
+    /// <summary>Length of the head: the mark, and the table's length and checksum.</summary>
     private const int HeadSize = 12;
 
     /// <summary>Bytes read on opening, enough for the tables of most bundles.</summary>
@@ -40,7 +41,7 @@ public sealed class BundleFile : IDisposable
         ReadTable(table);
     }
 
-    /// <summary>Paths with extension, below the root of all resources.</summary>
+    /// <summary>The files in the bundle: paths with extension, below the root of all resources.</summary>
     public IReadOnlyCollection<string> Files => m_entries.Keys;
 
     /// <exception cref="IOException">The file is missing or truncated.</exception>

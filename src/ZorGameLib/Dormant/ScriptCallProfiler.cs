@@ -1,5 +1,6 @@
 namespace ZorGame;
 
+/// <summary>Connects the profiler to a script engine.</summary>
 public interface IScriptProfileNativeCallBack
 {
     /// <summary>Current memory of the script engine, in kilobytes.</summary>
@@ -12,6 +13,7 @@ public interface IScriptProfileNativeCallBack
 /// </summary>
 public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
 {
+    /// <summary>Types of events that the script engine reports.</summary>
     private const int c_call = 0, c_return = 1, c_tailCall = 4;
     private const int c_kilobyte = 1024, c_largestBlock = 10 << 20;
 

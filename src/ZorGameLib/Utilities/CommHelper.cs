@@ -1,5 +1,6 @@
 namespace ZorGame;
 
+/// <summary>Converts resource paths.</summary>
 public static class CommHelper
 {
     private const string c_root = "Resources/";

@@ -2,9 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace ZorGame;
 
+/// <summary>Checks the range of a write.</summary>
 internal static class BitRange
 {
-    /// <summary>Throws an exception unless the bytes lie in the array; of the same type for a missing array and for an offset out of range.</summary>
+    /// <summary>Throws an <see cref="ArgumentNullException"/> unless the bytes lie in the array, also if only the offset is out of range.</summary>
     public static void Check([NotNull] byte[]? dest, int offset, int width)
     {
         ArgumentNullException.ThrowIfNull(dest);

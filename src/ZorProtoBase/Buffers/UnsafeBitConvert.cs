@@ -1,5 +1,6 @@
 namespace ZorGame;
 
+/// <summary>Whether numbers are written with unaligned stores or, for processors without them, byte by byte.</summary>
 public enum ProtoUnsafeBitMode
 {
     UnsafeModeNoAlign = 0,

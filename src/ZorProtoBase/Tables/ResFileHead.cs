@@ -4,7 +4,9 @@ namespace ProtoBase;
 [Record]
 public partial class ResFileHead
 {
+    /// <summary>First number of every table's file.</summary>
     public const uint Tag = 11759;
+    /// <summary>Length of the header in bytes.</summary>
     public const int Size = 20;
 
     public uint tag, len, version, resnum, crc32;

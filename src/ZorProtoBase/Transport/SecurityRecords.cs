@@ -13,6 +13,7 @@ public partial class CSSecHeadEx
     public uint PkgLen;
 }
 
+/// <summary>Checksum and number of a frame, at the beginning of its encrypted part.</summary>
 [Record]
 public partial class CSSecBody
 {

@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>Rewarded video advertisements on the phone.</summary>
 public sealed class ZorADLib : PhoneHelper<ZorADLib, ADCallbackInterface>
 {
+    /// <summary>Codes of the phone's SDK that are no errors.</summary>
     private const int c_closed = -6, c_clicked = -5;
 
     protected override string ParseFailure => "Parse Ad Call back failed";

@@ -23,7 +23,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     private IAndroidObject? Lib => m_javaObject ??= Activity?.Call<IAndroidObject>("GetZorLib");
 
-    /// <summary>Looked up each time, because the phone may replace it.</summary>
+    /// <summary>The phone's object with device information. It is looked up each time, because the phone may replace it.</summary>
     private IAndroidObject? DeviceMgr => Lib?.Call<IAndroidObject>("GetDeviceMgr");
 
     private IAndroidObject? Config => m_zorLibCfgObject ??= Interop.FindClass(AndroidJavaClassDefine.ZOR_LIB_CONFIG);

@@ -11,6 +11,7 @@ public enum TOIOutputState
     Seperated,
 }
 
+/// <summary>Two moving shapes, and the end of the time to search; 1 is the whole step.</summary>
 public readonly record struct TOIInput(DistanceProxy ProxyA, Sweep SweepA, DistanceProxy ProxyB, Sweep SweepB, FP TMax);
 
 public readonly record struct TOIOutput(TOIOutputState State, FP T);
@@ -74,7 +75,7 @@ public static class TimeOfImpact
         return null;
     }
 
-    /// <summary>Alternates bisection and the secant method.</summary>
+    /// <summary>Finds the time at which the separation has the target value, alternating bisection and the secant method.</summary>
     private static FP FindRoot(in SeparationFunction separation, int indexA, int indexB, FP target, FP from, FP to, FP first, FP last)
     {
         var end = to;

@@ -7,7 +7,7 @@ public sealed class Body
     private Transform _xf;
     private bool _enabled = true;
 
-    /// <summary>Takes a unit vector as forward direction, which is the body's local x axis.</summary>
+    /// <summary>Creates a body in a world. The forward direction is a unit vector, and the body's local x axis.</summary>
     public Body(World world, in TSVector2 position, in TSVector2 forward, object? userData)
     {
         World = world;
@@ -38,7 +38,7 @@ public sealed class Body
         set => SetTransform(_xf.p, value);
     }
 
-    /// <summary>Rays ignore a disabled body.</summary>
+    /// <summary>Whether rays can hit the body.</summary>
     public bool Enabled
     {
         get => _enabled;

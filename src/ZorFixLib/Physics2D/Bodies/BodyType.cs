@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Has no effect, because bodies aren't simulated.</summary>
+/// <summary>Kind of a body. It has no effect, because bodies aren't simulated.</summary>
 public enum BodyType
 {
     Static,

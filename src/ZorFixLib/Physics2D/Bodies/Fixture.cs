@@ -14,7 +14,7 @@ public sealed class Fixture(Body body, Shape shape)
     /// <summary>Bit mask of the collider's layers.</summary>
     public int CollisionCategories { get; set; } = 1;
 
-    /// <summary>Rays can ignore colliders with a given tag; 0 is none.</summary>
+    /// <summary>Tag by which a ray can ignore the collider; 0 for none.</summary>
     public int CollisionTag { get; set; }
 
     internal void CreateProxies() => _proxyId = Body.World.Tree.AddProxy(Shape.ComputeAABB(Body.Transform), this);

@@ -17,7 +17,7 @@ public sealed class PolygonShape : Shape
         }
     }
 
-    /// <summary>In counter-clockwise order.</summary>
+    /// <summary>The corners in counter-clockwise order.</summary>
     public Vertices Vertices { get; }
 
     internal override AABB ComputeAABB(in Transform xf)

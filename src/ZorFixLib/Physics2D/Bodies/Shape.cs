@@ -7,6 +7,6 @@ public abstract class Shape
 
     internal abstract AABB ComputeAABB(in Transform xf);
 
-    /// <summary>Rays that start inside the shape don't hit it.</summary>
+    /// <summary>Finds the point where a ray enters the shape. Rays that start inside don't hit it.</summary>
     internal abstract bool RayCast(out RayCastOutput output, in RayCastInput input, in Transform xf);
 }

@@ -1,5 +1,6 @@
 namespace BattleCore.Physics2D;
 
+/// <summary>A bounding box whose sides are parallel to the axes.</summary>
 public struct AABB(TSVector2 lowerBound, TSVector2 upperBound)
 {
     public TSVector2 LowerBound = lowerBound;
@@ -14,7 +15,7 @@ public struct AABB(TSVector2 lowerBound, TSVector2 upperBound)
     public static AABB Combine(in AABB a, in AABB b) =>
         new(TSVector2.Min(a.LowerBound, b.LowerBound), TSVector2.Max(a.UpperBound, b.UpperBound));
 
-    /// <summary>Boxes that only touch count as overlapping.</summary>
+    /// <summary>Whether two boxes overlap. Those that only touch do.</summary>
     public static bool TestOverlap(in AABB a, in AABB b) =>
         b.LowerBound.x <= a.UpperBound.x && b.LowerBound.y <= a.UpperBound.y
         && a.LowerBound.x <= b.UpperBound.x && a.LowerBound.y <= b.UpperBound.y;

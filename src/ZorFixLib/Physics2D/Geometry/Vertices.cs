@@ -17,7 +17,7 @@ public sealed class Vertices : List<TSVector2>
     {
     }
 
-    /// <summary>Positive for counter-clockwise order.</summary>
+    /// <summary>Returns the polygon's area, negative for clockwise order.</summary>
     public FP GetSignedArea()
     {
         if (Count < 3)

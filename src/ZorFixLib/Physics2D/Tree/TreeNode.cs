@@ -7,7 +7,7 @@ internal struct TreeNode<T>
     public int Child1;
     public int Child2;
 
-    /// <summary>0 for a leaf, -1 for a free node.</summary>
+    /// <summary>Number of levels below the node: 0 for a leaf, -1 for a free node.</summary>
     public int Height;
 
     /// <summary>The parent; for a free node the next free one.</summary>

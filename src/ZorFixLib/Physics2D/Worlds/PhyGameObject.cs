@@ -7,7 +7,7 @@ public sealed class PhyGameObject(string name)
 
     public int layer { get; internal set; }
 
-    /// <summary>Null for the ground.</summary>
+    /// <summary>The collider's body; null for the ground.</summary>
     public Body? body { get; internal set; }
 
     public TSVector2 Position
@@ -15,7 +15,7 @@ public sealed class PhyGameObject(string name)
         set => body!.Position = value;
     }
 
-    /// <summary>Takes a unit vector.</summary>
+    /// <summary>Sets the direction that the collider faces, as a unit vector.</summary>
     public TSVector2 Forward
     {
         set => body!.Forward = value;

@@ -23,7 +23,7 @@ public sealed class PhyWorld
 
     public void Destroy() => m_world.Clear();
 
-    /// <summary>The x of the size is the length along the forward direction.</summary>
+    /// <summary>Adds a box. The x of its size is the length along the forward direction.</summary>
     public PhyGameObject AddBoxCollider(string name, in TSVector2 centerPos, in TSVector2 forward, in TSVector2 size, int layer, BodyType bodyType, int tag)
     {
         var shape = new PolygonShape(PolygonTools.CreateRectangle(size.x * FP.Half, size.y * FP.Half));
