@@ -132,9 +132,9 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
 
     public void GetGameClubData(IReadOnlyDictionary<int, string> typeKeyDic, Action<string, string, string> cb)
     {
-        var told = JsonSerializer.Serialize(typeKeyDic.Keys.ToDictionary(static type => type, _ => Visits));
-        var (time, signature) = ChannelService.Sign(Encoding.UTF8.GetBytes(told));
-        cb(told, time, signature);
+        var data = JsonSerializer.Serialize(typeKeyDic.Keys.ToDictionary(static type => type, _ => Visits));
+        var (time, signature) = ChannelService.Sign(Encoding.UTF8.GetBytes(data));
+        cb(data, time, signature);
     }
 
     public void CreateGameClubButton(float ratioX, float ratioY) => Screen.ShowGameClubButton(new(ratioX, ratioY), () => OpenPage(""));

@@ -63,7 +63,7 @@ public sealed partial class XGameStartup
     private IEnumerator DelayLoadScene()
     {
         yield return null;
-        var whole = new BTickWatcher();
+        var totalWatch = new BTickWatcher();
         ReportTwice("event_start_enter_game");
         InitCustomAbVfs();
         yield return AssetBundleLoader.Instance.Init(true);
@@ -76,7 +76,7 @@ public sealed partial class XGameStartup
         }
 
         if (GameCoreConfig.RunWebGLMode) yield return AssetBundleLoader.Instance.PreloadStartupWebGLResList(ShowPreload, 0);
-        var step = new BTickWatcher();
+        var stepWatch = new BTickWatcher();
         var isListed = false;
         yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));
         if (!isListed)
@@ -86,14 +86,14 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        ReportTwice("event_preload_config", step);
+        ReportTwice("event_preload_config", stepWatch);
         DealMessageFuc("EndLoadAssets");
-        step.Refresh();
+        stepWatch.Refresh();
         yield return EngineSceneLoader.LoadSceneAsync(m_startScene, ShowSceneProgress, null);
-        ReportTwice("event_load_scene0", step);
+        ReportTwice("event_load_scene0", stepWatch);
         if (!SceneAssetLoader.Instance.haveError)
         {
-            ReportTwice("event_end_enter_game", whole);
+            ReportTwice("event_end_enter_game", totalWatch);
             yield break;
         }
 

@@ -15,13 +15,13 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
         if (escort.GetCurRunningEscortCarInfo() is not { } drive) return (0, null, false);
         var points = escort.GetTotleEscortPointInfo();
         var place = car.transform.position2d;
-        var whole = WayTo(points.Count - 1) - points[^1].m_arriveRange;
+        var pathLength = GetPathLength(points.Count - 1) - points[^1].m_arriveRange;
         var passed = Math.Min((int)drive.m_curTargetIndex, points.Count) - 1;
-        var covered = passed < 0 ? FP.Zero : WayTo(passed) + TSVector2.Distance(points[passed].m_position, place);
-        return (whole > 0 ? Math.Min(1, (covered / whole).AsFloat()) : 0, place, TSVector2.Distance(hero, place) > car.Cfg.DriveRange);
+        var covered = passed < 0 ? FP.Zero : GetPathLength(passed) + TSVector2.Distance(points[passed].m_position, place);
+        return (pathLength > 0 ? Math.Min(1, (covered / pathLength).AsFloat()) : 0, place, TSVector2.Distance(hero, place) > car.Cfg.DriveRange);
 
         // Length of the path up to a point. A born point doesn't count: the car is placed there, so no path leads to it.
-        FP WayTo(int index)
+        FP GetPathLength(int index)
         {
             var way = FP.Zero;
             var last = TSVector2.zero;

@@ -10,21 +10,21 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
     protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
         if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
-        var held = 0f;
-        var whole = 0f;
+        var capturedTime = 0f;
+        var totalTime = 0f;
         var isAnyLeft = false;
         var isAtOne = false;
         for (var i = 0; i < points.Count; i++)
         {
             var info = points[i].GetOccupyRuntimeInfo();
             var place = points[i].transform.position2d;
-            held += info.m_occupyTime.AsFloat();
-            whole += info.m_occupyTotleTime.AsFloat();
+            capturedTime += info.m_occupyTime.AsFloat();
+            totalTime += info.m_occupyTotleTime.AsFloat();
             if (info.m_state == OccupyState.OCCUPYSUCCESS) continue;
             isAnyLeft = true;
             isAtOne |= TSVector2.Distance(hero, place) <= points[i].GetArriveRange();
         }
 
-        return (whole > 0 ? Math.Min(1, held / whole) : 0, null, isAnyLeft && !isAtOne);
+        return (totalTime > 0 ? Math.Min(1, capturedTime / totalTime) : 0, null, isAnyLeft && !isAtOne);
     }
 }

@@ -69,9 +69,9 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
         m_btnCanGet.Clicked.Add(() => JiangHuThiefNetMgr.Instance.JiangHuThiefAwardReq(m_prisonID));
     }
 
-    private string ShowTime(int left, float whole)
+    private string ShowTime(int left, float total)
     {
-        m_sliderGetTime.Value = 1 - (left / whole);
+        m_sliderGetTime.Value = 1 - (left / total);
         return TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : ");
     }
 }

@@ -139,15 +139,15 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         return draw == lucky.OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
     }
 
-    public void UpdateOwnPackets(CSNotifyRedBagDataRes kept)
+    public void UpdateOwnPackets(CSNotifyRedBagDataRes push)
     {
-        m_playerRedBagList = [.. kept.CanUseRedBagList.Take(kept.CanUseRedBagCnt)];
+        m_playerRedBagList = [.. push.CanUseRedBagList.Take(push.CanUseRedBagCnt)];
         NotifyChanged();
     }
 
-    public void UpdateActivityData(CSNotifyActivityRedBagData kept)
+    public void UpdateActivityData(CSNotifyActivityRedBagData push)
     {
-        m_activityData[kept.ActivityID] = kept;
+        m_activityData[push.ActivityID] = push;
         NotifyChanged();
     }
 

@@ -37,12 +37,12 @@ public sealed class AndroidObbImp : IObbInterface
 
     public ObbDownloadProgress GetProgress()
     {
-        if (GetAndroidJO() is { } manager && manager.Call<bool>("IsHaveProgress") && manager.Call<IAndroidObject>("GetProgress") is { } told)
+        if (GetAndroidJO() is { } manager && manager.Call<bool>("IsHaveProgress") && manager.Call<IAndroidObject>("GetProgress") is { } progress)
         {
-            m_progress.mOverallTotal = told.Get<long>("mOverallTotal");
-            m_progress.mOverallProgress = told.Get<long>("mOverallProgress");
-            m_progress.mTimeRemaining = told.Get<long>("mTimeRemaining");
-            m_progress.mCurrentSpeed = told.Get<float>("mCurrentSpeed");
+            m_progress.mOverallTotal = progress.Get<long>("mOverallTotal");
+            m_progress.mOverallProgress = progress.Get<long>("mOverallProgress");
+            m_progress.mTimeRemaining = progress.Get<long>("mTimeRemaining");
+            m_progress.mCurrentSpeed = progress.Get<float>("mCurrentSpeed");
         }
 
         if (GetState() == ObbDownloadState.STATE_COMPLETED) m_progress.mOverallProgress = m_progress.mOverallTotal;
