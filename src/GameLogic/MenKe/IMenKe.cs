@@ -14,7 +14,7 @@ public interface IMenKe
 
     void ShowFightDetailInfoUI();
 
-    /// <summary>Opens the choice of a retainer for a station; with station 0, of the one whom the given retainer replaces.</summary>
+    /// <summary>Opens the choice of a retainer for a station. With station 0, the player chooses the deployed one whom the given retainer replaces.</summary>
     void ShowBattleFightUI(int stationId, int replaceMenKeId);
 
     /// <param name="stationId">Station that the window's button fills while no other is free; 0 for none.</param>
@@ -26,7 +26,7 @@ public interface IMenKe
     void ShowMenKeSuitUI(EMenKeSuitType type, int stationId);
 
     /// <summary>Deals a card in battle.</summary>
-    /// <param name="isTrigger">The hero has picked the card up.</param>
+    /// <param name="isTrigger">Whether the hero has picked the card up.</param>
     void TriggerEventRule(bool isTrigger);
 
     void MenKeRecordChange();

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The simulated host's controls above the game. Positions are measured from the upper left corner, as in mini-game hosts.</summary>
 public sealed class HostScreen : Component
 {
+    /// <summary>Width of the screen in units of the template.</summary>
     private const float c_designWidth = 750;
 
     private Action? m_onTouch, m_onGameClub, m_onUser;
@@ -14,6 +15,8 @@ public sealed class HostScreen : Component
     /// <summary>Edges of the menu button in the template, in pixels.</summary>
     public static (int Left, int Top, int Right, int Bottom) MenuButtonEdges => (ToPixels(686), ToPixels(10), ToPixels(732), ToPixels(56));
 
+    /// <summary>Creates the controls from their template.</summary>
+    /// <param name="onTouch">Called after each touch while no question is open.</param>
     public static HostScreen Make(Action onTouch)
     {
         var screen = DResources.LoadResourceAsset<Template>("UI/HostScreen")!.Make(UISys.Mgr.CanvasTrans).Add<HostScreen>();

@@ -24,6 +24,7 @@ public sealed class EditorObbImp : IObbInterface
 
     public void PauseDownload() => m_state = STATE_PAUSED_BY_REQUEST;
 
+    /// <summary>Returns the state, which advances with time: first the connection, then the download.</summary>
     public ObbDownloadState GetState()
     {
         var seconds = Clock.Time - m_simStartTime;

@@ -24,7 +24,7 @@ public enum ObbDownloadState
     STATE_MAX = 20,
 }
 
-/// <summary>Sizes are in bytes.</summary>
+/// <summary>Progress of the store's download. Sizes are in bytes.</summary>
 public sealed class ObbDownloadProgress
 {
     public long mOverallTotal, mOverallProgress, mTimeRemaining;
@@ -52,7 +52,7 @@ public interface IObbInterface
 
     ObbDownloadState GetState() => ObbDownloadState.STATE_IDLE;
 
-    /// <summary>A text for the player.</summary>
+    /// <summary>Returns a text for the player that describes a state.</summary>
     string GetStateString(ObbDownloadState state) => "";
 
     /// <summary>Returns the same record each time; null if the progress is unknown.</summary>

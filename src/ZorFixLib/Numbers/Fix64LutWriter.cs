@@ -14,7 +14,7 @@ public static class Fix64LutWriter
     private const int PiDecimals = 70;
     private const string PiDigits = "31415926535897932384626433832795028841971693993751058209749445923078164";
 
-    /// <summary>The sines of equal steps from 0 to a right angle. Nothing reads tangents, so their table is empty.</summary>
+    /// <summary>Computes the sines of equal steps from 0 to a right angle. Nothing reads tangents, so their table is empty.</summary>
     public static byte[] Write()
     {
         var bytes = new byte[2 * sizeof(int) + FP.LUT_SIZE * sizeof(long)];

@@ -200,6 +200,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         }
     }
 
+    /// <summary>Empties the pools to which no object has returned for some time.</summary>
     private void CheckPoolCacheFree()
     {
         foreach (var (resPath, pool) in m_cacheGo)

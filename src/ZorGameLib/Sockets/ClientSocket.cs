@@ -96,6 +96,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             : ClientSocketEventType.EventDisconnected);
     }
 
+    /// <summary>Completes the connection when it is open. After the timeout, starts another attempt or fails.</summary>
     private void CheckConnecting()
     {
         if (m_link!.IsOpen())

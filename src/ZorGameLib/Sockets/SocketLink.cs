@@ -25,6 +25,7 @@ internal sealed class SocketLink : IDisposable
         m_opening = Task.Run(() => open(m_cancel.Token)).TrackAsBackgroundWork();
     }
 
+    /// <summary>Whether the connection is open. The first call that finds it open also starts to receive.</summary>
     public bool IsOpen()
     {
         if (m_stream is not null) return true;

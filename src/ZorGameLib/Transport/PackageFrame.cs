@@ -19,6 +19,7 @@ public sealed class PackageFrame
     private const int c_commandAt = PackageAt + 2, c_lengthAt = PackageAt + 4;
     /// <summary>Length of the shortest valid frame.</summary>
     private const int c_smallest = 13;
+    /// <summary>The encrypted part is padded to a multiple of these lengths, for strong and for simple encryption.</summary>
     private const int c_block = 16, c_simpleBlock = 4;
     /// <summary>Marks at the beginning of frames, for strong and for simple encryption.</summary>
     private const ushort c_complex = 12869, c_simple = 12870;

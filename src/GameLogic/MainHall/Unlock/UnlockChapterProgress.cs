@@ -68,6 +68,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
         if (m_shouldShowUnlockUI) RequestReCheck();
     }
 
+    /// <summary>Makes the end of the story due when the hero has just won its last level.</summary>
     private void CheckStoryEnd()
     {
         if (LastChapter is not { } last || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
@@ -81,6 +82,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
         m_wasStoryWon = isWon;
     }
 
+    /// <summary>Makes the announcement of a difficulty's new chapter due, unless that of a lower difficulty is.</summary>
     private void CheckDifficulty(LevelDifficultType difficult)
     {
         var last = m_lastMaxUnlockChapterId[difficult];

@@ -27,7 +27,8 @@ public sealed class SelectMenKeFightUI : UIWindow
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
         if (Data.GetStationDataByStationId((uint)stationId) is { } station) Data.SelectMenKeId = station.MenKeInfo.MenKeID;
-        // A station's own retainer isn't marked: he is no choice. The one to be replaced is, as the button acts on him at once.
+        // When somebody is to be replaced, the last selection is marked, because the button acts on it at once.
+        // When a station is to be filled, the selection is its present retainer. He can't be chosen, so nobody is marked.
         RefreshItems(IsSwap ? Data.SelectMenKeId : 0);
     }
 

@@ -45,12 +45,12 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public Cost[] EnhanceCosts => Stage is { } stage ? [Cost.Item(stage.ItemID, stage.ItemNum), Cost.Money(stage.CurrencyType, stage.CurrencyNum)] : [];
 
-    /// <summary>Chips to compose the volumes that the empty slots need and the player doesn't own.</summary>
+    /// <summary>Chips to compose the scrolls that the empty slots need and the player doesn't own.</summary>
     public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots
         .Where(slot => GetSlotState(slot) != ZhenFaSlotState.NotInsertedCanInsert).Sum(slot => GetNeededVolume(slot)!.ComposeNeedChipNum));
 
     /// <summary>
-    /// Whether all empty slots can be filled at once, with owned or composed volumes. False also if several need the same volume and the player
+    /// Whether all empty slots can be filled at once, with owned or composed scrolls. False also if several need the same scroll and the player
     /// owns some, but not enough for all.
     /// </summary>
     public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet && EmptySlots.GroupBy(slot => GetNeededVolume(slot)!.VolumeID)

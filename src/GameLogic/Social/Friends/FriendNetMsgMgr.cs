@@ -3,7 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Sends requests about friends and blocked players.</summary>
+/// <summary>Sends requests about friends and blocked players, and passes the replies on.</summary>
 public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -11,6 +11,7 @@ public sealed class Cooldown(TextDefine tooEarly)
 
     public void Reset() => m_end = 0;
 
+    /// <summary>Whether an attempt is possible again. If not, the player can be told so.</summary>
     public bool IsOver(bool showTip = false)
     {
         var isOver = m_end == 0 || m_end < TimeUtil.GetServerSeconds();
