@@ -14,7 +14,7 @@ public enum ActorAttrDataType
     CollisionDamageReduce,
     BulletDamageReduce,
     DamageReduce,
-    RecoveryHpVal,
+    RecoveryHpVal, // added to each heal by buffs
     CritAtkRatio,
     DodgeRatio,
     HitRatio,
@@ -24,67 +24,67 @@ public enum ActorAttrDataType
     BulletDamageReduceRatio,
     DamageReduceRatio,
     HurtThroughRatio, // ignores this much of the target's DamageReduceRatio
-    RecoveryHpPercent,
+    RecoveryHpPercent, // fraction by which recovery is increased
     HurtAddRatio, // increases the damage that the actor itself takes
     BlockDamageRatio, // probability of a block
     BlockReduceRatio, // fraction of the damage that a block prevents
-    EquipAttrRatio,
-    GuaJiRewardRatio,
-    AddExpRatio,
-    AddGetMoneyRatio,
+    EquipAttrRatio, // the battle doesn't read it
+    GuaJiRewardRatio, // the battle doesn't read it
+    AddExpRatio, // fraction that is added to collected experience
+    AddGetMoneyRatio, // fraction that is added to collected gold
     MoveSpeed,
-    InitSkillCount,
+    InitSkillCount, // number of skills that the player can choose at the start
     ZhaoShiCD, // fraction by which the cooldown of special moves is shorter
     MaxMp,
     PickUpRange, // fraction that is added to the range
-    SkillAttckRangeEnhance,
-    SkillCDReduceRatio,
+    SkillAttckRangeEnhance, // fraction by which areas and bullets are larger
+    SkillCDReduceRatio, // fraction by which the intervals of triggered skills are shorter
     SkillKeepTime, // fraction that is added to the duration
-    BallisticVelocityEnhance,
+    BallisticVelocityEnhance, // fraction by which bullets are faster
     BulletThrough, // number of additional actors that a bullet passes through
-    PickUpRangeEnhance,
+    PickUpRangeEnhance, // the battle doesn't read it
     DamageFrequencyReduce, // fraction by which the interval between an area's strikes is shorter
     RepelRatio, // the attacker's increases a knock-back, the target's reduces it
     HpCount, // number of HP bars
-    StatusResistance,
-    ExtraMpRatio,
-    BattleRecoveryHpRatio,
-    XiuLianXiuWeiRatio,
-    PetFuShenSkillCDReduce,
+    StatusResistance, // fraction by which harmful states are shorter
+    ExtraMpRatio, // fraction that is added to MP gained
+    BattleRecoveryHpRatio, // fraction of the maximum HP that natural recovery restores at a time
+    XiuLianXiuWeiRatio, // the battle doesn't read it
+    PetFuShenSkillCDReduce, // like SkillCDReduceRatio, for pets
     HuaShenSkillAddTime, // seconds that are added to a transformation
-    SkillDamageRatio,
-    ShenJiDamageRatio,
-    ShenJiDamageReduceRatio,
-    SelectTargetRangeIncrease = 53,
-    MeleeAttackDamageRatio = 55,
-    RemoteAttackDamageRatio,
+    SkillDamageRatio, // fraction that is added to the damage of skills
+    ShenJiDamageRatio, // fraction that is added to the machines' damage
+    ShenJiDamageReduceRatio, // fraction that is added to the machines' damage reduction
+    SelectTargetRangeIncrease = 53, // fraction that is added to the range of bullets and of searches
+    MeleeAttackDamageRatio = 55, // fraction that is added to the damage of attacks from near, in the immortal path
+    RemoteAttackDamageRatio, // the same for attacks from afar
     SpiritStoneDisCount, // fraction by which skills in a level's shop are cheaper
-    MetalAtk,
+    MetalAtk, // damage that the element adds to a hit
     WoodAtk,
     WaterAtk,
     FireAtk,
-    MetalDef,
+    MetalDef, // reduces that damage
     WoodDef,
     WaterDef,
     FireDef,
-    MetalAtkRate,
+    MetalAtkRate, // fraction that is added to it
     WoodAtkRate,
     WaterAtkRate,
     FireAtkRate,
-    MetalAtkTriggerRate,
+    MetalAtkTriggerRate, // probability that the element takes part in a hit
     WoodAtkTriggerRate,
     WaterAtkTriggerRate,
     FireAtkTriggerRate,
     AllElementAtk,
     AllElementDef,
     AllElementRate,
-    AllElementBreakRate,
-    AllElementBreakResistRate,
-    MetalToughnessRate,
+    AllElementBreakRate, // fraction that is added to the damage to toughness
+    AllElementBreakResistRate, // reduces AllElementBreakRate
+    MetalToughnessRate, // toughness as a fraction of the maximum HP; 0: the element can't be broken
     WoodToughnessRate,
     WaterToughnessRate,
     FireToughnessRate,
-    MetalToughnessRecoverTime,
+    MetalToughnessRecoverTime, // seconds after a break until the element can be damaged again
     WoodToughnessRecoverTime,
     WaterToughnessRecoverTime,
     FireToughnessRecoverTime,

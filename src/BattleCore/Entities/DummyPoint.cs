@@ -1,6 +1,8 @@
 namespace BattleCore;
 
-/// <summary>Attachment points of a model.</summary>
+/// <summary>
+/// Attachment points of a model. Those with S don't follow its animation. In pinyin: BOZI is the neck, CHIBANG a wing, WEIBA a tail, YANJING an eye.
+/// </summary>
 public enum DummyPoint
 {
     DM_NONE,

@@ -11,7 +11,9 @@ public sealed class BattlePlayRuntimePvpExtraData
 
 public sealed class BattleWuJinExtraData
 {
-    public int Wave, ReRandomSkillCount, CurLevelPlayerWaveCount;
+    public int Wave; // number of the last wave
+    public int ReRandomSkillCount; // redraws of the initial skills so far
+    public int CurLevelPlayerWaveCount; // waves that have ended in this battle
 }
 
 public sealed class BattleWorldBossExtraData
@@ -27,7 +29,7 @@ public sealed class JianghuBossExtraData
 /// <summary>A unit of a rival's lineup.</summary>
 public sealed class BattleUnitEntry
 {
-    public int SlotID, SlotType, ID;
+    public int SlotID, SlotType, ID; // place in the lineup, its type, and the unit in it
 }
 
 public sealed class BattleXianDaoXunDanExtraData
@@ -37,7 +39,7 @@ public sealed class BattleXianDaoXunDanExtraData
 
 public sealed class BattleGodTreeExtraData
 {
-    public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind;
+    public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind; // machines built, rest waves ended early, kinds of machines built
 }
 
 /// <summary>A rival's name and appearance.</summary>

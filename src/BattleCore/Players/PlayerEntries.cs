@@ -27,17 +27,24 @@ public sealed class ZhaoShiEntry
 
 public sealed class FaBaoEntry
 {
-    public uint FaBaoID, Star, Quality, ResonanceID, ResonanceStar;
+    public uint FaBaoID, Star, Quality;
+    public uint ResonanceID, ResonanceStar; // another treasure, whose effects at this star this one also has; 0: none
 }
 
 public sealed class ShenJiEntry
 {
-    public uint ShenJiID, StrongLv, StageLv, RefitID, RefitStarLv;
+    public uint ShenJiID;
+    public uint StrongLv; // level; the battle doesn't read it
+    public uint StageLv; // star
+    public uint RefitID, RefitStarLv; // the refit that it wears; 0: none
 }
 
 public sealed class MenKeEntry
 {
-    public int m_qualitySuitID, m_slotID, m_menKeID, m_level, m_slotEquipSuitLevel;
+    public int m_qualitySuitID; // level of the set bonus for the quality of all deployed retainers
+    public int m_slotID; // the place where he is deployed
+    public int m_menKeID, m_level;
+    public int m_slotEquipSuitLevel; // level of the set bonus for the place's equipment
 }
 
 public sealed class GodTreePlayerData

@@ -8,20 +8,20 @@ public sealed class BattlePlayRuntimeData
     public int m_HP;
     public FP m_MP;
     public int m_autoReliveNum; // remaining revivals
-    public int m_totalReliveNum;
-    public int Shield;
-    public int NoDeathCount;
-    public int InvincibleDeathNum;
-    public int TotalInvincibleDeathNum;
+    public int m_totalReliveNum; // revivals so far
+    public int Shield; // damage that the shield would still absorb
+    public int NoDeathCount; // deaths that buffs would still prevent
+    public int InvincibleDeathNum; // the same for "invincible deaths", which are used up first
+    public int TotalInvincibleDeathNum; // what InvincibleDeathNum started with
 
     /// <summary>Number of times that <see cref="m_damage"/> has passed its cap.</summary>
     public int m_maxDamageCount;
     public int m_damage;
     public ulong m_gold;
     public ulong m_killMonsterNum;
-    public int TotalUseZhaoShiNum;
+    public int TotalUseZhaoShiNum; // special moves that count towards the next use of a transformation
     public List<BootyConfig>? m_bootAwardCfgs;
-    public readonly List<SkillData> m_levelSkillParam = [];
+    public readonly List<SkillData> m_levelSkillParam = []; // learned skills
 
     // Each flag says whether the data of its game mode is set.
     public bool HavePvpExtraData;

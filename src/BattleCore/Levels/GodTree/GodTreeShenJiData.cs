@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>A machine on a building place. When it is destroyed, the place remains occupied until a player clears it.</summary>
 public sealed class GodTreeShenJiData(NpcEntity entity)
 {
-    public uint ID;
+    public uint ID; // of the machine; for one that the level offers, of the refit
     public uint RefitID;
     public uint StrongLv = 1;
     public uint MaxStrongLv = 1;

@@ -12,9 +12,9 @@ public partial class LevelBaseConfig
     public uint MapGroupID;
     public FP BaseMapWidth, BaseMapHeight;
     [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; an axis has two borders, or 0;0 if it is open
-    public FP HpAddRate, AttackAddRate, DamageReduceAddRate;
+    public FP HpAddRate, AttackAddRate, DamageReduceAddRate; // added to the monsters' HP and attack (fractions) and damage reduction
     public int TimeLimit; // seconds
-    public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;
+    public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID; // how players level up, and the pools of the skills and supplies that they are offered
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount;
     public int ReflectWidth, ReflectHeight; // how far from their caster bullets of the type MoveDiagonal start; 0: the default
     public uint PlayerBornPosId;
@@ -30,7 +30,7 @@ public partial class BattleLvUpConfig { public uint UpLevelID; public int Lv, Ex
 public partial class ViewChangeConfig
 {
     public uint ViewChgID;
-    public FP ViewChgValue;
+    public FP ViewChgValue; // zoom; 0: unchanged
     public FP ChgTime, KeepTime, RevertTime; // seconds
 }
 

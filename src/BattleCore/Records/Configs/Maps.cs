@@ -70,7 +70,7 @@ public partial class MapItemCfg
     public uint BuffId, ForMonsterBuffId;
     public FP DotTime; // seconds between two buffs to one actor in grass
     public int DotEff; // the battle doesn't read it
-    public FP Atk;
+    public FP Atk; // damage of a trap, added to that of its buff
     public uint AutoDestroy; // 1: destroyed after its first effect
     public FP AutoDestroyDelayTime; // seconds
     [Fixed(6)] public FP[] param; // meaning depends on the type

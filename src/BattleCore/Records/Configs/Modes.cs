@@ -31,7 +31,7 @@ public partial class GodTreeShenJiLibraryConfig { public uint LibraryID, ShenJiI
 [Record]
 public partial class GodTreeBuildDevelopConfig
 {
-    public uint BuildID, BuildLevel, SkillID, BuildCost, AiID;
+    public uint BuildID, BuildLevel, SkillID, BuildCost, AiID; // BuildCost: ore to reach the next level
     public FP InheritAtk; // fraction of the owner's damage
 }
 
@@ -48,7 +48,7 @@ public partial class GodTreePositionPlanConfig
 public partial class XianDaoShopConfig
 {
     public uint LevelID, StageID, RandomSkiilPoolID;
-    public FP BuyPriceWeight;
+    public FP BuyPriceWeight; // factor on the prices
     public uint RefreshPrice;
 }
 
@@ -102,8 +102,8 @@ public partial class ElementTowerLevelConfig
 [Record]
 public partial class ElementTowerEffectConfig
 {
-    public uint EffectID, EffectType;
-    public uint EffectTypeParam;
+    public uint EffectID, EffectType; // type 1: for monsters, 2: for players
+    public uint EffectTypeParam; // id of a buff
 }
 
 [Record]

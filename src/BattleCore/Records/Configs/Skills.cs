@@ -41,7 +41,7 @@ public partial class SubSkillAttrConfig
 {
     public uint SkillID;
     public int StackNum; // minimum number of stacks for this row
-    public int AddCount;
+    public int AddCount; // bullets, volleys, reflections or jumps, as the sub-skill's elements say
     public FP DamageRatio, FiveEleDamageRatio;
 }
 
@@ -59,7 +59,7 @@ public partial class GCDConfig
 public partial class GroupSkillBankConfig
 {
     public uint GroupID;
-    [Fixed(2)] public uint[] SkillBankID;
+    [Fixed(2)] public uint[] SkillBankID; // library skills in the player's handbook
 }
 
 [Record]
@@ -129,7 +129,7 @@ public partial class FaBaoNewUpStarConfig
 {
     public uint FaBaoID;
     public byte Star;
-    public uint SkillID;
+    public uint SkillID; // EffectID of SkillEffectFuncConfg
 }
 
 /// <summary>Effects of breaking an element. The table has one row.</summary>

@@ -38,9 +38,9 @@ public partial class LevelWaveConfig
     public byte EndWin; // 1: the battle is won when the wave ends
     public byte IsDeleteAllMonster; // 1: removes all monsters first
     public FP TriggerTime; // seconds
-    [Fixed(2)] public int[] TriggerParams;
-    public int EndParam;
-    public uint ViewChgID;
+    [Fixed(2)] public int[] TriggerParams; // see the trigger's class in the folder Waves/Triggers
+    public int EndParam; // see WaveEndType
+    public uint ViewChgID; // zoom change at its start; 0: none
     public byte IsReposeWave; // 1: a rest wave, which players can end early
 }
 
@@ -48,26 +48,26 @@ public partial class LevelWaveConfig
 public partial class WavePoolConfig
 {
     public uint WavePoolID;
-    public FP Time; // seconds
+    public FP Time; // seconds until the wave's time is over
     public uint MonsterPoolID;
-    public int MonsterNum;
+    public int MonsterNum; // how many belong to the wave
     public int SheerMonsterNum; // 1: one monster in total instead of one per player
     public uint MonsterBornPos; // BornRecordMode
     public uint BornPosID; // PoolID of BornPoolConfig
-    public FP TeamDisX, TeamDisY;
+    public FP TeamDisX, TeamDisY; // distances within which two players share monsters
     public uint TeamBornPosID; // like BornPosID, for players who stand together
     public FP Interval; // seconds between spawns
-    public int SingleNum;
+    public int SingleNum; // monsters that appear at a time
     public FP DynamicMonsterTime; // like Interval, once MonsterNum have been created
     public FP DynamicLoopNum; // how fast missing monsters are then replaced; 0: Interval and SingleNum go on
     public int DynamicMonsterMaxNum; // like SingleNum, once MonsterNum have been created
     public int Isloop; // 1: continues to replace killed monsters once the maximum was reached
     public FP MonsterLifeTime; // seconds; 0: unlimited
     public FP OutPlayerByDis; // a monster is moved when it is so much farther from the players than where it appeared
-    public uint MoveBornPosID;
+    public uint MoveBornPosID; // where it is moved; PoolID of BornPoolConfig
     public byte OutEyeOutTimeDestroy; // 1: at the end of the wave, monsters far from all players are removed
     public FP OutEyeOutDis; // square of the distance from which they are far: 100 means 10 units
-    public FP AtkRatio, DefRatio, HpRatio;
+    public FP AtkRatio, DefRatio, HpRatio; // factors on the monsters' attributes; those of attack and HP count only if both are set
     public uint DropItemPoolID; // 0: that of each monster's row
     public uint DropItemCount;
     public FP DropItemRatio;
