@@ -122,6 +122,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
+    /// <summary>Damage that the shield will still absorb.</summary>
     public int Shield
     {
         get => m_shiled;

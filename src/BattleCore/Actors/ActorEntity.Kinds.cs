@@ -26,6 +26,7 @@ public abstract partial class ActorEntity
 
     public virtual bool CanIgnoreWater() => BuffMgr?.m_walkOnWater ?? false;
 
+    /// <summary>Whether the players' fences and some air walls let the actor through. The game mode decides whom they stop.</summary>
     public virtual bool CanIgnoreSpecialBlock() => false;
 
     /// <summary>Called when the position has changed.</summary>

@@ -243,6 +243,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         item.Destroy();
     }
 
+    /// <summary>In PvP, removes the buffs that end with their owner. Elsewhere a dead actor keeps all.</summary>
     private void OnStateChanged(ActorStateID old, ActorStateID state)
     {
         if (state != ActorStateID.Die || !Context.IsPvpBattle)

@@ -67,6 +67,8 @@ public static class BattleCacheHelper
         foreach (FaBaoEntry treasure in param.m_fabaoList)
         {
             CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.Star);
+
+            // Of the treasure in resonance only the star counts here: its own effects load when they are first seen.
             CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.ResonanceStar);
         }
 

@@ -170,6 +170,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     private bool CanUse(ActorEntity actor) =>
         FuncType != CollectItemFuncType.AddSkill || (actor.BuffMgr?.CanSkill() != false && actor.SkillCaster?.IsBusySkill() != true);
 
+    /// <summary>Loot, and items of which every player gets his own.</summary>
     private bool IsOwnersOnly => FuncType == CollectItemFuncType.AddBootys || ItemCfg.FuncParam2 == 1;
 
     private void SetPosition(in TSVector pos) => transform.SetInitPos(pos, transform.forward);

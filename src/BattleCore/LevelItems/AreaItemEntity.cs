@@ -13,7 +13,7 @@ public abstract class AreaItemEntity(BattleContext context) : LevelItemEntity(co
     private readonly List<ActorEntity> m_listHit = [];
     private FTimer? m_updateTimer;
 
-    /// <summary>The centre of the affected area.</summary>
+    /// <summary>The centre of the affected area. The position is the middle of its first square unit.</summary>
     protected virtual TSVector AreaCenter =>
         transform.position + new TSVector((m_itemCfg.Width - FP.One) * FP.Half, FP.Zero, (m_itemCfg.Height - FP.One) * FP.Half);
 

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Finds the map items for escort routes and for points to occupy.</summary>
 public static class LevelMapItemUtil
 {
-    /// <summary>Adds all items of a type from the first tile with a layout.</summary>
+    /// <summary>Adds all items of a type from the first tile with a layout. An escort route lies on one tile.</summary>
     public static void GetMapItemByType(LevelMapCtrl mapCtrl, MapItemType type, List<ObstacleData> result)
     {
         if (mapCtrl.GetAllMapDatas().Find(tile => tile.LevelData != null) is not { LevelData: { } layout })

@@ -77,7 +77,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>Returns a fraction by which the level increases the hit's damage.</summary>
     public virtual FP AddActorElementalDamageAddition(ActorEntity? own, DamageInfo? damageInfo) => FP.Zero;
 
-    /// <summary>Reduces a hit's damage by the level's own rules, for hits that require it.</summary>
+    /// <summary>Reduces a hit's damage further, by the game mode's own formula.</summary>
     public virtual void CalculateDamageReduction(ref FP damage, FP ratio, FP damageReduceVal, FP targetDamageReduce, FP hurtThrough)
     {
     }

@@ -21,13 +21,16 @@ public abstract partial class BattleLevelLogic
 
     public virtual TSVector2 GetEscortPointPosition(uint index) => TSVector2.zero;
 
+    /// <summary>Battle time at which a bounty battle is lost by time; 0 in other modes.</summary>
     public virtual FP GetEscortBattleEndTime() => FP.Zero;
 
+    /// <summary>Replaces a player's HP and counters by those of the server, after the end of the battle.</summary>
     public virtual void SyncPlayerEntityData(
         ulong roleID, int hp, int reliveNum, int noDeathCount, int shield, int invincibleDeathNum, int totalInvincibleDeathNum)
     {
     }
 
+    /// <summary>Replaces a player's base attributes by those of the server, after the end of the battle.</summary>
     public virtual void SyncPlayerEntityAttr(ulong roleID, ActorAttrData attrData)
     {
     }

@@ -39,6 +39,7 @@ public abstract partial class BattleLevelLogic
     }
 
     /// <summary>Sends the items of these types to the actor, wherever they are.</summary>
+    /// <param name="num">How many of the level's items are considered, the oldest first; 0: all.</param>
     public virtual void CollectItem(ActorEntity actor, int num, uint[] types)
     {
     }
@@ -49,11 +50,13 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <param name="actor">Null when the players themselves occupy the point.</param>
+    /// <summary>Called when players begin to occupy a point, or the escorted car stops there.</summary>
+    /// <param name="actor">The car; null when players occupy the point.</param>
     public virtual void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
     }
 
+    /// <summary>Called when players have occupied a point, or the car leaves it.</summary>
     public virtual void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
     }

@@ -6,6 +6,8 @@ namespace BattleCore;
 public abstract partial class BattleLevelLogic
 {
     /// <summary>Carries out a player's order.</summary>
+    /// <param name="operateID">Id of the machine, the retainer or the zoom.</param>
+    /// <param name="operateType">An <see cref="ActorOperateType"/>.</param>
     /// <param name="param">Used only by modes with orders of their own.</param>
     public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {

@@ -66,22 +66,29 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <summary>Opens the skill shop for all players.</summary>
     public virtual void TriggerRandomSkillShopEvent()
     {
     }
 
+    /// <summary>Shows a player the goods of his skill shop.</summary>
     public virtual void SendSkillShopEvent(LevelSkillShopEventParam eventParam)
     {
     }
 
+    /// <summary>Handles the choice of a skill from an offer.</summary>
+    /// <param name="gid">The offer's id.</param>
     public virtual void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
     }
 
+    /// <summary>Handles the opening of a skill box.</summary>
+    /// <param name="skillCount">Not used: the offer contains the skills.</param>
     public virtual void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
     {
     }
 
+    /// <summary>Replaces an offer by another one.</summary>
     /// <param name="gid">The offer's id; in lineup modes the skill's index.</param>
     public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
     {

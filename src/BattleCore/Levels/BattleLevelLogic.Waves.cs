@@ -17,8 +17,10 @@ public abstract partial class BattleLevelLogic
 
     public virtual bool IsMultiPlayer() => false;
 
+    /// <summary>Number of the current wave, from 1; 0 in modes that don't count them.</summary>
     public virtual int GetCurWave() => 0;
 
+    /// <summary>Number of waves that have ended in this battle; 0 in modes that don't count them.</summary>
     public virtual int GetCurLevelPlayWaveCount() => 0;
 
     /// <summary>Seconds on the wave clock.</summary>
@@ -27,6 +29,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>Start time of the last wave on the wave clock.</summary>
     public virtual FP GetMaxRefreshMonsterTime() => FP.Zero;
 
+    /// <summary>Continues with another wave, by its index from 0.</summary>
     public virtual void JumpWave(int index)
     {
     }

@@ -78,6 +78,7 @@ public abstract partial class BattleLevelLogic : Entity
     }
 
     /// <summary>Revives a dead player with a fraction of his HP, a protecting buff and a skill.</summary>
+    /// <param name="cmdReliveType">How the revival was paid for. Not used: all are alike.</param>
     public virtual void RelivePlayer(ActorEntity entity, FP hpPercent, uint cmdReliveType)
     {
         if (!entity.IsDied)

@@ -15,6 +15,8 @@ public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
     {
         if (Context.actorMgr.GetPlayerEntityList() is not [var player, ..])
             return;
+
+        // The total is kept as a number of caps and a remainder.
         long cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage);
         OnChangePhaseId(GetJiangHuBossPhaseConfig((ulong)(player.RealTotalDamageCnt * cap + player.RealTotalDamage)));
     }

@@ -47,6 +47,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
 
     public override bool CanIgnoreWater() => Cfg.IgnoreWater == 1;
 
+    // In these modes only players are stopped.
     public override bool CanIgnoreSpecialBlock() => !Context.IsSkillEditor
         && Context.logic?.m_levelLogicType is LevelLogicType.WuJinLevelType or LevelLogicType.JianghuEscortLevelType or LevelLogicType.JiangHuDemonType;
 
@@ -71,7 +72,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
             m_curAICmpt?.PauseAI();
     }
 
-    /// <summary>Gives the monsters of the special wave an additional skill, in the chatelain's level.</summary>
+    /// <summary>Turns the monster to the player and lets it cast the special wave's skill, in the chatelain's level.</summary>
     public void RoyalBattleLearnSkill()
     {
         RoyalBattleCfgMgr royal = RoyalBattleCfgMgr.Instance;
@@ -165,6 +166,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
         switch (Type)
         {
             case MonsterType.MonsterSpecialFenceType:
+                // Centred on its feet, so that it blocks from both sides alike.
                 EnableGridRecord(ConfigData.RuntimeWalkRadius + ConfigData.RuntimeCapusHeight * FP.Half, BattleLayer.ColliderSpecialBlock);
                 break;
             case MonsterType.MonsterFenceType:

@@ -119,6 +119,8 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         MoveCmpt.CanPushOtherEnemy = isMachine;
         MoveCmpt.NeedFlockWithSelfSide = true;
         MoveCmpt.Agent.m_canBePushMoved = false;
+
+        // Retainers can't be hit, and in the god tree mode machines can't either.
         if (!isMachine || Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType)
             return;
         AddCmpt<ColliderDamageCmpt>();

@@ -28,7 +28,7 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
     public override bool CanIgnoreWater() => true;
 
     public override bool CanIgnoreSpecialBlock() =>
-        !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType;
+        !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType; // there only monsters are stopped
 
     public void SetOwnerEntity(PlayerEntity? owner)
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Adds MP for every monster that the actor kills. A pet's kills count for its owner.</summary>
+/// <summary>Adds MP for every monster that a player kills himself. Pets don't have this component, though it could credit their owners.</summary>
 public sealed class ActorAddMpCmpt : ActorEntityCmpt
 {
     public override void Awake() => AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKillEntity);

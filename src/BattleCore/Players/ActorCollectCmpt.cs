@@ -21,7 +21,7 @@ public sealed class ActorCollectCmpt : ActorEntityCmpt
         FP range = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorPickRange) * (1 + OwnActor.ActorData.AttrData.PickUpRange);
         range = TSMath.Min(range, s_maxRange);
         TSVector2 center = OwnActor.transform.position2d;
-        center.y += OwnActor.ConfigData.CollideOffset;
+        center.y += OwnActor.ConfigData.CollideOffset; // from the middle of the body
         m_resultList.Clear();
         Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(center, 2 * range, 2 * range, m_resultList);
         while (m_resultList.MoveNext())

@@ -33,6 +33,7 @@ public sealed partial class PlayerEntity
     public void LearnWeaponSkillAtLevel(int level) => LearnSkill(WeaponSkillId, level);
 
     /// <summary>Casts a skill of a transformation. With needRecord it is also noted as learned.</summary>
+    /// <param name="forceCalcByClient">Queues the skill if the hero is casting another one.</param>
     public void LearnBianShenSkill(uint skillId, bool needRecord, bool forceCalcByClient)
     {
         SkillCaster?.PlaySkill(skillId, forceCaster: forceCalcByClient);
@@ -41,6 +42,7 @@ public sealed partial class PlayerEntity
     }
 
     /// <summary>Learns the next level of an element's skill. With needRecord it is also noted as learned.</summary>
+    /// <param name="forceCalcByClient">Adds the skill's buff without ticks, and without counters and shields, which the player brings into the battle.</param>
     public void LearnFiveElemSkill(uint libSkillId, bool needRecord, bool forceCalcByClient)
     {
         LearnNextLevel(libSkillId, forceCalcByClient);

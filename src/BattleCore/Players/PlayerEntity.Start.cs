@@ -41,6 +41,8 @@ public sealed partial class PlayerEntity
             WeaponSkillId = replacement;
         else if (CreateParam.weaponID != 0)
             SetWeaponSkill();
+
+        // There the hero fights without his weapon's skill: the server gives him his first one.
         if (!IsLevelType(LevelLogicType.XianDaoXunDanLevelType) && !IsLevelType(LevelLogicType.GodTreeLevelType))
             LearnSkill(WeaponSkillId);
     }
@@ -57,6 +59,7 @@ public sealed partial class PlayerEntity
 
     private void ProcessLearnSkill()
     {
+        // The mini-game has only its own skill.
         if (IsLevelType(LevelLogicType.MiniGameOneType) || CreateParam.SelectSkillList.Count == 0)
             return;
         foreach (uint skillId in CreateParam.SelectSkillList)

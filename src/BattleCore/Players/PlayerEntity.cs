@@ -29,7 +29,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     public override uint GetAITaskID() => (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.PlayerAIID);
 
     public override bool CanIgnoreSpecialBlock() =>
-        !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType;
+        !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType; // there only monsters are stopped
 
     /// <summary>Id of the model that the level gives its players; 0: their own.</summary>
     public uint GetReplaceModelId() => Context.logic?.GetPlayerModelID() ?? 0;
@@ -113,7 +113,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         return true;
     }
 
-    /// <summary>A player who enters dead has no pets or skills yet.</summary>
+    /// <summary>Removes the pets and stops the skills. A player who enters dead has neither yet.</summary>
     protected override void OnDie()
     {
         m_petMgr?.FreePets();

@@ -91,6 +91,8 @@ public sealed partial class ShootPointBullet : Bullet
     private FP LifeTime(FP lifeTime)
     {
         FP factor = FP.One + GetAttrUpdateVal(m_caster!.ActorData.AttrData.SkillKeepTime);
+
+        // A factor of 0 would end the area at once.
         return ProcessSkillAttr(ActorAttrDataType.SkillKeepTime, lifeTime) * (factor == FP.Zero ? FP.One : factor);
     }
 }

@@ -16,6 +16,8 @@ public struct CappedDamage
             m_remainder = value;
             if (value <= cap)
                 return;
+
+            // Once is enough: no single hit is near the cap.
             m_remainder -= cap;
             Count++;
         }

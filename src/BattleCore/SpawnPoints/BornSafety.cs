@@ -73,9 +73,11 @@ internal sealed class BornSafety(BattleContext context)
     private bool IsInView(ActorEntity player, in TSVector pos, bool containBoundary) =>
         context.battle.CameraMgr.GetBattleCameraEntity(player.ActorID)?.CheckPosInBox(pos, containBoundary) ?? false;
 
+    /// <summary>Accepts a position on the map, or moves it along one axis if the player would see it.</summary>
     private BornType LeaveView(ActorEntity player, ref TSVector pos) =>
         IsInView(player, pos, containBoundary: false) && MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.SECURITY_WAS_BORN;
 
+    /// <summary>Replaces a position outside the map by one that nobody sees, or at least not beside the player.</summary>
     private BornType EnterMap(ActorEntity player, ref TSVector pos)
     {
         TSVector found = pos;
@@ -98,6 +100,7 @@ internal sealed class BornSafety(BattleContext context)
         return BornType.RELOCATING_WAS_BORN;
     }
 
+    /// <summary>Draws new values for the axes that aren't safe. One that changes is enough.</summary>
     private BornType MoveUnsafeAxes(bool isSafeX, bool isSafeZ, ref TSVector pos)
     {
         bool isMoved = !isSafeX && m_x.ReRandomSafeValue(ref pos.x);

@@ -8,6 +8,8 @@ public sealed class AIAttackAttackLockDir : AISkillTask
         if (m_owner.SkillCaster == null)
             return;
         FP maxDegree = TSMath.Max(Param(1), Param(2));
+
+        // The same direction needs no second attempt.
         int attempts = Param(1) == maxDegree ? 1 : Param(4).AsInt();
         if (!AIHelper.GetRandomForward(Context, Param(1), maxDegree, m_owner.Position, out TSVector forward, Param(3), attempts))
             return;

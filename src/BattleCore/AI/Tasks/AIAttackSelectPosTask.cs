@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance without walls, attempts to find a position. With equal
-/// distances there is only one attempt.
+/// Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance that must be free of walls, attempts to find a position.
+/// With equal distances there is only one attempt, although the direction is random: more would change recorded battles.
 /// </summary>
 public sealed class AIAttackSelectPosTask : AISkillTask
 {

@@ -57,6 +57,8 @@ public sealed partial class FlyBullet
     {
         hasReflect = false;
         TSVector displacement = currPos - prevPos;
+
+        // A bullet that no longer moves ends.
         if (displacement.sqrMagnitude < FP.EN8)
             return false;
         FP dist = displacement.magnitude;

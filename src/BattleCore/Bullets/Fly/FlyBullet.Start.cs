@@ -20,6 +20,8 @@ public sealed partial class FlyBullet
             m_carriedArea?.m_limit.CheckHitRecord(Context.time, ignored);
 
         TSVector start = param.initPos;
+
+        // A bullet that starts near the ground flies on it.
         m_lastCheckPos = start.y <= FP.EN1 ? MoveUtil.Flat(start) : start;
         if (start.y < FP.EN1)
             start.y = FP.Zero;

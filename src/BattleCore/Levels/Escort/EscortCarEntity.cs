@@ -5,7 +5,7 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
 {
     private EscortCmpt? m_escortCmpt;
 
-    // Set by OnCreate.
+    // Null until OnCreate.
     public BountyEscortCarConfig Cfg { get; private set; } = null!;
 
     public override ActorEntityType ActorType => ActorEntityType.EscortCar;

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>The players' orders: building, upgrading and removing machines. An order that can't be carried out costs nothing.</summary>
+/// <summary>The players' orders: building, upgrading and removing machines. A refused order costs nothing.</summary>
 public sealed partial class BattleGodTreeLevelLogic
 {
     /// <summary>Carries out a player's order.</summary>

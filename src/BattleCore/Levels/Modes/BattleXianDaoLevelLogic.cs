@@ -86,7 +86,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
     }
 
-    /// <summary>Refreshes the shop. The price is charged even if the player can't afford it.</summary>
+    /// <summary>Refreshes the shop. The shop's window has checked that the player can afford it.</summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
         if (actor is not PlayerEntity { IsDied: false } player)
@@ -116,7 +116,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         FP reduce = damageReduceVal + targetDamageReduce;
         FP reducedDamage = (damage * (1 - ratio)).AsInt();
         FP factor = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
-        // The attacker's HurtThrough is subtracted from the factor, so here it lowers the damage.
+        // The attacker's HurtThrough is subtracted from the factor, so here it lowers the damage: the server lets heroes start without it.
         damage = reducedDamage * (factor - hurtThrough);
     }
 

@@ -11,6 +11,7 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
 
     internal static void SummonNpc(BattleContext context, SkillElemSummonNpc elemData, in TSVector position, ActorEntitySide side)
     {
+        // The players' allies choose their targets themselves.
         ActorEntity? target = side == ActorEntitySide.SideDef ? FindFirstEnemyPlayer(context, side) : null;
         for (int i = 0; i < elemData.m_summonNpcCount; i++)
         {
