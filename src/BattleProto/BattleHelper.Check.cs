@@ -11,7 +11,7 @@ public static partial class BattleHelper
     /// <summary>Frames by which the replay's length may differ from the record.</summary>
     private const int c_frameTolerance = 3;
 
-    /// <summary>Values to compare for each player, in this order.</summary>
+    /// <summary>Values to compare for each player, in this order. The total of revivals has no code of its own.</summary>
     private static readonly (string Message, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_playerChecks =
     [
         ("check simulate hp failed:{0},{1} role:{2}", static data => data.HP, CS_BATTLE_CHECK_PLAYER_HP_ERR),

@@ -83,7 +83,7 @@ public static partial class BattleHelper
             to.RefitID = shenJi.RefitID;
             to.RefitStarLevel = (byte)shenJi.RefitStarLv;
         });
-        data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0;
+        data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0; // the same for all
         data.BattleMenKeData.MenKeCnt = Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, static (menKe, to) =>
         {
             to.StationID = menKe.m_slotID;

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Converts a battle's start parameters and its result, which the server checks.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>Converts the start parameters to the server's record. Call it before the battle starts, because the battle changes them.</summary>
+    /// <summary>Converts the start parameters to the server's record.</summary>
     public static CSBattleLevelStartParam StartParamToCs(StartLevelParam startParam, int fps, byte skipFrameMode, int randomSeed)
     {
         var record = new CSBattleLevelStartParam();

@@ -93,19 +93,6 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
-    /// <summary>Sets the HP and the bars together, so that no listener sees a percentage of new HP in an old bar.</summary>
-    public void SetHp(int hp, int hpCount)
-    {
-        if (m_hp == hp)
-        {
-            HpCount = hpCount;
-            return;
-        }
-
-        m_hpCount = hpCount;
-        HP = hp;
-    }
-
     /// <summary>Clamped to 0 and the maximum. The change event is raised even when clamping leaves the value unchanged.</summary>
     public FP MP
     {
@@ -184,6 +171,19 @@ public sealed class ActorData : ActorEntityCmpt
         DetachAll(m_listRuntimeImpact);
         TotalReliveCnt = AskedReliveCnt = 0;
         Array.Clear(Elements);
+    }
+
+    /// <summary>Sets the HP and the bars together, so that no listener sees a percentage of new HP in an old bar.</summary>
+    public void SetHp(int hp, int hpCount)
+    {
+        if (m_hp == hp)
+        {
+            HpCount = hpCount;
+            return;
+        }
+
+        m_hpCount = hpCount;
+        HP = hp;
     }
 
     /// <summary>Registers permanent modifiers. They take effect with the next <see cref="RefreshAttr"/>.</summary>

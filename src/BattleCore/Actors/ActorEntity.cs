@@ -220,7 +220,7 @@ public abstract partial class ActorEntity : Entity
 
     public void Relive()
     {
-        IsDestroyed = false;
+        IsDestroyed = false; // it is already: destroyed actors aren't revived
         OnRelive();
     }
 

@@ -67,7 +67,7 @@ public sealed class ActorEntityCreateData
         m_playerParam = new PlayerCreateParam
         {
             roleId = rival.RoleID,
-            ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MaleDefaultBodyID),
+            ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MaleDefaultBodyID), // not read: the view goes by the body type
             bodyType = rival.BodyType,
             clothID = rival.ClothID,
             weaponID = rival.WeaponID,

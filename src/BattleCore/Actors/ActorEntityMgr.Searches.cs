@@ -66,7 +66,7 @@ public sealed partial class ActorEntityMgr
             if (ActorEntityHelper.IsDied(player) || player.ActorID == ignorePlayer?.ActorID)
                 continue;
             FP distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
-            // 0 stands for no distance yet.
+            // 0 stands for no distance yet, so a player at the very same place loses to the next one.
             if (bestDistance != FP.Zero && distance >= bestDistance)
                 continue;
             best = player;
@@ -76,7 +76,10 @@ public sealed partial class ActorEntityMgr
         return best;
     }
 
-    /// <summary>Finds up to targetNum actors, the nearest first. Limited by map cells, not by exact distance.</summary>
+    /// <summary>
+    /// Finds up to targetNum actors, the nearest first. Limited by map cells, not by exact distance, except in the skill editor,
+    /// which has no cells.
+    /// </summary>
     public void FindNearActor(
         in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,
         bool forSkillTarget, List<ActorEntity> listResult)

@@ -7,22 +7,22 @@ public enum ActorAttrDataType
     MaxHp,
     Damage,
     HurtThrough, // ignores this much of the target's DamageReduce
-    JianDamage,
-    NuDamage,
-    ShanDamage,
-    FeiBiaoDamage,
-    CollisionDamageReduce,
-    BulletDamageReduce,
-    DamageReduce,
+    JianDamage, // added to each hit of a hero with a sword
+    NuDamage, // with a crossbow
+    ShanDamage, // with a fan
+    FeiBiaoDamage, // with throwing knives
+    CollisionDamageReduce, // subtracted from the damage of collisions
+    BulletDamageReduce, // of bullets
+    DamageReduce, // of all hits
     RecoveryHpVal, // added to each heal by buffs
     CritAtkRatio,
     DodgeRatio,
     HitRatio,
     CritAtkMulti, // fraction that a critical hit adds to the attack
     HeadShotRatio, // probability of killing at once
-    CollisionDamageReduceRatio,
-    BulletDamageReduceRatio,
-    DamageReduceRatio,
+    CollisionDamageReduceRatio, // fraction by which the damage of collisions is less
+    BulletDamageReduceRatio, // of bullets
+    DamageReduceRatio, // of all hits
     HurtThroughRatio, // ignores this much of the target's DamageReduceRatio
     RecoveryHpPercent, // fraction by which recovery is increased
     HurtAddRatio, // increases the damage that the actor itself takes
@@ -67,7 +67,7 @@ public enum ActorAttrDataType
     WoodDef,
     WaterDef,
     FireDef,
-    MetalAtkRate, // fraction that is added to it
+    MetalAtkRate, // fraction that is added to the rest of that damage
     WoodAtkRate,
     WaterAtkRate,
     FireAtkRate,
@@ -75,7 +75,7 @@ public enum ActorAttrDataType
     WoodAtkTriggerRate,
     WaterAtkTriggerRate,
     FireAtkTriggerRate,
-    AllElementAtk,
+    AllElementAtk, // these three count for all elements
     AllElementDef,
     AllElementRate,
     AllElementBreakRate, // fraction that is added to the damage to toughness

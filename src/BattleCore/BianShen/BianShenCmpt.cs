@@ -25,7 +25,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
         OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
     }
 
-    /// <summary>Ignores repeated requests and those without a use left.</summary>
+    /// <summary>Ignores repeated requests and those without a use left. Players are offered only transformations that they have.</summary>
     private void OnActorBianShenStart(uint bianShenType)
     {
         if (OwnActor.IsDied)

@@ -54,6 +54,9 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     protected BattleLevelLogic Logic => m_collectItemMgr.Logic;
 
+    /// <summary>Loot, and items of which every player gets his own.</summary>
+    private bool IsOwnersOnly => FuncType == CollectItemFuncType.AddBootys || ItemCfg.FuncParam2 == 1;
+
     private LevelMapCollectEntityIndexer Indexer => Context.levelMapGrid2dMgr.CollectDataIndexer;
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityMapCollectItem;
@@ -169,9 +172,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     /// <summary>An item with a skill stays on the ground while the actor couldn't cast it.</summary>
     private bool CanUse(ActorEntity actor) =>
         FuncType != CollectItemFuncType.AddSkill || (actor.BuffMgr?.CanSkill() != false && actor.SkillCaster?.IsBusySkill() != true);
-
-    /// <summary>Loot, and items of which every player gets his own.</summary>
-    private bool IsOwnersOnly => FuncType == CollectItemFuncType.AddBootys || ItemCfg.FuncParam2 == 1;
 
     private void SetPosition(in TSVector pos) => transform.SetInitPos(pos, transform.forward);
 

@@ -7,8 +7,8 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     private readonly int m_gridExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeGridNum);
 
     /// <summary>
-    /// Makes room for a new item: when the level and the map cell are full, merges the cell's experience items. False when
-    /// nothing could be merged; the new item must then not be created.
+    /// Makes room for new experience that lies on the ground at once: when the level and the map cell are full, merges the cell's
+    /// experience items. False when nothing could be merged; the new item must then not be created.
     /// </summary>
     public bool TryMakeRoom(CollectItemConfig newCfg, in TSVector pos, ActorEntity? source)
     {

@@ -108,6 +108,7 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
 
     private void Refuse(BattleCmdRun cmdRun)
     {
+        // A boss's HP come from the server, not from the player, who is told of his refused commands.
         if (cmdRun.CmdType != FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP)
             RefusedCount++;
         cmdRun.SelfDestroy();

@@ -19,8 +19,6 @@ public sealed class BattleContext
     public FP deltaTime;
     public int fps;
 
-    public int randomSeed { get; private set; }
-
     /// <summary>How rarely actors other than players are updated. 2: in every fourth frame; otherwise in every second.</summary>
     public byte skipFrameMode;
 
@@ -76,6 +74,8 @@ public sealed class BattleContext
 
     /// <summary>The driver for everything that all battles of the process share.</summary>
     internal static IBattleCoreDriver SharedDriver => s_driver ?? Driver;
+
+    public int randomSeed { get; private set; }
 
     public EntityVisualFactory visualFactory { get; } = new();
 

@@ -68,6 +68,7 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
         TSVector2 otherHalf = GetHalfSize(actor);
         if (!OwnActor.ConfigData.m_isOverlapByAABB)
         {
+            // Only fences are enlarged, and they are boxes: a circle needs no offset here.
             return actor.ConfigData.m_isOverlapByAABB
                 ? ActorPhysics.CheckBoxOverlapCircle(other, otherHalf * 2, own, OwnActor.ConfigData.RuntimeCapusRadius)
                 : ActorPhysics.CheckCircleOverlapCircle(own, ownHalf.x, other, otherHalf.x);

@@ -34,7 +34,7 @@ public sealed partial class SkillEntityImpactCmpt
                 OnImpactHitMove(damage, impactData);
         }
         else if (impactData.m_ImpactType == SkillImpactType.HIT_MOVE)
-            OnImpactHitMove(damage, impactData);
+            OnImpactHitMove(damage, impactData); // also those who can't be knocked back
         else if (impactData.m_ImpactType == SkillImpactType.HIT_BACKOFF)
             OnHitBackOffEffect(damage, impactData, caster, source);
     }

@@ -22,7 +22,7 @@ public sealed class SkillImpactData : DDataPropertyBase
     public FP m_backOffDist;
 
     /// <summary>Minimum seconds between two knock-backs.</summary>
-    public FP m_backInternalTime = 1 * FP.EN1;
+    public FP m_backInternalTime = FP.EN1;
 
     /// <summary>Duration of a knock-back in seconds.</summary>
     public FP m_backOffTime = 2 * FP.EN1;
@@ -46,7 +46,7 @@ public sealed class SkillImpactData : DDataPropertyBase
     /// <summary>Minimum seconds between two hits on one actor by all triggered elements of the skill together.</summary>
     public FP m_shareFireInterval;
 
-    /// <summary>Copies everything except <see cref="m_impcatMinInteravl"/>.</summary>
+    /// <summary>Copies everything except <see cref="m_impcatMinInteravl"/>: skills put together from parts keep the default.</summary>
     public override void Clone(DDataPropertyBase src)
     {
         FP minInterval = m_impcatMinInteravl;

@@ -27,6 +27,7 @@ public sealed partial class MonsterEntity
         ActorAttrData attr = ActorData.m_baseData;
         attr.HpCount = Cfg.HpCount;
         attr.MoveSpeed = Cfg.MoveSpeed;
+        // The wave's factors count only if both are set.
         if (CreateData.m_monsterParam is not { } param || param.m_hpAddRate == FP.Zero || param.m_atkAddRate == FP.Zero)
             return;
         attr.MaxHP = (attr.MaxHP * param.m_hpAddRate).AsInt();
@@ -94,7 +95,7 @@ public sealed partial class MonsterEntity
             InitJianghuBossNormalAttr(boss, param.GetPlayerParam(0).playerFightValue);
     }
 
-    /// <summary>Sets the attributes in the chatelain's level, where the monsters are as strong as the rival himself.</summary>
+    /// <summary>In the chatelain's level the monsters are as strong as the rival himself. Elsewhere the server's ratios strengthen them.</summary>
     private void InitRoyalAttr(BattleLevelLogic logic, RoyalBattleParam royal)
     {
         if (logic.m_curLevelBaseCfg is not { } level)

@@ -34,6 +34,8 @@ public sealed partial class MoveAgent
 
     public FP m_flockSlowDurTime { get; set; } = 2 * FP.EN1;
 
+    private ActorFlyFilterType FlyFilter => m_ownActor.ConfigData.m_isFly ? ActorFlyFilterType.eOnlyFly : ActorFlyFilterType.eOnlyWalk;
+
     private static FP SquaredCos(int degrees)
     {
         FP cos = FP.Cos(FP.Deg2Rad * degrees);
@@ -77,8 +79,6 @@ public sealed partial class MoveAgent
 
         return false;
     }
-
-    private ActorFlyFilterType FlyFilter => m_ownActor.ConfigData.m_isFly ? ActorFlyFilterType.eOnlyFly : ActorFlyFilterType.eOnlyWalk;
 
     /// <summary>Pushes the actors of one side that are in the way, or steers around them. True when they block the step.</summary>
     /// <inheritdoc cref="CheckColliderActor"/>

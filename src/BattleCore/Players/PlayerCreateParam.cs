@@ -10,7 +10,7 @@ public sealed class PlayerCreateParam
     public string roleName = "";
     public int playerLv;
     public int bodyType; // 2: female
-    public uint clothID, weaponID, ModelID, equipSuitStar;
+    public uint clothID, weaponID, ModelID, equipSuitStar; // ids, but for the star of the set of equipment
     public int playerFightValue, WorldID, Head;
     public byte HeadSex;
     public string HeadURL = "";
@@ -18,7 +18,7 @@ public sealed class PlayerCreateParam
     public readonly PlayerHorseData horse = new();
     public readonly PlayerWingData wingData = new();
     public readonly ActorAttrData m_baseAttrData = new();
-    public int AutoReliveNum, Shield, NoDeathCount, InvincibleDeathNum, TotalInvincibleDeathNum;
+    public int AutoReliveNum, Shield, NoDeathCount, InvincibleDeathNum, TotalInvincibleDeathNum; // as in ActorData
     public int HP; // 0: enters dead
     public FP MP;
     public readonly List<uint> SelectSkillList = []; // library ids
@@ -26,15 +26,15 @@ public sealed class PlayerCreateParam
     public readonly List<int> EquipBuffList = []; // empty so far: no equipment brings buffs
     public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped special moves
     public readonly List<PetCreateParam> m_petList = [];
-    public readonly List<ZhaoShiEntry> m_allZhaoShiList = [];
+    public readonly List<ZhaoShiEntry> m_allZhaoShiList = []; // all learned special moves
     public readonly List<FaBaoEntry> m_fabaoList = [];
     public readonly List<BianShenEntry> m_allBianShenList = [];
     public readonly List<ShenJiEntry> m_allShenJiList = [];
     public readonly List<MenKeEntry> m_allMenKeList = [];
-    public readonly List<uint> m_learnBianShenSkillIdList = [];
-    public readonly List<int> SkillGroupList = [];
+    public readonly List<uint> m_learnBianShenSkillIdList = []; // learned earlier, by transformations
+    public readonly List<int> SkillGroupList = []; // rows of GroupSkillBankConfig: skills unlocked for the random choice
     public readonly GodTreePlayerData GodTreeData = new();
-    public int TotalUseZhaoShiNum;
+    public int TotalUseZhaoShiNum; // special moves that count towards the next transformation
     public readonly PlayerScreenData ScreenData = new();
     public uint TitleID;
     public readonly List<uint> m_activeFiveElemSkillIdList = []; // library ids

@@ -348,6 +348,8 @@ public sealed class BattleClient
 
         if (!CompareRoomInfo(res.RoomInfo))
             return;
+
+        // A room that is only alive takes no requests yet: this one is sent again.
         if (!RelayRoomStatus.IsLive(res.Status))
             Finish(BattleClientFinishReason.SvrRoomStatusFinish);
         else if (res.Status == RelayRoomStatus.WaitOthers)

@@ -112,7 +112,7 @@ public sealed class SkillRuleEventHandleComm
         return true;
     }
 
-    /// <summary>Searches the enemies. False when there is none within the distance; an unlimited search always returns true.</summary>
+    /// <summary>Searches the enemies. False when there is none within the distance; always true for an unlimited search and in the skill editor.</summary>
     private bool FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
     {
         m_candidates.Clear();

@@ -24,7 +24,7 @@ public sealed class SkillShootPointPosition : DDataPropertyBase
     public SkillShootPointRotateParam m_rotateParma = new();
     public SkillShootPointScaleParam m_ScaleParam = new();
 
-    /// <summary>Copies everything except <see cref="m_isFollowTraget"/>.</summary>
+    /// <summary>Copies everything except <see cref="m_isFollowTraget"/>: skills put together from parts keep the default.</summary>
     public override void Clone(DDataPropertyBase src)
     {
         bool isFollowTarget = m_isFollowTraget;

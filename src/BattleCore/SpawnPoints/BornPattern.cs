@@ -6,6 +6,12 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     private const int FullCircle = 360;
     private const int HalfCircle = 180;
 
+    /// <summary>The map is open along the z axis only.</summary>
+    private bool IsTall => border.IsOpenY && !border.IsOpenX;
+
+    /// <summary>The map is open along the x axis only.</summary>
+    private bool IsWide => border.IsOpenX && !border.IsOpenY;
+
     /// <param name="count">Number of positions needed; the pattern may have more or fewer.</param>
     public void CalculatePositions(BornPoolConfig cfg, in TSVector center, FP count)
     {
@@ -142,10 +148,4 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
             }
         }
     }
-
-    /// <summary>The map is open along the z axis only.</summary>
-    private bool IsTall => border.IsOpenY && !border.IsOpenX;
-
-    /// <summary>The map is open along the x axis only.</summary>
-    private bool IsWide => border.IsOpenX && !border.IsOpenY;
 }

@@ -35,6 +35,8 @@ public sealed class LevelMonsterMgr
     /// <summary>Spawn centre of a wave, for later waves that reuse it.</summary>
     public TSVector m_recPos { get; set; }
 
+    public bool HasWaves => m_levelWaveConfigs.Count > 0;
+
     public void Init(uint levelID) =>
         LoadWaves(levelID, LevelCfgMgr.Instance.GetLevelWaves(levelID), "get level {0} monster wave fail");
 
@@ -99,8 +101,6 @@ public sealed class LevelMonsterMgr
 
     /// <summary>Number of waves that have ended or were removed.</summary>
     public int GetCurLevelPlayWaveCount() => m_runWaveCnt;
-
-    public bool HasWaves => m_levelWaveConfigs.Count > 0;
 
     /// <param name="n">Position from the end; 1 is the last.</param>
     public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Keeps a pet near its owner and lets it walk about there. Parameters: maximum distance, stop distance, seconds between two walks.</summary>
 public sealed class AIPetFollowTask : AIMoveBaseTask
 {
-    private const int Attempts = 5;
+    private const int Attempts = 4;
 
     private bool m_IsAutoRun; // the pet walks about near its owner
     private FP m_RunTime; // seconds for which it has stood since its last walk

@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class BuffHpBelowTriggeAddBuffFunc : BuffBaseFunc
 {
     private FP m_hpPercent;
-    private FP m_interval;
+    private FP m_interval; // seconds
     private uint m_buffID;
     private FTimer? m_tickTimer;
     private FP m_nextAddBuffTime;

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Adds another buff to the owner repeatedly while it stands still, and removes it when it moves.</summary>
 public sealed class BuffIdleAddBuff : BuffBaseFunc
 {
-    private FP m_interval;
+    private FP m_interval; // seconds
     private uint m_buffID;
     private FTimer? m_tickTimer;
 

@@ -62,8 +62,6 @@ public sealed partial class FlyBullet
         if (displacement.sqrMagnitude < FP.EN8)
             return false;
         FP dist = displacement.magnitude;
-        if (dist <= FP.Zero)
-            return true;
         TSVector dir = displacement / dist;
 
         if (m_elemData.m_bulletTestParam.m_type != SkillBulletTestType.None && m_elemData.m_layerMask.m_maskActor)
@@ -200,7 +198,8 @@ public sealed partial class FlyBullet
             return false;
         TSVector center = actor.Position;
         FP radius = actor.ConfigData.RuntimeCapusRadius;
-        // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike.
+        // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike. Battles depend on the rounding
+        // of the way through degrees.
         FP degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
         FP angle = degree * TSMath.Pi / 180;
         var contact = new TSVector(center.x + radius * TSMath.Cos(angle), FP.Zero, center.z + radius * TSMath.Sin(angle));

@@ -111,7 +111,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
 
     protected override void OnPlayersReady()
     {
-        AddAllPlayMoney(0);
+        AddAllPlayMoney(0); // shows the number
         Context.battle.CameraMgr.ChangeLevelView((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.DEF_RAISE_VIEW_VAL));
         foreach (PlayerCreateParam player in m_startParam.m_playerCreateParam)
             SyncPlayerSkillsImpl(player.roleId, FindInLibrary(player.GodTreeData.SkillList));

@@ -9,11 +9,11 @@ public partial class MonsterCfg
     public uint MonsterID, ModelID;
     public byte Type; // MonsterType
     public byte IsPlaySkill, IsMelee; // the battle doesn't read them
-    public byte NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock;
+    public byte NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock; // NeedFlock: steers around its allies
     public byte NoRecover; // the battle doesn't read it
     public byte IsBoss, NoBackOff, CanColliderDamage, NoTurn, IgnoreBox, IgnoreWater, IsWorldBoss;
     public byte MonsterKind; // the battle doesn't read it
-    public byte IsRoyal, CantBeSelect, IsCheckSpecialFence;
+    public byte IsRoyal, CantBeSelect, IsCheckSpecialFence; // IsRoyal: looks like the rival in the chatelain's level
     public int Hp, HpCount; // HP of one bar, and number of bars
     public FP DiedDestroyTime; // seconds
     public int Atk;

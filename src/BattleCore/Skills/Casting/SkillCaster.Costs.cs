@@ -21,6 +21,8 @@ public sealed partial class SkillCaster
     {
         OwnActor.ActorData.MP -= config.CostMP;
         FP cdTime = config.SkillCD;
+
+        // Only special moves cost MP.
         if (config.CostMP != 0)
             cdTime *= FP.One - OwnActor.ActorData.AttrData.ZhaoShiCD;
         if (cdTime > FP.Zero)

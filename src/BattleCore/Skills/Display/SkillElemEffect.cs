@@ -10,7 +10,7 @@ public sealed class SkillElemEffect : SkillElemData
     public SkillEffectInfo m_effectInfo2 = new();
     public SkillEffectInfo m_effectInfo3 = new();
     public SkillEffectInfo m_effectInfo4 = new();
-    public SkillEffectInfo m_effectInfo5 = new();
+    public SkillEffectInfo m_effectInfo5 = new(); // never drawn
 }
 
 /// <summary>Position and direction of a visual effect.</summary>

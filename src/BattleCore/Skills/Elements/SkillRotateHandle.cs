@@ -40,7 +40,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
         if (toTarget.sqrMagnitude <= s_minSqrDistance)
             return;
 
-        // The speed is converted to radians, for which the skills are balanced.
+        // RotateTowards takes degrees, but the skills are balanced for this slower turn. A negative speed turns at once.
         FP maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
         CasterActor.Forward = maxTurn < FP.Zero ? toTarget : TSVector.RotateTowards(CasterActor.Forward, toTarget, maxTurn * Context.deltaTime);
     }
