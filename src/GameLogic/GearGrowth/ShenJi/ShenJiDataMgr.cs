@@ -42,6 +42,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     public override void OnRoleLogout()
     {
+        TotalFightVal = 0;
         m_shenJiDataList = [];
         m_unLockShenJiDataList = [];
         m_refits = [];
