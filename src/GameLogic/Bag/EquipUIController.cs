@@ -59,9 +59,9 @@ public sealed class EquipUIController : IUiController
     private static bool CanChangeBody(GoodsInfo item)
     {
         if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return false;
-        var isOldEnough = Player.Level >= item.ConfigData!.GoodsConfig!.UseLevel;
-        if (!isOldEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_EQUIP_LEVEL_TOO_LOW);
-        return isOldEnough;
+        var isHighEnough = Player.Level >= item.ConfigData!.GoodsConfig!.UseLevel;
+        if (!isHighEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_EQUIP_LEVEL_TOO_LOW);
+        return isHighEnough;
     }
 
     private static void UseModifySexItem(GoodsInfo item)

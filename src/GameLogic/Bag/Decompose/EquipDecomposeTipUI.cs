@@ -30,7 +30,7 @@ public sealed class EquipDecomposeTipUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, () =>
     {
         if (m_bagIndex >= 0 && UISys.Mgr.GetWindow<GameMainUI>()?.GetChildPage(GameMainButton.BtnRole) is EquipPage page)
-            page.RefreshListToTargetItemIndex(Math.Max(m_bagIndex - 1, 0));
+            page.RefreshListToTargetItemIndex(Math.Max(m_bagIndex - 1, 0)); // the piece itself is gone
         Close();
     });
 }

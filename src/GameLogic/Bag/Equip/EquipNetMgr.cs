@@ -32,8 +32,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
             Event.CloseEquipProTipUI();
             if (res.StoneRmvToBag != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
         });
-        var isArmour = Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon;
-        if (isArmour) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
+        var isWornOnBody = Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon;
+        if (isWornOnBody) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
     }
 
     public void UnWearEquipReq(uint gItemId)

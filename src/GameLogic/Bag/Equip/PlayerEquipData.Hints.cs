@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Conditions of the red dots and marks for equipment: what can be worn, upgraded or combined.</summary>
 public sealed partial class PlayerEquipData
 {
-    /// <summary>Ids of the pieces that the player hasn't looked at.</summary>
+    /// <summary>Server ids of the pieces that the player hasn't looked at.</summary>
     private readonly HashSet<uint> m_newEquips = [];
 
     private static uint PlayerLevel => DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
@@ -14,7 +14,7 @@ public sealed partial class PlayerEquipData
 
     public bool CheckCanEquip() => Slots.Select(static (_, i) => (EquipPosDefine)(i + 1)).Any(CheckCanEquipByPos);
 
-    /// <summary>Whether the slot is empty and the bag has a piece for it.</summary>
+    /// <summary>Whether the slot is empty, and the hero can wear the first piece for it in the bag.</summary>
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
         !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
 

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Queries about the bag, worn equipment and sets.</summary>
 public sealed partial class PlayerEquipData
 {
+    /// <summary>The size to which a player can expand his bag.</summary>
     private const int c_maxItems = 1024;
 
     private IEnumerable<GoodsInfo> BagEquips => BagItems.Where(static item => item.ItemType == ItemType.ITEM_EQUIP);
@@ -49,6 +50,7 @@ public sealed partial class PlayerEquipData
     /// <summary>Number of items in the bag, without worn equipment.</summary>
     public int GetAllBagItemCnt() => m_dictGidItemMaps.Count;
 
+    /// <summary>Whether even a fully expanded bag would have no room left.</summary>
     public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_maxItems;
 
     /// <summary>Counts pieces in the bag and worn ones.</summary>
@@ -72,7 +74,7 @@ public sealed partial class PlayerEquipData
 
     public bool CheckHasSameEquipEquippedByPos(EquipPosDefine pos) => Slots.Any(slot => !GoodsInfo.IsNull(slot) && slot.EquipPos == pos);
 
-    /// <summary>The lowest tier of the worn pieces; 0 without a weapon. Other empty slots are ignored.</summary>
+    /// <summary>The lowest tier of the worn pieces, whatever slots are empty. 0 until the server has sent the weapon, which can't be taken off.</summary>
     public int GetEquippedMinPinJie() => Slots.Skip(1).Select(static slot => slot.ConfigData?.EquipCfg?.PinJie)
         .Aggregate(m_equipList[(int)EquipPosDefine.EquipWeapon].ConfigData?.EquipCfg?.PinJie ?? 0, static (least, next) => Math.Min(least, next ?? least));
 
@@ -86,12 +88,7 @@ public sealed partial class PlayerEquipData
         : 0;
 
     /// <summary>Whether all six slots are filled, so that their stars give a set bonus.</summary>
-    public bool CheckEquipWakeUp()
-    {
-        if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;
-        var lowest = GetMinStarLvInfo();
-        return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
-    }
+    public bool CheckEquipWakeUp() => Slots.All(static slot => slot.ItemGID != 0);
 
     /// <summary>Star level of the active set bonus; 0 if a slot is empty or the stars are too few.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;

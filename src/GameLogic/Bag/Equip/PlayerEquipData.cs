@@ -19,6 +19,7 @@ public sealed partial class PlayerEquipData
 
     public uint m_equipFight { get; private set; }
 
+    /// <summary>Forge essence that salvaging has brought today.</summary>
     public uint m_dailyQiHunNum { get; private set; }
 
     public bool m_isUnLockGameMainUIEquip { get; private set; }
@@ -44,7 +45,7 @@ public sealed partial class PlayerEquipData
     }
 
     /// <summary>Applies changes to the bag; a removed item has count 0. After each login and reconnect the server sends the whole bag.</summary>
-    /// <inheritdoc cref="UpdateEquipData"/>
+    /// <param name="bagData">A copy of the received record, as parts of it are kept.</param>
     public void UpdateBagItemData(CSBagData bagData)
     {
         var items = bagData.ItemData.Take(bagData.ItemCnt).ToArray();

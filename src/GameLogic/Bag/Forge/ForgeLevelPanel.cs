@@ -70,6 +70,7 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     private void ClickLevelUp(bool isTen)
     {
+        // Beginners, who wear the first tier, are told where to get the second.
         if (IsAtTop) UISys.Mgr.ShowTipMsg(Tier == 1 ? TextDefine.ID_LABEL_LEVEL_UP_NEXT_TIER : TextDefine.ID_LABEL_LEVEL_UP_MAX);
         else if (Price.Check()) EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
         else AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);

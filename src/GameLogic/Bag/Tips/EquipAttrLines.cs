@@ -25,6 +25,7 @@ public static class EquipAttrLines
             var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
             var value = new EquipAttr(info, attr, LevelOf(info));
             var isPercent = config?.IsShowPercent == 1;
+            // All pieces for a slot have the same attributes in the same order.
             float? compared = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } own ? new EquipAttr(other, own, 0).Base : null;
             lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, compared), null));
             if (value.OfLevel > 0 && other is null) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
@@ -75,7 +76,7 @@ public static class EquipAttrLines
         }
 
         var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID);
-        return CreateLine(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, compared);
+        return CreateLine(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > (int)ActorAttrAddType.ABSOLUTE_VAL, compared);
     }
 
     private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));

@@ -13,6 +13,7 @@ public enum ChongWuCard
 /// <summary>Stores all pets, which of them the player owns, and which are in the battle slots.</summary>
 public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
 {
+    /// <summary>Ids of the pets by battle slot; 0 for an empty one.</summary>
     private readonly uint[] m_battlePets = new uint[2];
     private List<ChongWuInfo>? m_allPetInfos;
 

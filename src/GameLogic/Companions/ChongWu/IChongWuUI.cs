@@ -15,6 +15,7 @@ public interface IChongWuUI
     /// <summary>A pet or a battle slot has changed.</summary>
     void ChongWuDatasUpdate();
 
+    /// <param name="alreadyBuyNum">Number of the new pets.</param>
     void ShowChongWuCatchUI(CSBootyAwardList bootyAwardList, int alreadyBuyNum);
 
     void ShowChongWuCatchUIByPetID(uint petID);

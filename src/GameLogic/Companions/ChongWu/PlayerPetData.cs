@@ -21,7 +21,7 @@ public sealed class PlayerPetData
     /// <summary>Id in the tables, not GID, of the pet in the first battle slot; 0 if it is empty.</summary>
     public uint m_firstFightPetGID { get; }
 
-    /// <inheritdoc cref="m_firstFightPetGID"/>
+    /// <summary>The same for the second battle slot.</summary>
     public uint m_secondFightPetGID { get; }
 
     public List<ChongWuInfo> GetAllPetInfos() => [.. m_pets];

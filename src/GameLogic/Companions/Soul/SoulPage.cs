@@ -42,6 +42,7 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
     private static void FeedSoul(SoulBaseConfig soul)
     {
         var itemId = (uint)soul.ItemID;
+        // Without the item, this check offers to buy some. If no shop sells it, its details tell where to get it.
         if (ActorHelper.CheckItemEnough(itemId, 1, showQuickBuy: true, showTip: false)) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
         else if (ShopDataMgr.Instance.ShopItemSoldOut(itemId)) EquipItem.SimpleClickFunc(itemId);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);

@@ -7,7 +7,7 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
 {
     private readonly SoulDataMgr m_dataMgr = new();
 
-    /// <summary>Maximum number of items for the soul at the owner's level.</summary>
+    /// <summary>Maximum number of items for the soul: at the owner's level, or for an awakening soul, at his awakening.</summary>
     public static int GetLimit(SoulBaseConfig soul)
     {
         var horse = HorseSys.Instance;

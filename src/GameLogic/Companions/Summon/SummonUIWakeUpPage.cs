@@ -12,7 +12,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     private Button m_btnWear;
     private ZorText m_textWear;
 
-    /// <summary>Index of the selected form. The page opens on the second one, if there is one.</summary>
+    /// <summary>Index of the selected form. The page opens on the second one, the finer, if there is one.</summary>
     private int m_index = 1;
 
     /// <summary>Row of the selected form's level; of its first level while it is locked.</summary>

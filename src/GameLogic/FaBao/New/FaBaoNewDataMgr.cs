@@ -61,6 +61,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         FaBaoFightVal = push.FaBaoFightVal;
         SuitFightVal = push.SuitFightVal;
         if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
+        // All treasures come with a login, when no window shows them yet.
         if (!isAll) Events.FaBaoDataChange();
     }
 
@@ -69,6 +70,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         if (push.IsAll == 1) FaBaoNewRecordList.Clear();
         FaBaoNewRecordList.AddRange(CopyRecords(push.RecordList, push.RecordCnt));
         FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_maxRecords));
+        // All records come with a login, when no window shows them yet.
         if (push.IsAll != 1) Events.FaBaoRecordChange();
     }
 

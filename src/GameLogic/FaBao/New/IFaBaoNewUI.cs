@@ -36,6 +36,7 @@ public interface IFaBaoNewUI
 
     void FaBaoXunBaoEnsureCountChange();
 
+    /// <summary>Reveals the rewards of a hunt.</summary>
     void PlayXunBaoAnimation(CSBootyAwardList awardList);
 
     void ShowFaBaoNewGongMingSelectUI(uint faBaoId);
@@ -44,7 +45,9 @@ public interface IFaBaoNewUI
 
     void ShowSkillVideoUI(string videoPath);
 
+    /// <summary>Opens the list of the effects at each star level.</summary>
     void ShowFaBaoEffectInfo(uint faBaoId);
 
+    /// <summary>Asks whether to put the selected treasure into the slot, although another one has the same effect.</summary>
     void ShowFaBaoBattleTipsUI(byte slot);
 }

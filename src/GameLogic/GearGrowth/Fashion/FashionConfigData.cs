@@ -24,6 +24,10 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
     /// <summary>Icon for the logged-in player's body type.</summary>
     public string FashionIcon => ItemConfigData.PickIcon(FashionConfig?.IconMale, FashionConfig?.IconFemale);
 
+    /// <summary>
+    /// What unlocks the outfit. The parameters are an item and its number; for a price a currency and the amount; for mere looks an item, of which one is
+    /// needed, a currency and the amount.
+    /// </summary>
     public FashionActiveData? ActiveData => FashionConfig?.ActiveData;
 
     public FashionActiveType FashionActiveType => (FashionActiveType)(ActiveData?.ActiveType ?? 0);

@@ -45,7 +45,7 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Whether the outfit is locked and the player has at least one of the items that unlock it.</summary>
     public bool CanActive() => !m_isActive && HasItems(all: false);
 
-    /// <summary>Whether the outfit can have stars.</summary>
+    /// <summary>Whether the outfit can have stars, which mere looks and rewards of the arena can't.</summary>
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
     public bool IsMaxStar() => m_fashionCfgData?.FashionUpQualityConfig is null or { ConsumeItemID: 0 }

@@ -9,6 +9,7 @@ public sealed partial class PlayerFashionData
     /// <summary>What a bond's bonus applies to: the player, the outfits that the bond requires, or all outfits.</summary>
     public const byte ImpactsPlayer = 1, ImpactsDemanded = 2, ImpactsAll = 3;
 
+    /// <summary>Levels of the bonds by their ids.</summary>
     public readonly Dictionary<int, byte> m_yuanfenLvDic = [];
 
     /// <summary>Whether a bond can be upgraded.</summary>

@@ -9,6 +9,7 @@ public sealed class RefineSoulController : IUiController
     {
         UISys.OpenOn<RefineSoulUI, RefineSuolPageTable>(IRefineSoulUI_Event.ShowRefineSoulUI, static (window, tab) => window.SwichPage((int)tab));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntUI, static (tab, _) => Open((RefineSuolPageTable)tab));
+        // A link to the pills needn't name their tab.
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntDanYaoPage, static (tab, _) =>
             Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));
         EquipFuncButtons.Add(

@@ -12,6 +12,7 @@ public sealed class ShenJiStagePage : ShenJiStepPage
             (G.R(TextDefine.ID_LABEL_SHENJI_STAYS_FOR), FormatTime(now) ?? "", FormatTime(next)),
             (G.R(TextDefine.ID_LABEL_SHENJI_HEALTH_SHARE), FormatShare(now) ?? "", FormatShare(next)));
         bonus.ShowAttrs(now?.Attr, next?.Attr);
+        // At the highest stage the button stays, and the server says that there is no next one.
         var limit = now is null ? G.R(TextDefine.ID_LABEL_SHENJI_HIGHEST_TIER)
             : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.ID_LABEL_SHENJI_LEVEL_FIRST, now.NeedShenJiLevel) : null;
         ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_TIER, now?.StarName ?? ""), machine.StageCosts, limit, machine.CanStageUp);

@@ -27,7 +27,7 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
 
     private static void TakeNextStep()
     {
-        // For a break-through the hero's level is checked before the price, for a level after it.
+        // For a break-through the hero's level is checked before the price, for a level after it. What the next stage requires is checked by the server.
         if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(isLvUp: true)) ShowHeroLevelTooLow();
         else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage)
             Wing.NextPrice?.RunIfAffordable(SendNextStep, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);

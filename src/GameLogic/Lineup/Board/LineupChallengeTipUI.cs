@@ -16,6 +16,7 @@ public abstract class LineupChallengeTipUI(LineupMode mode) : UIWindow
     protected override void BindMemberProperty()
     {
         m_textTitle.Text = G.R(TextDefine.ID_TITLE_LINEUP_EASY_MATCH);
+        // This window then closes with all others when the battle starts.
         m_btnCancel.Clicked.Add(() => mode.Net.SetBattleRivalReq(m_roleId));
         m_btnUse.Clicked.Add(() =>
         {

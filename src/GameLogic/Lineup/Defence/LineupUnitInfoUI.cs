@@ -42,8 +42,8 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     private void OnClickUnLockBtn()
     {
         if (m_cfg is null) return;
-        var isOfPalace = m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE;
-        if (isOfPalace && !mode.IsRoyal) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
+        var needsRoyalBattles = m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE;
+        if (needsRoyalBattles && !mode.IsRoyal) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
         else mode.Net.UnlockUnitReq(m_cfg.UnitID, mode.Windows.Close<LineupUnitInfoUI>);
     }
 }

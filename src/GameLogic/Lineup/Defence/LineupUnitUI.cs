@@ -12,7 +12,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private readonly List<CommonFullUITabItem> m_tabs = [];
     private readonly List<int> m_types = WuGuanCfgMgr.Instance.GetAllWuGuanUnitType();
     private Transform m_tfSlots, m_tfUnits, m_tfTabs;
-    private Button m_btnClose, m_btnGoBattle, m_btnChangeUnit;
+    private Button m_btnClose, m_btnGoBattle, m_btnChangeUnit; // GoBattle fills the slots, ChangeUnit saves
     private ZorText m_textTips, m_textHint;
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
@@ -141,6 +141,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private void OnClickSlot(int index)
     {
         var slot = m_slots[index];
+        // Only the lord himself can stand there.
         if (slot.Cfg.SlotType == (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN) return;
         m_selectedSlot = slot.IsUnLock && m_selectedSlot != index ? index : null;
         if (slot.IsUnLock) m_curUnitType = slot.Cfg.SlotType;
@@ -148,6 +149,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         RefreshUI();
     }
 
+    /// <summary>Puts the unit into the selected slot. One that has just been replaced can return only after the change is saved.</summary>
     private void OnClickUnit(WuGuanUnitConfig unit)
     {
         if (m_selectedSlot is not { } place) ShowUnitInfo(unit);

@@ -74,6 +74,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
     {
         if (!CheckActivtyOpen()) return [];
         var own = m_mode.Standing.Rank;
+        // Only players with a high rank can challenge those on the leaderboard.
         var mayReachUp = own >= 1 && own <= m_mode.Tables[RoyalBattleFuncID.PlayerXRankCanBattle];
         SortedDictionary<int, (LineupRival, ChallengeStae)> board = [];
         foreach (var (index, entry) in leaderboard.Take(LineupMainUI.BoardSize).Index())

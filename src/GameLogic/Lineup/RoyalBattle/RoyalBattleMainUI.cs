@@ -26,6 +26,7 @@ public sealed class RoyalBattleMainUI()
         m_btnRefresh.Clicked.Add(OnClickRefreshBtn);
         m_btnBuyCount.Clicked.Add(() =>
         {
+            // That nothing is left to buy is said even while the mode is closed.
             if (Mode.Standing.Purchases < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
@@ -65,6 +66,7 @@ public sealed class RoyalBattleMainUI()
         }
 
         ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[hasBoard ? ^1 : 0]);
+        // The wait includes its last second, which is shown as 0.
         m_refreshTime.CountTo(
             Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left - 1));
     }
@@ -92,6 +94,7 @@ public sealed class RoyalBattleMainUI()
 
     private void OnClickRefreshBtn()
     {
+        // Between the seasons there are no opponents to look for, only past battles.
         if (!Mode.IsOpen()) Mode.Windows.Open<LineupRecordUI>();
         else if (Mode.TryStartRefresh()) RequestBoard();
     }

@@ -132,7 +132,7 @@ public sealed class LineupRoster(LineupMode mode)
         });
     }
 
-    /// <summary>Fills the default slots in order with the default units. The search doesn't go back to units that it has skipped.</summary>
+    /// <summary>Fills the default slots in order with the default units. Both tables have the types in the same order, so the search never goes back.</summary>
     private List<LineupSlot> AddDefaultUnits(List<LineupSlot> slots)
     {
         var defaults = Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1);

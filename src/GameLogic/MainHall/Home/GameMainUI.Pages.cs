@@ -28,6 +28,7 @@ public sealed partial class GameMainUI
 
     private float PageWidth => m_scrollPageView.Rect.Rect.Width;
 
+    /// <summary>As <see cref="CurrentTab"/>, but the story's tab until the first has opened.</summary>
     public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
 
     /// <summary>The tab whose page is shown; null until the first has opened.</summary>

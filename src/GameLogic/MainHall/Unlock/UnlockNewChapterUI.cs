@@ -51,6 +51,7 @@ public sealed class UnlockNewChapterUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<ILevelUI>().OnUnlockNewChapterUIClose();
+        // A new chapter may have changed the selected stage, which the team shares.
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(SelectChapterDataMgr.Instance.CurSelectLevelId, levelDiffcult: 1);
     }
 }

@@ -35,6 +35,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
         m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index], null, ShowItem));
         m_textAttr.Text = chosen == 0 ? G.R(TextDefine.ID_FABAO_NONE) : FaBaoTexts.FormatEffects(chosen);
         m_textBtnName.Text = G.R(GetButtonText(chosen));
+        // Only the treasures above red can carry a resonance.
         m_btnShowGongMing.SceneObject.SetActive(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(chosen)?.Quality > (int)ColorQuality.COLOR_HONG);
 
         void ShowItem(FaBaoNewItem item, uint id) => item.Init(id, SelectTreasure, hasDot: false, isSelected: id == chosen);

@@ -13,7 +13,7 @@ public sealed partial class FaBaoNewDevelopUI
     [Child] private FaBaoPicture m_gongMingPicture;
     private SceneObject m_goPropertyContainer, m_goGongMingContainer, m_goGongMingNoHasTips;
     private ZorText m_textEffects, m_textGongMingName, m_textGongMingAddition, m_textMaterialTitle, m_textHint;
-    private Button m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing;
+    private Button m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing; // QualityUp adds a star
 
     private void RefreshProperty(CSFaBaoNewEntry entry)
     {

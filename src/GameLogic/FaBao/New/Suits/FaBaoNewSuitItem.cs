@@ -8,7 +8,7 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
     private const int c_attrsInLine = 3;
 
-    /// <summary>Lines after these are never shown as active.</summary>
+    /// <summary>Only the lines for a number of stars can be active, not the outlook beyond them.</summary>
     private const int c_linesWithActiveState = 3;
 
     private static readonly TextDefine[] s_lines =
