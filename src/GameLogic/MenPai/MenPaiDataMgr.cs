@@ -218,6 +218,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         if (push.HaveBaseData == 1)
         {
             Store(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
+            // Without a player the rest of the push belongs to nobody.
             if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
             if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().SaveJoinedRole(player.roleid);
         }

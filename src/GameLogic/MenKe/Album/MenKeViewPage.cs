@@ -31,6 +31,7 @@ public sealed class MenKeViewPage : UIWindowWidget
             { IsInBattle: true } => TextDefine.ID_BTN_MENKE_REPLACE,
             _ => TextDefine.ID_BTN_MENKE_DEPLOY,
         });
+        // The colour of the price tells whether he can be recruited.
         m_goRed.SetActive(info.IsActive && HasRedDot(info));
     }
 

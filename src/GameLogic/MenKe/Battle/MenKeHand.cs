@@ -70,6 +70,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void OnCalled(int id, float time, float stay)
     {
         m_called = (id, time + stay);
+        // However long the cooldown is, his coming delays the next card by no more than the time to deal one.
         WaitEnd = Math.Max(WaitEnd, time + Math.Min(dealTime, cooldown));
     }
 

@@ -111,6 +111,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
         if (push.IsAll == 1) MenKeRecordList.Clear();
         MenKeRecordList.AddRange(push.RecordList.Take((int)push.RecordCnt));
         MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_maxRecords));
+        // All records come with a login, when no window shows them yet.
         if (push.IsAll != 1) Event.MenKeRecordChange();
     }
 }

@@ -56,7 +56,10 @@ public static class StationSteps
         return new(price, now.IsTuPo == 1, isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
     }
 
-    /// <summary>Offers to buy the material if the player can't pay for any of the upgrades. Called before an upgrade of all at once.</summary>
+    /// <summary>
+    /// Offers to buy the material if the player can't pay for any of the upgrades. Called before an upgrade of all at once, which is requested even
+    /// so: break-throughs cost another material.
+    /// </summary>
     public static void OfferMaterial(IEnumerable<StationStep> steps)
     {
         var costs = steps.Where(static step => !step.IsTuPo).Select(static step => step.Price?.Item).OfType<Cost>().ToList();

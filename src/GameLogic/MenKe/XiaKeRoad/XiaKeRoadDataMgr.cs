@@ -12,7 +12,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 
     public override void Init()
     {
-        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadData>(UpdateXiaKeRoldData);
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadData>(UpdateXiaKeRoadData);
         GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadValueConfig>(config =>
         {
             Config = config;
@@ -33,13 +33,14 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
     public void SetXiaKeRoadStateReq(bool isOn) =>
         GameClient.Instance.SendRequest<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
 
-    private void UpdateXiaKeRoldData(CSNotifyXiaKeRoadData data)
+    private void UpdateXiaKeRoadData(CSNotifyXiaKeRoadData data)
     {
         Data = data;
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var old = player.XiaKeRoadValue;
         player.UpdateXiaKeRoadValue(data.XiaKeValue);
         GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();
+        // The exchange shops refresh all balances on this event.
         GameEvent.Get<IMenPaiLogic>().OnMenPaiGongXianChange();
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIAKE_VALUE, old, data.XiaKeValue);
     }

@@ -8,6 +8,7 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 {
     private CSNotifyXiaKeXingData? m_pass;
 
+    /// <summary>Levels of the pass with their rewards, the same for all players.</summary>
     public List<CSXiaKeXingConfigEntry> Levels { get; private set; } = [];
 
     private CSNotifyXiaKeXingData? OpenPass => m_pass is { IsSysOpen: 1 } ? m_pass : null;

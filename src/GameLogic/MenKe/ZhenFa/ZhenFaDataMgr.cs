@@ -35,6 +35,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
             if (isNew) Event.NewZhenFaActive(entry.ZhenFaID);
         }
 
+        // All formations come with a login, when no window shows them yet.
         if (push.IsAll != 1) Event.ZhenFaDataChange();
     }
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>State of a formation's slot for a scroll.</summary>
+/// <summary>State of a formation's slot for a scroll. Those after <see cref="Inserted"/> are empty.</summary>
 public enum ZhenFaSlotState
 {
     /// <summary>The stage has no such slot, or is the highest.</summary>

@@ -36,6 +36,7 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         if (place < s_duties.Length) m_textDuty.Text = GetDutyName(s_duties[place]);
     }
 
+    /// <summary>The first place is the master's, who teaches and is greeted. One talks with the others.</summary>
     public void RefreshRed() => m_goRed.SetActive(m_place == 0
         ? MenPaiSys.Instance.CheckGongFaRedPoint() || MenPaiDataMgr.Instance.IsCanQingAn()
         : MenPaiDataMgr.Instance.CheckTalkRedPoint(Npc.NpcID));

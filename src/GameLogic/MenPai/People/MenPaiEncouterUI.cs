@@ -21,6 +21,7 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
         var waiting = Data.GetUnFinishEncouterList();
         if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;
         m_portrait.ShowNpc(npc);
+        // Each option has a list of rewards. There is room for one: the last that holds any.
         m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));
         m_textEcnouterTxt.Text = cfg.Dialogue;
         m_textEncouterCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_ENCOUNTERS_WAITING, waiting.Count);

@@ -122,6 +122,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_rewards.SetSlots(LevelRewards.OfBooty(level.HaoGanBootyID).Awards(), (slot, award) =>
         {
             slot.ShowAward(award);
+            // Marks the gift that the player has chosen to give, if it is among the rewards.
             slot.ShowHideSelect(award.AwardItemID == m_selectItemId);
         });
         m_goHasReceive.SetActive(state == NpcHaoGanDuRewardState.HasReceived);

@@ -28,6 +28,7 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         var gains = config.AttrList
             .Where(static impact => impact.DataType != 0)
             .Select(impact => ImpactText.FormatLine(impact.WithValue(impact.Value * taken), isSum: true));
+        // All attributes of a pill grow by the same rate.
         var bonus = DanYaoConfigMgr.Instance.GetSameDanYaoAttrAddCfg(id, taken)?.AddRate[0] ?? 0;
         m_textAttrs.Text = $"{string.Join("   ", gains)}\n{G.R(config.EffectName, MathF.Round(bonus * 100, 2))}";
         m_goRed.SetActive(Data.CheckCanEatingById(id));

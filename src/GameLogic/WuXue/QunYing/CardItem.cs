@@ -18,6 +18,7 @@ public sealed class CardItem : UIEventItem<CardItem>
     /// <param name="num">0 shows no count.</param>
     public void SetIcon(CardEntry card, uint num = 0) => ShowCard(card, num > 0 ? $"X{num}" : "", c_ownedSize, false);
 
+    /// <summary>Shows a card with the owned and the needed number.</summary>
     public void SetHadNum(CardEntry card, uint needNum)
     {
         var color = card.isHave ? "#50da87" : "#ffffff";

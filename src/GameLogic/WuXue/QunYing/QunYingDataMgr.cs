@@ -16,7 +16,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     public List<QunyingChapterData> GetQunyingChapterList =>
         m_chapters ??= CardConfigMgr.Instance.Chapters.ConvertAll(static cfg => new QunyingChapterData(cfg));
 
-    public int CardChipNum { get; private set; }
+    public int CardChipNum { get; private set; } // currency from draws and salvaged cards
 
     /// <summary>Total score of the active bonds.</summary>
     public int YuanFenJiFen => GetQunyingChapterList.Sum(static chapter => chapter.YuanFenScore);

@@ -3,11 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of a set of skills.</summary>
 public enum GrouDataState
 {
     None,
     Activation,
-    DotActivate,
+    DotActivate, // still locked
 }
 
 public enum CustomChildSkillState
