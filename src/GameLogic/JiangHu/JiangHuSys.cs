@@ -91,6 +91,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     public void EnterJiangHuMapSuccess(CSEnterJiangHuMapRes reply)
     {
+        // On a full map the hero walks alone, without a connection to the other players.
         if (reply.MapIsFull != 0)
         {
             m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_NONE;

@@ -7,14 +7,14 @@ public sealed class JiangHuSaveData : BaseClientData
 {
     private const string c_onlyFriendKey = "JiangHu_IsOnlyFriend", c_showNumKey = "JiangHu_ShowNum";
 
-    public int IsOnlyFriend;
+    public int IsOnlyFriend; // 1 shows only friends
 
     /// <summary>How many players the map shows: 0 few, 1 some, 2 many.</summary>
     public int ShowNum = 1;
 
     public static JiangHuSaveData Current => ClientSaveData.Instance.GetSaveData<JiangHuSaveData>();
 
-    /// <summary>The most players that the map shows, including the hero.</summary>
+    /// <summary>The most players that the map shows, including the hero. In a browser always few.</summary>
     public int MostShown => (int)JiangHuConfigMgr.Instance.GetFloatParam((DPlatform.IsWebGLPlatform() ? 0 : ShowNum) switch
     {
         0 => JiangHuFuncID.PEOPLEONSCREENLESS,

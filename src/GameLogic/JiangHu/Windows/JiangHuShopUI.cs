@@ -32,6 +32,7 @@ public sealed class JiangHuShopUI : UIWindow
             tab.BindClickEvent(_ => OnClickTab(index));
         }
 
+        // The arrows need the number of tabs. None has a red dot.
         m_strip.SetRedDots(m_shopList.Select(static _ => false), c_tabsInView);
         if (m_shopList.Count > 0) OnClickTab(0);
     }

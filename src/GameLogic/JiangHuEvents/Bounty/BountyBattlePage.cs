@@ -114,6 +114,7 @@ public abstract class BountyBattlePage : UIWindowWidget
             var arrow = m_waveArrows.Find(static old => old.IsFree());
             if (arrow is null) m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
             arrow.InitData(row.LeftTime);
+            // The table places the arrows relative to the car.
             arrow.InitPos(car.x.AsFloat() + row.ArrowPos.X, car.z.AsFloat() + row.ArrowPos.Y);
         }
     }

@@ -47,6 +47,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
             var level = push.LevelID;
             Client.SendRequest<CSConfirmMatchReq, CSConfirmMatchRes>(req => req.LevelID = level);
         });
+        // A team was found, which ends the search as well.
         Client.RegCmdHandle(Command<CSConfirmMatchRes>.Id, static (_, _) => Data.CancelMatch());
         Client.Listen<CSNotifyMatchTeamData>(static _ => GameEvent.Get<IJiangHuUI>().OnBountyDataChange());
         Client.RegCmdHandle(Command<CSNotifyCreateRoomFailed>.Id, static (_, _) => Data.CancelMatch());

@@ -13,6 +13,7 @@ public sealed class JiangHuFireworksItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => JiangHuFireworkDataMgr.Instance.CheckIsCanUp();
 
+    /// <summary>An upgrade that waits is no reason to visit the map.</summary>
     protected override bool IsTabRed => false;
 
     protected override int[] Events =>

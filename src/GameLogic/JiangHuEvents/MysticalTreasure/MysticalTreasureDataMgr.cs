@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The lost hoard: a board of treasures, and which of them the player has found.</summary>
 public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataMgr>
 {
+    /// <summary>Whether the player has opened the entry since the login, and whether its red dot is cleared.</summary>
     private bool m_redFirstViewed, m_redViewed;
 
     public CSNotifyJiangHuActCfg Config { get; set; } = new();

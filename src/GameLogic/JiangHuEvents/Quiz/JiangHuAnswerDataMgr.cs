@@ -29,6 +29,7 @@ public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long E
 /// <summary>The quiz: its questions, the player's score, and the current state, which follows from the server's time.</summary>
 public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr>
 {
+    /// <summary>Most requests for the next start in a row, and the seconds between them.</summary>
     private const int c_maxTries = 4, c_tryPause = 3;
 
     private readonly ResDictionary2<uint, uint, JiangHuQuizQuestionConfig> m_questions = new(static cfg => cfg.QuestionLibID, static cfg => cfg.QuestionID);

@@ -5,13 +5,13 @@ public sealed class JiangHuTaskUIController : IUiController
 {
     public void RegUIMessage()
     {
-        OpenOn<JiangHuTaskGetUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskGetUI);
-        OpenOn<JiangHuTaskFinishUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskFinishUI);
-        OpenOn<JiangHuTaskCommitThingUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskCommitThingUI);
-        OpenOn<JiangHuTaskTalkUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskTalkUI);
+        Register<JiangHuTaskGetUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskGetUI);
+        Register<JiangHuTaskFinishUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskFinishUI);
+        Register<JiangHuTaskCommitThingUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskCommitThingUI);
+        Register<JiangHuTaskTalkUI>(IJiangHuTaskUI_Event.ShowJiangHuTaskTalkUI);
     }
 
-    private static void OpenOn<T>(int eventType) where T : JiangHuTaskWindow, new()
+    private static void Register<T>(int eventType) where T : JiangHuTaskWindow, new()
     {
         UISys.OpenOn<T, uint>(eventType, static (window, taskID) => window.Init(taskID));
         GameEvent.AddListener(IJiangHuTaskUI_Event.CloseTaskUI, static () => UISys.Mgr.CloseWindow<T>());

@@ -23,7 +23,7 @@ public sealed class JiangHuCatchThiefUI : UIWindow
     {
         AdjustIconNum(m_cells, JiangHuThiefDataMgr.Cells, m_tfItemContent, m_itemThief);
         var prisoners = JiangHuThiefDataMgr.Instance.GetPrisonList();
-        foreach (var (index, cell) in m_cells.Index()) cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Count());
+        foreach (var (index, cell) in m_cells.Index()) cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Length);
     }
 }
 
