@@ -26,6 +26,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 {
     /// <summary>Distance that the joystick moves the hero with each request.</summary>
     private const float c_stride = 70;
+
     /// <summary>Least seconds between two requests to leave the server's map.</summary>
     private const float c_quitInterval = 2;
     private const int c_frameRate = 60, c_mapMusic = 7, c_homeMusic = 2;

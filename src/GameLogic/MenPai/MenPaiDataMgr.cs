@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILoginData
 {
     private readonly Dictionary<uint, uint> m_svrMenPaiZhiWuDataDic = [];
+
     /// <summary>All sects that the player has ever been in.</summary>
     private readonly HashSet<uint> m_historyMenPaiList = [];
 

@@ -7,8 +7,10 @@ namespace Q9Game;
 public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
+
     /// <summary>Ids of the effects on the slots and the result, and of the light that flies between them.</summary>
     private const uint c_slotEffect = 25, c_mainEffect = 26, c_lineEffect = 27, c_mainBgEffect = 28;
+
     /// <summary>Durations of these effects in seconds.</summary>
     private const float c_slotTime = 0.45f, c_lineTime = 0.5f, c_mainTime = 1.5f;
 

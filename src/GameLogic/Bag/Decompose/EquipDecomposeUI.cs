@@ -8,11 +8,14 @@ namespace Q9Game;
 public sealed class EquipDecomposeUI : FullScreenUI
 {
     private const int c_equipTab = 1, c_otherTab = 2;
+
     /// <summary>Maximum number of pieces in a request.</summary>
     private const int c_maxPieces = 64;
+
     /// <summary>Last option of the tier filter: pieces of any tier. The options 1 to 20 are the tiers.</summary>
     private const int c_allTiers = 21;
     private const int c_bestQuality = (int)ColorQuality.COLOR_HONG;
+
     /// <summary>Number of hero levels for each tier of equipment.</summary>
     private const int c_levelsOfTier = 10;
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;

@@ -7,6 +7,7 @@ public enum EnumSuitUITabType
 {
     /// <summary>Bonus of the lowest quality.</summary>
     TYPE_PINZHI = 1,
+
     /// <summary>Bonus of the fewest stars.</summary>
     TYPE_CUILIAN = 2,
 }

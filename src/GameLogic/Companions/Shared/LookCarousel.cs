@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class LookCarousel : UIWindowWidget
 {
     private const float c_cardDistance = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f;
+
     /// <summary>Minimum distance of a drag that scrolls to the next card.</summary>
     private const float c_swipeDistance = 30;
 

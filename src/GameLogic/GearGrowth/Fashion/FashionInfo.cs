@@ -33,6 +33,8 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Whether it is listed. Hidden outfits are listed only when the player owns them or has all the items that unlock them.</summary>
     public bool IsListed => m_fashionCfgData is null or { ShowType: 0 } || m_isActive || HasItems(all: ActiveType == FashionActiveType.GoodActiveType);
 
+    private bool IsExpired => m_fashionEndTime > 0 && m_fashionEndTime <= TimeUtil.GetServerSeconds();
+
     public void UpdateInfo(CSFashionEntry entry)
     {
         m_isActive = true;
@@ -61,8 +63,6 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(showTips: false);
-
-    private bool IsExpired => m_fashionEndTime > 0 && m_fashionEndTime <= TimeUtil.GetServerSeconds();
 
     /// <param name="all">Whether all required items must be there, not just one.</param>
     private bool HasItems(bool all) =>

@@ -10,6 +10,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     private const int c_states = 5, c_batchSize = 10;
     private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
     private const float c_flightDelay = 0.5f, c_flightTime = 0.5f;
+
     /// <summary>Angle between two states, in radians.</summary>
     private const float c_stateAngle = 0.72f;
 

@@ -9,6 +9,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 {
     private const uint c_successEffect = 22, c_failureEffect = 23;
     private const float c_outcomeSeconds = 10;
+
     /// <summary>Chance in percent from which further items are useless.</summary>
     private const float c_certain = 100;
 

@@ -49,7 +49,7 @@ public sealed class StarChart : UIWindowWidget
     private static int GetStateEffect(StarMapBaseConfig map, StarMapSlotState state) => state switch
     {
         StarMapSlotState.UnlockAlreadyInlay => map.EffectID,
-        StarMapSlotState.Lock => map.EffectUnLockID,
+        StarMapSlotState.Lock => map.EffectUnLockID, // that of slots to unlock, in spite of its name
         _ => map.EffectUnInlayID,
     };
 

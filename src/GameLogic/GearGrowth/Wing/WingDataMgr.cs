@@ -60,6 +60,9 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     private static WingCfgMgr Config => WingCfgMgr.Instance;
 
+    /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>
+    private bool IsNextStepAllowed => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
+
     /// <summary>The function that unlocks a tab.</summary>
     public static FuncType GetFuncType(EnumWingMainUITabType tab) => tab switch
     {
@@ -112,9 +115,6 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     /// <param name="isLvUp">True for the level, which requires what the current stage does; false for the stage, which requires what the next one does.</param>
     // Not <, so that a missing player or row counts as too low, too.
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
-
-    /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>
-    private bool IsNextStepAllowed => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
 
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
 

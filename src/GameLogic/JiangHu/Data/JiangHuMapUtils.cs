@@ -8,6 +8,7 @@ public static class JiangHuMapUtils
 {
     /// <summary>Type of a movement along the points of a path, in messages.</summary>
     public const byte MoveAlongPath = 1;
+
     /// <summary>Units of a message for each unit of the map: positions are sent in hundredths.</summary>
     private const float c_wireUnit = 100;
 

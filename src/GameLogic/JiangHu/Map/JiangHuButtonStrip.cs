@@ -11,6 +11,7 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
     ];
 
     private const float c_buttonWidth = 100, c_arrowGap = 24;
+
     /// <summary>Speed at which the buttons fold and unfold, in units of the canvas each second.</summary>
     private const float c_speed = 2600;
 

@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 {
     private const float c_reach = 70;
+
     /// <summary>Seconds between two steps of the hero while the joystick is held.</summary>
     private const float c_interval = 0.2f;
 

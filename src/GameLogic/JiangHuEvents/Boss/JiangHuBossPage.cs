@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed class JiangHuBossPage : UIWindow
 {
     private const int c_emptySlots = 6;
+
     /// <summary>Values of <see cref="JiangHuBossMonsterConfig.MonsterType"/>.</summary>
     private const uint c_common = 1, c_elite = 2;
     private const float c_bossScale = 230, c_groupScale = 200;

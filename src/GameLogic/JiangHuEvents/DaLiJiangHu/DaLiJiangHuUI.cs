@@ -12,6 +12,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
     /// <summary>Greatest distance from the dummy's middle at which a spark starts.</summary>
     private const float c_scatter = 65;
+
     /// <summary>Ids of effects. Each kind of strike has its own, from <see cref="c_firstFist"/> on.</summary>
     private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;
 

@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL_QUIZ_RULES)
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
+
     /// <summary>Id of the title that the best player of a quiz gets.</summary>
     private const uint c_firstTitle = 5051;
 

@@ -13,6 +13,7 @@ public sealed class LineupIncome : UIWindowWidget
     private ZorText m_textRate;
     [Child("m_sliderTime/text")] private ZorText m_textTime;
     private LineupMode? m_mode;
+
     /// <summary>Seconds after which the income can be collected, and after which it stops growing.</summary>
     private (int Least, int Most) m_limits;
     private int m_shownSeconds;

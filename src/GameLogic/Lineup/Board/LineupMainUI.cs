@@ -31,6 +31,8 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected List<CSPlayerRankData> Leaderboard { get; private set; } = [];
 
+    protected abstract TextDefine Rules { get; }
+
     protected static string FormatTimeLeft(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.DayHourMinSecType, ":");
 
     protected abstract void ShowBoard();
@@ -38,8 +40,6 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     protected abstract void ShowCounts();
 
     protected abstract void ShowSeason(TimeLeftLabel time);
-
-    protected abstract TextDefine Rules { get; }
 
     protected abstract void OpenAwards();
 

@@ -18,6 +18,8 @@ public sealed class RoyalBattleMainUI()
     private ZorText m_textCount, m_textServers;
     private RectTransform m_scrollBoard, m_tfBoard;
 
+    protected override TextDefine Rules => TextDefine.ID_LABEL_ROYAL_BATTLE_RULE;
+
     private static RoyalBattleDataMgr Data => RoyalBattleDataMgr.Instance;
 
     protected override void BindMemberProperty()
@@ -46,8 +48,6 @@ public sealed class RoyalBattleMainUI()
         base.OnClickCloseBtn();
         MainPlayActivityPage.SelectMastersTab();
     }
-
-    protected override TextDefine Rules => TextDefine.ID_LABEL_ROYAL_BATTLE_RULE;
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<RoyalBattleAwardUI>();
 

@@ -10,6 +10,8 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     private ZorText m_textCount;
     private SceneObject m_goRedDot;
 
+    protected override TextDefine Rules => TextDefine.ID_LABEL_WUGUAN_RULE;
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
@@ -21,8 +23,6 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
             else Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         });
     }
-
-    protected override TextDefine Rules => TextDefine.ID_LABEL_WUGUAN_RULE;
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<WuGuanAwardUI>();
 

@@ -26,13 +26,13 @@ public sealed partial class GameMainUI
     private HomeTab? m_current;
     private bool m_isSwiping;
 
+    /// <summary>The tab whose page is shown; null until the first has opened.</summary>
+    public GameMainButton? CurrentTab => m_current?.Type;
+
     private float PageWidth => m_scrollPageView.Rect.Rect.Width;
 
     /// <summary>As <see cref="CurrentTab"/>, but the story's tab until the first has opened.</summary>
     public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
-
-    /// <summary>The tab whose page is shown; null until the first has opened.</summary>
-    public GameMainButton? CurrentTab => m_current?.Type;
 
     public HomeChildPage? GetChildPage(GameMainButton btnType) => m_dictHomeChilds.GetValueOrDefault(btnType);
 

@@ -9,6 +9,7 @@ namespace Q9Game;
 public static class HostHeadButton
 {
     private const string c_touched = "OnTapUserInfoButton", c_scope = "scope.userInfo", c_language = "zh_CN";
+
     /// <summary>State of a permission that the player has granted.</summary>
     private const int c_allowed = 1;
 

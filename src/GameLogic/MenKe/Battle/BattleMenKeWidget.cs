@@ -10,8 +10,10 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 {
     /// <summary>Seconds in which a dealt card drops into the hand, and the height from which it does.</summary>
     private const float c_dealTime = 0.7f, c_dealHeight = 280;
+
     /// <summary>Angle in degrees between two cards in the hand.</summary>
     private const float c_fanAngle = -25;
+
     /// <summary>Seconds for which a retainer fights whose stars aren't in the tables.</summary>
     private const float c_defaultStay = 30;
 

@@ -9,6 +9,7 @@ public enum ZhenFaSlotState
     /// <summary>The stage has no such slot, or is the highest.</summary>
     None,
     Inserted,
+
     /// <summary>Empty. The player neither has the scroll, nor enough chips to compose it.</summary>
     CanNotInserted,
     NotInsertedCanInsert,

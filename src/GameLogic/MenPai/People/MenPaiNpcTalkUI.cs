@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed class MenPaiNpcTalkUI : MenPaiWindow
 {
     private const float c_scrollTime = 0.2f;
+
     /// <summary><see cref="MenPaiNpcConfig.XiaLvType"/> of an NPC who becomes the companion of men and women. Other values are a body type.</summary>
     private const uint c_forBothBodies = 3;
 

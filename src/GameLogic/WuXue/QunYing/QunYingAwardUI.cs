@@ -10,8 +10,10 @@ public sealed class QunYingAwardUI : UIWindow
 {
     /// <summary>Scales of a single card, and of several in a ring.</summary>
     private const float c_singleScale = 1.35f, c_ringScale = 1.1f;
+
     /// <summary>Distance from which cards fly in.</summary>
     private const float c_dealDistance = 680;
+
     /// <summary>Maximum number of cards that fly in.</summary>
     private const int c_maxDealt = 12;
 

@@ -13,10 +13,10 @@ public sealed class SkillMapUI : UIWindow
     private Button m_btnTips;
     private SwitchPageMgr m_pages;
 
+    public override bool AvoidsNotch => true;
+
     /// <summary>No backdrop: the template has its own background, which blocks touches beside the frame.</summary>
     public override ModalType GetModalType() => ModalType.NoneType;
-
-    public override bool AvoidsNotch => true;
 
     public override bool NeedBlur() => true;
 
