@@ -122,6 +122,21 @@ public class ForgeTests : SessionTest
         Assert.False(fashion.IsListed);
     }
 
+    [Fact]
+    public void After_a_refused_salvage_the_list_still_shows_new_pieces()
+    {
+        const uint robe = 19103;
+        Enter();
+        var salvage = Mgr.ShowWindow<EquipDecomposeUI>()!;
+        var sword = new DecomposeYield([InBag(c_sword)]);
+        OnServer(static player => player.Role.Get<PracticeServer.Bag>().Pieces.Find(static piece => piece.ItemId == c_sword)!.IsLocked = true);
+        RunAndSettle(() => sword.AskAndSend(""));
+        Assert.Null(salvage.transform.FindDeep($"Item{robe}"));
+
+        RunAndSettle(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3))));
+        Assert.NotNull(salvage.transform.FindDeep($"Item{robe}"));
+    }
+
     private GoodsInfo InBag(uint itemId) => Hero.EquipData.BagItems.Single(item => item.ItemID == itemId);
 
     private void Give(uint itemId, uint count) => RunAndSettle(() => OnServer(player => player.Give(itemId, count)));

@@ -52,7 +52,11 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     protected override void RegisterEvent()
     {
-        AddUIEvent<bool>(IEquipUI_Event.SetDecomposeEffectFlag, flag => m_playEffect = flag);
+        AddUIEvent<bool>(IEquipUI_Event.SetDecomposeEffectFlag, flag =>
+        {
+            m_playEffect = flag;
+            if (!flag) RefreshTab();
+        });
         AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, PlayDecompose);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () =>
         {

@@ -75,10 +75,10 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 
     /// <param name="itemGidList">Server ids of the pieces, at most 64.</param>
     public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.SendRequest<CSEquipDecomposeReq, CSEquipDecomposeRes>(
-        req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess());
+        req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess(), onFailed: EndDecompose);
 
     public void ItemDecomposeReq(int itemCnt, uint itemGid) => Client.SendRequest<CSItemDecomposeReq, CSItemDecomposeRes>(
-        req => (req.ItemGID, req.StackCnt) = ((int)itemGid, itemCnt), static _ => Event.OnEquipDecomposeSuccess());
+        req => (req.ItemGID, req.StackCnt) = ((int)itemGid, itemCnt), static _ => Event.OnEquipDecomposeSuccess(), onFailed: EndDecompose);
 
     public void EquipLockReq(uint itemGid) => Client.SendRequest<CSEquipLockReq, CSEquipLockRes>(req => req.ItemGID = itemGid);
 
@@ -100,6 +100,9 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
             req.IsAuto = (byte)(isAuto ? 1 : 0);
         },
         static res => Event.UpStarResult(res.OldStarLv < (Equips?.GetItemDataByGID(res.ItemGID, true)?.EquipStarLv ?? 1)));
+
+    /// <summary>Lets the lists refresh again after a salvage that failed, and so has no animation.</summary>
+    private static void EndDecompose() => Event.SetDecomposeEffectFlag(false);
 
     /// <summary>Handles the answer to a level-up. The event is raised for failures, too, because the forge waits for it.</summary>
     private static void OnLevelUp(CSMsgResult result, CSPkg? package)
