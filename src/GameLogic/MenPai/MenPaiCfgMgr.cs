@@ -7,19 +7,19 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 {
     private const int c_offeredGifts = 3;
 
-    private readonly ResDictionary<uint, MenPaiBaseConfig> m_dicMenPaiBaseCfg = new(cfg => cfg.MenPaiID);
-    private readonly ResDictionary<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfg = new(cfg => cfg.NpcID);
-    private readonly ResDictionaryList<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfgList = new(cfg => cfg.MenPaiID);
-    private readonly ResDictionary<uint, MenPaiDonateConfig> m_dicMenPaiDonateCfg = new(cfg => cfg.DonateType);
-    private readonly ResDictionaryList<uint, MenPaiOfficeConfig> m_dicMenPaiOfficeCfgList = new(cfg => cfg.MenPaiID);
-    private readonly ResDictionary<uint, MenPaiTaskConfig> m_dicMenPaiTaskCfg = new(cfg => cfg.TaskID);
-    private readonly ResDictionaryList<uint, MenPaiNpcHaoGanConfig> m_dicMenPaiHaoGanCfgList = new(cfg => cfg.NpcID);
-    private readonly ResDictionary<uint, MenPaiNpcFuncConfig> m_dicMenPaiNpcFuncCfg = new(cfg => cfg.FuncType);
-    private readonly ResDictionaryList<uint, MenPaiTalkConfig> m_dicMenPaiTalkCfgList = new(cfg => cfg.MenPaiNpcID);
-    private readonly ResDictionary<uint, MenPaiNpcGiftConfig> m_dicMenPaiNpcGiftCfg = new(cfg => cfg.ItemID);
-    private readonly ResDictionaryList<uint, MenPaiWuXueConfig> m_dicMenPaiWuXueCfgList = new(cfg => cfg.MenPaiID);
-    private readonly ResDictionary<uint, MenPaiQiYuConfig> m_dicMenPaiQiYuConfig = new(cfg => cfg.QiYuID);
-    private readonly ResDictionaryList<uint, MenPaiTalkGroupConfig> m_dicMenPaiTalkGroupCfgList = new(cfg => cfg.GroupID);
+    private readonly ResDictionary<uint, MenPaiBaseConfig> m_dicMenPaiBaseCfg = new(static cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfg = new(static cfg => cfg.NpcID);
+    private readonly ResDictionaryList<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfgList = new(static cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiDonateConfig> m_dicMenPaiDonateCfg = new(static cfg => cfg.DonateType);
+    private readonly ResDictionaryList<uint, MenPaiOfficeConfig> m_dicMenPaiOfficeCfgList = new(static cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiTaskConfig> m_dicMenPaiTaskCfg = new(static cfg => cfg.TaskID);
+    private readonly ResDictionaryList<uint, MenPaiNpcHaoGanConfig> m_dicMenPaiHaoGanCfgList = new(static cfg => cfg.NpcID);
+    private readonly ResDictionary<uint, MenPaiNpcFuncConfig> m_dicMenPaiNpcFuncCfg = new(static cfg => cfg.FuncType);
+    private readonly ResDictionaryList<uint, MenPaiTalkConfig> m_dicMenPaiTalkCfgList = new(static cfg => cfg.MenPaiNpcID);
+    private readonly ResDictionary<uint, MenPaiNpcGiftConfig> m_dicMenPaiNpcGiftCfg = new(static cfg => cfg.ItemID);
+    private readonly ResDictionaryList<uint, MenPaiWuXueConfig> m_dicMenPaiWuXueCfgList = new(static cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiQiYuConfig> m_dicMenPaiQiYuConfig = new(static cfg => cfg.QiYuID);
+    private readonly ResDictionaryList<uint, MenPaiTalkGroupConfig> m_dicMenPaiTalkGroupCfgList = new(static cfg => cfg.GroupID);
 
     public MenPaiParamConfig MenPaiParamCfg { get; } =
         new ResList<MenPaiParamConfig>().Data.FirstOrDefault() ?? new() { DailyTalkCnt = 3, DailyNpcTalkCnt = 3 };

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>The player's sect data, as the server pushed it.</summary>
 public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILoginData
 {
+    /// <summary>Level of the office that the player holds or last held in each sect, by the id of the sect.</summary>
     private readonly Dictionary<uint, uint> m_svrMenPaiZhiWuDataDic = [];
 
     /// <summary>All sects that the player has ever been in.</summary>

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What the workshop makes: better stones, pills, or skill books for mounts.</summary>
 public enum ComposeType
 {
     StoneCompose = 1,

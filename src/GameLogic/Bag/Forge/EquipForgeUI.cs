@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Tabs of the forge.</summary>
 public enum EquipForgeType
 {
     LevelUp = 0,

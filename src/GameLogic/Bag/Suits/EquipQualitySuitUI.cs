@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Kinds of set bonuses for all worn equipment.</summary>
 public enum EnumSuitUITabType
 {
     /// <summary>Bonus of the lowest quality.</summary>

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>What the player does with a number of goods.</summary>
 public enum UseGoodsType
 {
     BatchUse = 0,

@@ -60,6 +60,7 @@ public sealed class UseGoodsUI : UIWindow
     {
         if (m_param is not var (type, goods) || !m_tfUse.CheckInput()) return;
         if (type == UseGoodsType.DecomposeGoods) DecomposeGoods(goods, m_tfUse.Value);
+        // The player chooses how many to make. Each takes FuncParam fragments.
         else GoodsUse.Consume(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
         Close();
     }

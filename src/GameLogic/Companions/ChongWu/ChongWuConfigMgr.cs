@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 {
     private readonly ResDictionary<uint, PetBaseConfig> m_petBaseConfigsDic = new(static cfg => cfg.PetID);
-    private readonly ResDictionaryList<uint, PetUpgradeConfig> m_petGradeConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetUpgradeConfig> m_petUpgradeConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetUpQualityConfig> m_petQualityConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetSkillUnlockConfig> m_petSkillConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetHuanHuaConfig> m_petHuanHuaConfigsDic = new(static cfg => cfg.PetID);
@@ -30,9 +30,15 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 
     public StepPrice ResetPrice => new(0, 0, (uint)GetParam(Setting.ResetCurrency), (uint)GetParam(Setting.ResetPrice));
 
+    /// <summary>Offset of the figure in the window of a pet.</summary>
+    public Vector2 DevelopOffset => new(GetParam(Setting.DevelopX), GetParam(Setting.DevelopY));
+
+    /// <summary>Offset of the figure in the window of caught pets.</summary>
+    public Vector2 RewardOffset => new(GetParam(Setting.RewardX), GetParam(Setting.RewardY));
+
     public PetBaseConfig? GetPetBaseConfig(uint petId) => m_petBaseConfigsDic.Data.GetValueOrDefault(petId);
 
-    public List<PetUpgradeConfig>? GetPetUpgradeConfigs(uint petId) => m_petGradeConfigsDic.Data.GetValueOrDefault(petId);
+    public List<PetUpgradeConfig>? GetPetUpgradeConfigs(uint petId) => m_petUpgradeConfigsDic.Data.GetValueOrDefault(petId);
 
     public List<PetUpQualityConfig>? GetPetLvQualityConfigs(uint petId) => m_petQualityConfigsDic.Data.GetValueOrDefault(petId);
 
@@ -49,10 +55,6 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 
     /// <summary>Scale of pets in windows, in percent.</summary>
     public int GetDeplayModelScale() => GetParam(Setting.ModelScale, 100);
-
-    public Vector2 DevelopOffset => new(GetParam(Setting.DevelopX), GetParam(Setting.DevelopY));
-
-    public Vector2 RewardOffset => new(GetParam(Setting.RewardX), GetParam(Setting.RewardY));
 
     private List<PetHuanHuaUpStarConfig> StarsOf(uint huanHuaId) => m_petHuanHUaUpStarDic.Data.GetValueOrDefault(huanHuaId) ?? [];
 

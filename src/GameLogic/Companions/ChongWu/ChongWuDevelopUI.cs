@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Tabs in the window of one pet.</summary>
 public enum DevelopTypePage
 {
     LvUpgrade,

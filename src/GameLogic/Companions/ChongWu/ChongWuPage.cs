@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Tabs in the window of all pets.</summary>
 public enum ChongWuPageTapType
 {
     Catch,

@@ -22,7 +22,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
         {
             if (i < skills.Count && skills[i].Config is { } config) ShowSkill(m_rows[i], skills[i], config);
             else if (i < HorseSys.Instance.GetCurCanLearnSkillNum()) ShowOpen(m_rows[i]);
-            else m_rows[i].Init("icon_lock", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_UNLOCK_NEED_LEVEL, HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1)), "");
+            else ShowLocked(m_rows[i], HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1));
         }
     }
 
@@ -38,9 +38,12 @@ public sealed class HorseMainUISkillPage : ChildPageBase
             skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardContent.Empty(slot < open, "");
     }
 
+    private static void ShowLocked(CompanionRow row, uint level) =>
+        row.Init("icon_lock", (int)ColorQuality.COLOR_BAI, G.R(TextDefine.ID_TIPS_HORSESKILL_UNLOCK_NEED_LEVEL, level), "");
+
     private static void ShowOpen(CompanionRow row)
     {
-        row.Init("icon_plus", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_CAN_LEARN_SKILL), "");
+        row.Init("icon_plus", (int)ColorQuality.COLOR_BAI, G.R(TextDefine.ID_TIPS_HORSESKILL_CAN_LEARN_SKILL), "");
         row.SetMain(TextDefine.ID_BTN_WEAR, static () => UI.ShowSelectHorseSkillUI(true), HorseSys.Instance.CanLearnSkill());
         row.BindClickEvent(static _ => UI.ShowSelectHorseSkillUI(true));
     }

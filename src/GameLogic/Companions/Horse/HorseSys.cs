@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Tabs in the window of the mount.</summary>
 public enum EnumHorseMainUITabType
 {
     TYPE_BASE_INFO,

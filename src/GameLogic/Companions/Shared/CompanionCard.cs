@@ -56,6 +56,7 @@ public class CompanionCard : UIEventItem<CompanionCard>
     }
 }
 
+/// <summary>Fills rows of cards.</summary>
 public static class CompanionCards
 {
     /// <summary>Creates or reuses a card for each item and fills it.</summary>

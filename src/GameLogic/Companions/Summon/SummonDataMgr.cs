@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Tabs in the window of the summons.</summary>
 public enum EnumSummonUITabType
 {
     TYPE_BASE_INFO = 1,

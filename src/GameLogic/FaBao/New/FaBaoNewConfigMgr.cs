@@ -84,6 +84,7 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public FaBaoNewRebuildConfig? GetRebuildMaxBlessConfig() => m_faBaoRebuildConfigs.Data.MaxBy(static cfg => cfg.Bless);
 
+    /// <summary>The price of the next try for a resonance. Each row is for a blessing up to its own.</summary>
     public FaBaoNewRebuildConfig? GetRebuildConfig(uint bless) => m_faBaoRebuildConfigs.Data.Find(cfg => cfg.Bless >= bless) ?? GetRebuildMaxBlessConfig();
 
     /// <summary>Treasures that others can resonate with.</summary>

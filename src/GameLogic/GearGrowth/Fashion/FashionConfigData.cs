@@ -32,7 +32,7 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
 
     public FashionActiveType FashionActiveType => (FashionActiveType)(ActiveData?.ActiveType ?? 0);
 
-    public uint FashionDuration => FashionConfig?.Duration ?? 0;
+    public uint FashionDuration => FashionConfig?.Duration ?? 0; // in seconds
 
     public ResAttrImpactData[]? ImpactData => FashionUpQualityConfig?.ImpactData;
 

@@ -21,6 +21,7 @@ public interface IRefineSoulUI
     void ThroughCoupleBack(bool isSucc);
 }
 
+/// <summary>Pages in the window of soul refining.</summary>
 public enum RefineSuolPageTable
 {
     RefinePage,

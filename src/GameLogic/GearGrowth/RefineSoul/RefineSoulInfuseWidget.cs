@@ -11,11 +11,8 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
     private const float c_flightDelay = 0.5f, c_flightTime = 0.5f;
 
-    /// <summary>Angle between two states, in radians.</summary>
-    private const float c_stateAngle = 0.72f;
-
-    /// <summary>Radii of the arc on which the states stand.</summary>
-    private static readonly Vector2 s_arcRadii = new(290, 290);
+    /// <summary>Radius of the arc on which the states stand, and the angle between two of them in radians.</summary>
+    private const float c_arcRadius = 290, c_stateAngle = 0.72f;
 
     private readonly List<RefineSoulLZItem> m_nodes = [];
     private readonly Dictionary<uint, UIEffectGo?> m_effects = [];
@@ -46,7 +43,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         foreach (var (i, node) in m_nodes.Index())
         {
             var (x, y) = MathF.SinCos((i - (c_states / 2)) * c_stateAngle);
-            node.transform.AnchoredPosition = new Vector2(x, y) * s_arcRadii;
+            node.transform.AnchoredPosition = new Vector2(x, y) * c_arcRadius;
         }
 
         PlayEffect(c_sceneEffect, m_tfBodyEffect);

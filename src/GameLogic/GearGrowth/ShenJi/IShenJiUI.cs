@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Tabs in the window of the divine machines.</summary>
 public enum ShenJiTabType
 {
     Base,

@@ -1,11 +1,13 @@
 namespace Q9Game;
 
+/// <summary>Tabs in the window of a star map.</summary>
 public enum StarMapUITabType
 {
     TypeLevel,
     TypeSlot,
 }
 
+/// <summary>Tabs in the window of a slot: to inlay a bead, and to feed others to it.</summary>
 public enum StarMapEmbedUITabType
 {
     Embed,

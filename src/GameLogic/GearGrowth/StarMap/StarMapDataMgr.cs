@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of a slot for a bead. An open, empty one depends on whether the player has a bead for it.</summary>
 public enum StarMapSlotState
 {
     Lock,

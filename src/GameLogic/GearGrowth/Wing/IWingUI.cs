@@ -12,6 +12,7 @@ public interface IWingUI
     void OnWingStateChange();
 }
 
+/// <summary>Tabs in the window of the wings.</summary>
 public enum EnumWingMainUITabType
 {
     TypeBaseInfo,

@@ -31,6 +31,8 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     private Action? m_clickCallBack;
     private float m_bubbleAngle;
 
+    private bool HasWords => m_goQiPaoWords.SceneObject.ActiveSelf;
+
     public void SetCallBack(Action action) => m_clickCallBack = action;
 
     public void ShowActor(uint modelID, JiangHuNpcConfig? cfg)
@@ -76,8 +78,6 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     }
 
     protected override void OnCreate() => Init();
-
-    private bool HasWords => m_goQiPaoWords.SceneObject.ActiveSelf;
 
     private bool Covers(Vector3 place, JiangHuUIFigure other) => HasWords ? CoversFace(place, other) : other != this && CoversFigure(place, other);
 

@@ -37,6 +37,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     /// <summary>Score after the last strike. The shown total follows when the sparks arrive.</summary>
     private int m_scoreAfterStrike = -1;
 
+    /// <summary>How the player presses the dummy now. A long press strikes again and again.</summary>
     private enum Press
     {
         None,

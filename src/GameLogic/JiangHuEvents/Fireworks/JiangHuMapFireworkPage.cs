@@ -97,6 +97,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var greeting = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent);
         greeting.SetActive(true);
         var label = greeting.GetInChildren<ZorText>()!;
+        // Players can't send rich text.
         label.Text = text.Replace('<', '‹');
         var height = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT);
         var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Which battle a player on the board offers: none, a fight, or a win without one.</summary>
 public enum ChallengeStae
 {
     NotChallenge,

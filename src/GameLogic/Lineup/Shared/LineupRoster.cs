@@ -19,8 +19,6 @@ public sealed class LineupRoster(LineupMode mode)
     /// <summary>Edits of the defence that the player has neither saved nor discarded; empty for none.</summary>
     public List<LineupSlot> Draft { get; set; } = [];
 
-    private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
-
     /// <summary>The slots as the server has them. They hold no units until the player saves a defence.</summary>
     public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(GetSavedSlot)];
 
@@ -37,6 +35,8 @@ public sealed class LineupRoster(LineupMode mode)
     /// <summary>Ids of the units that defend a player who hasn't saved a defence.</summary>
     public IEnumerable<int> DefaultUnits =>
         GetUnitIds(AddDefaultUnits([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, UnitId: 0, IsUnLock: true))]));
+
+    private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
 
     public static IEnumerable<int> GetUnitIds(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
 

@@ -37,6 +37,16 @@ public sealed class HomeHero : UIWindowWidget
         Refresh();
     }
 
+    public void Refresh()
+    {
+        m_figure.UpdateMainPlayerModel(DefaultWeapon);
+        var horse = HorseSys.Instance;
+        var body = DataCenterSys.Instance.m_curPlayerData?.BodyType;
+        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
+        m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
+        if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnTouch.Clicked.Add(Greet);
@@ -56,16 +66,6 @@ public sealed class HomeHero : UIWindowWidget
     protected override void OnUpdate()
     {
         if (GameTime.time >= m_nextIdleTime) PlayAnimation(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
-    }
-
-    public void Refresh()
-    {
-        m_figure.UpdateMainPlayerModel(DefaultWeapon);
-        var horse = HorseSys.Instance;
-        var body = DataCenterSys.Instance.m_curPlayerData?.BodyType;
-        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
-        m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
-        if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
     private void PlayAnimation(string state)

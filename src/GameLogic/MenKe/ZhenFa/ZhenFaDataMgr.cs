@@ -58,6 +58,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 
     public uint GetVolumeNum(uint volumeId) => VolumeList.Find(volume => volume.VolumeID == volumeId)?.VolumeNum ?? 0;
 
+    /// <summary>Whether the formation can be activated. The first one, without a predecessor, can at any level.</summary>
     public bool IsReachActiveCondition(ZhenFaBaseConfig cfg) => !m_active.ContainsKey(cfg.ZhenFaID)
         && (cfg.PreID == 0 || (ZhenFaInfo.PlayerLevel >= cfg.NeedLevel && GetZhenFaData(cfg.PreID)?.Entry.StarLevel >= cfg.PreStarLevel));
 

@@ -40,6 +40,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
     public List<ResAttrImpactData> Attrs =>
         Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, InlaidVolumes.Select(static inset => inset.VolumeID)) : [];
 
+    /// <summary>Bonuses of the next stage, which starts with empty slots.</summary>
     public List<ResAttrImpactData>? NextAttrs => NextStage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, []) : null;
 
     public IEnumerable<int> EmptySlots => Enumerable.Range(0, SlotCount).Where(slot => GetSlotState(slot) > ZhenFaSlotState.Inserted);

@@ -94,7 +94,7 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     /// <summary>Price for meeting an NPC whose sect the player hasn't joined. It grows with the chapters between the player and the sect.</summary>
     private long AcquaintancePrice()
     {
-        // In the first chapter so much is subtracted that the lowest price remains.
+        // Beginners pay the lowest price: in the first chapter more is subtracted than any sect adds.
         const int atTheStart = 100;
         var step = (long)(XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_MEN_PAI_NPC)?.Param ?? 0);
         var chapter = DataCenterSys.Instance.m_curPlayerData?.GetCurUnlockChapterID(

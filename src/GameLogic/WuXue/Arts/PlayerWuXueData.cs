@@ -138,7 +138,7 @@ public sealed class PlayerWuXueData
     /// <param name="count">Number of learned moves.</param>
     public bool CheckCanEquipSkill(WuXueConfigType type, int count) =>
         type == ZhaoShi && IsOpen(type)
-        && Own.DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, c_moveSlots);
+        && DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, c_moveSlots);
 
     /// <summary>Whether the tab of a type has a red dot.</summary>
     public bool CheckCanOperateByWuXueType(WuXueConfigType wType)

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of a pill in the furnace.</summary>
 public enum DanYaoCookingState
 {
     /// <summary>Not being cooked; the pill is finished at once.</summary>

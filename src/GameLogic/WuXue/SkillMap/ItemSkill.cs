@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Kinds of skills in a group.</summary>
 public enum SkillShowEnum
 {
     InitiativeSkill = 1,

@@ -11,6 +11,7 @@ public enum GrouDataState
     DotActivate, // still locked
 }
 
+/// <summary>State of a group of skills within its set.</summary>
 public enum CustomChildSkillState
 {
     None,

@@ -27,6 +27,7 @@ public sealed partial class FaBaoNewDevelopUI
     {
         var isActive = entry.IsActive != 0;
         var isStarUp = m_pageType == FaBaoNewDevelopUIPageType.StarUp;
+        // The server calls the level of a treasure its quality.
         var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var ownStar = isActive ? star : null;
