@@ -40,5 +40,6 @@ public static class FaBaoTexts
         return G.R(isPassive ? TextDefine.ID_LABEL_FABAO_KIND_PASSIVE : TextDefine.ID_LABEL_FABAO_KIND_ACTIVE);
     }
 
+    /// <summary>Formats the treasure's level, which the server calls its quality.</summary>
     public static string FormatLevel(CSFaBaoNewEntry entry) => entry.Quality == 0 ? "" : G.R(TextDefine.ID_LABEL_FABAO_LEVEL, entry.Quality);
 }

@@ -21,6 +21,7 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
     {
         var cfg = info.WuXueBaseConfigData;
         var isLocked = m_isAllowLock && !info.IsActive;
+        // The three classes are named after blue, purple and orange, but shown in green, blue and red.
         UICommonCfg.SetSprite(m_imgQuality, cfg.WuXueType != WuXueConfigType.GongFa ? "wx_disc" : cfg.AttrType switch
         {
             WuXueAttrType.WuXueAttrType_Lan => "wx_book_green",

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Base of list cells that learn or upgrade an art and play a sound for the result.</summary>
+/// <summary>Base of list cells that learn or upgrade an art. They play a sound when it is learned, and when the server refuses.</summary>
 public abstract class WuXueRow : UILoopItemWidget
 {
     private bool m_isWaiting;

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <param name="State">The server's data; null until it has been sent.</param>
 public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, uint Count)
 {
+    /// <summary>Whether a free draw is left, and its waiting time (until GetTime) is over.</summary>
     public bool IsFree => Count == 1 && State is { GetTime: not 0, RemainFreeCount: not 0 } && TimeUtil.GetServerSeconds() >= State.GetTime;
 
     public uint Tokens => IsFree ? 0 : Math.Min(Count, ActorHelper.GetItemNum(Config.CostItemID));

@@ -11,7 +11,7 @@ public sealed class QunYingBagUI : ChildPageBase
 
     private static readonly ColorQuality[] s_qualities = [c_all, COLOR_HONG, COLOR_CHEN, COLOR_ZI, COLOR_LAN, COLOR_LV];
 
-    /// <summary>Colours of the tabs' marks, by quality.</summary>
+    /// <summary>Colours of the tabs' marks, in the same order.</summary>
     private static readonly string[] s_marks = ["ffffff", "cc4646", "ce9532", "875dc5", "4d6fb1", "4d9f67"];
 
     private readonly List<CommonFullUITabItem> m_tabs = [];

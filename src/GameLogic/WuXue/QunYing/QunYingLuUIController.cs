@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Opens the windows of hero cards and registers their button.</summary>
 public sealed class QunYingLuUIController : IUiController
 {
+    /// <summary>Whether the player skips the window with the drawn cards.</summary>
     private bool m_isJumpAwardUI;
 
     private static UIManager Mgr => UISys.Mgr;
