@@ -87,6 +87,9 @@ public class ControlTests : UiTest
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.Control));
         InputSimulator.PressKey(Key.C);
         InputSimulator.PressKey(Key.End);
+
+        // Nothing is selected any more, so the clipboard keeps its text.
+        InputSimulator.PressKey(Key.C);
         InputSimulator.PressKey(Key.V);
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: Key.Control));
         Step();

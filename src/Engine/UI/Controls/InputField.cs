@@ -255,7 +255,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             case Key.A when isCommand:
                 m_editing.SelectAll();
                 break;
-            case Key.C or Key.X when isCommand && m_contentType != ContentType.Password:
+            case Key.C or Key.X when isCommand && m_editing.Selected.Length > 0 && m_contentType != ContentType.Password:
                 Clipboard.Write(m_editing.Selected);
                 if (key == Key.X)
                 {
