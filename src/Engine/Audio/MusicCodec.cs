@@ -15,6 +15,7 @@ public static class MusicCodec
     /// <summary>Samples per second of each channel.</summary>
     public const int Rate = 48000;
 
+    /// <summary>A packet holds 20 ms of both channels. The file's head holds two numbers.</summary>
     internal const int Channels = 2, PacketSamples = Rate / 50, HeadSize = 8;
 
     private const int BitsPerSecond = 128_000;

@@ -85,6 +85,7 @@ internal sealed class WaveStream : SampleStream
 
     public override void Rewind() => m_position = 0;
 
+    /// <summary>Returns the content of the file's part of a name.</summary>
     private static ReadOnlyMemory<byte> Find(ReadOnlyMemory<byte> file, ReadOnlySpan<byte> name)
     {
         const int fileHead = 12, head = 8;

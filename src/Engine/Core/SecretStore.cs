@@ -47,6 +47,7 @@ public static class SecretStore
     }
 
     /// <summary>Runs a command line tool. The secret is passed by its input, because other users can read the arguments of a process.</summary>
+    /// <returns>What the tool has written; empty when it failed.</returns>
     private static string Run(string tool, string[] arguments, string input)
     {
         try

@@ -18,6 +18,7 @@ public sealed class WalkArea : Component
 
     /// <summary>Checks the straight way from one point to another, whatever their heights.</summary>
     /// <param name="wall">The point where the way ends, and the normal of the wall there.</param>
+    /// <param name="kinds">A bit for each kind of ground that the way may cross; -1 for all.</param>
     /// <returns>True when the way ends at a wall.</returns>
     public static bool Raycast(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
     {

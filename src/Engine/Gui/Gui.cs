@@ -73,7 +73,7 @@ public static class Gui
         node.Add<EventTrigger>().Add(PointerKind.Drag, e => rect.AnchoredPosition += e.Delta / s_canvas!.ScaleFactor);
     }));
 
-    /// <summary>Runs the component's OnGui, with a canvas of its own.</summary>
+    /// <summary>Runs the component's OnGui, with a group of its own that fills the screen.</summary>
     internal static void Run(Component component)
     {
         s_canvas = s_canvas.OrNull() ?? MakeCanvas();
@@ -91,7 +91,7 @@ public static class Gui
         component.OnGui();
     }
 
-    /// <summary>Called after all components: removes the canvases of those that no longer show anything.</summary>
+    /// <summary>Called after all components: removes what none of them has called for in this frame.</summary>
     internal static void End()
     {
         if (s_canvas.OrNull() is not { } canvas)

@@ -9,7 +9,7 @@ public interface IHitFilter
     bool IsHit(Vector2 point);
 }
 
-/// <summary>Finds the topmost object under a pixel.</summary>
+/// <summary>Finds the topmost object under a pixel, and the camera of its canvas.</summary>
 public static class HitTest
 {
     public static SceneObject? Find(Vector2 pixel, out Camera? camera)
@@ -22,6 +22,7 @@ public static class HitTest
                 continue;
             }
 
+            // A nested canvas with a camera of its own is still shown at the same place of the screen.
             camera = canvas.Root.Camera.OrNull();
             var ray = PixelRay.Through(pixel, camera);
             if (ParentsLetPointerThrough(canvas.Transform.Parent, ray) && Search(canvas.Transform, canvas, ray) is { } hit)

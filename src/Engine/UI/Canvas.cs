@@ -11,7 +11,8 @@ public sealed class Canvas : DrawnComponent
     private static readonly List<Canvas> s_live = [];
 
     [Transient] private readonly CanvasContent m_content;
-    [Transient] private int m_rootVersion = -1;
+    /// <summary>The canvas above, and the version of the parents for which it was found.</summary>
+    [Transient] private int m_aboveVersion = -1;
     [Transient] private Canvas? m_above;
     private Camera? m_camera;
     private float m_planeDistance = 100;
@@ -84,9 +85,9 @@ public sealed class Canvas : DrawnComponent
     {
         get
         {
-            if (m_rootVersion != Transform.ParentsVersion)
+            if (m_aboveVersion != Transform.ParentsVersion)
             {
-                m_rootVersion = Transform.ParentsVersion;
+                m_aboveVersion = Transform.ParentsVersion;
                 m_above = Transform.Parent?.SceneObject.GetInParents<Canvas>();
             }
 
@@ -146,6 +147,8 @@ public sealed class Canvas : DrawnComponent
         rect.Rotation = camera.Transform.Rotation;
         rect.LocalScale = new Vector3(camera.HeightAt(m_planeDistance) / pixels.Y * m_scaleFactor);
         rect.Position = camera.ViewportToWorld(new Vector3(rect.Pivot, m_planeDistance));
+
+        // Texts are painted as large as the window shows them.
         if (camera.Target.OrNull() is null)
         {
             TextLayout.PixelsPerUnit = m_scaleFactor;

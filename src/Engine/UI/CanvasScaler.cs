@@ -39,7 +39,7 @@ public sealed class CanvasScaler : Component
 
     protected internal override void LateUpdate() => Apply();
 
-    /// <summary>Sets the scale at which the design fits the screen.</summary>
+    /// <summary>Sets the scale at which the design fits the screen, and what an orthographic camera shows.</summary>
     private void Apply()
     {
         if (!IsLive || Get<Canvas>() is not { } canvas)

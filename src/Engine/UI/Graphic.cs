@@ -83,6 +83,7 @@ public abstract class Graphic : Component, ITinted
         }
     }
 
+    /// <summary>Transformation of the mesh into world space, on whole pixels where the graphic stands on them.</summary>
     internal Matrix4x4 WorldPlace
     {
         get

@@ -75,6 +75,8 @@ internal sealed class MaskScope
         m_above?.m_fades.CopyTo(m_fades, 0);
         MeshClipper.PlanesAround(corners, m_planes.AsSpan(m_planes.Length - 4));
         var unit = m_rect.Rect.Height > 0 ? Vector3.Distance(corners[0], corners[1]) / m_rect.Rect.Height : 0;
+
+        // The planes of a rectangle are left, top, right and bottom.
         (m_fades[^1], m_fades[^3]) = (m_rect.Fades.Lower * unit, m_rect.Fades.Upper * unit);
     }
 

@@ -23,6 +23,8 @@ internal sealed unsafe class WindowInput : IDisposable
     };
 
     private readonly SDL_Window* m_window;
+
+    /// <summary>The finger of each pointer; 0 for one that is free.</summary>
     private readonly List<SDL_FingerID> m_fingers = [];
     private readonly SDL_Cursor*[] m_cursors;
     private CursorShape m_cursor;

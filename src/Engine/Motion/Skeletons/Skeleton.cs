@@ -13,6 +13,7 @@ public sealed class Skeleton : EngineObject
     /// <summary>Placeholder for a missing skeleton.</summary>
     internal static Skeleton Missing { get; } = SkeletonReader.MakeMissing();
 
+    // The root and the default skin have no name, and come first.
     public IEnumerable<string> BoneNames => m_bones.Keys.Skip(1);
 
     public IEnumerable<string> SkinNames => m_skins.Keys.Skip(1);

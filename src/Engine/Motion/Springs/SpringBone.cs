@@ -235,6 +235,8 @@ public sealed class SpringBone : Component
             var shape = Parent!.Position + RestOffset;
             Position = Vector3.Lerp(Position, shape, Elasticity);
             var away = Vector3.Distance(Position, shape);
+
+            // A chain without stiffness may even fold back, which is twice its length away.
             var room = RestOffset.Length() * (1 - Stiffness) * 2;
             Position = away > room ? Vector3.Lerp(shape, Position, room / away) : Position;
         }

@@ -9,9 +9,9 @@ public sealed class CaretGraphic : Graphic
 
     internal Label? Target { get; set; }
 
-    internal int From { get; private set; }
+    internal int SelectionStart { get; private set; }
 
-    internal int To { get; private set; }
+    internal int SelectionEnd { get; private set; }
 
     internal bool IsCaretShown { get; private set; }
 
@@ -24,10 +24,10 @@ public sealed class CaretGraphic : Graphic
 
     internal void Show(int from, int to, int caret, bool isCaretShown)
     {
-        if ((from, to, caret, isCaretShown) != (From, To, CaretIndex, IsCaretShown))
+        if ((from, to, caret, isCaretShown) != (SelectionStart, SelectionEnd, CaretIndex, IsCaretShown))
         {
-            From = from;
-            To = to;
+            SelectionStart = from;
+            SelectionEnd = to;
             CaretIndex = caret;
             IsCaretShown = isCaretShown;
             MarkMesh();
@@ -37,12 +37,12 @@ public sealed class CaretGraphic : Graphic
     /// <summary>The caret's rectangle before a character, in the text's own space.</summary>
     internal Rect PlaceOf(Label label, int index)
     {
-        var place = PlaceIn(label, index);
+        var place = PlaceAmongLetters(label, index);
         return Places is null ? place : new Rect(new Vector2(label.Rect.Rect.XMin + Places.Skip(index).First(float.IsFinite), place.YMin), place.Size);
     }
 
-    /// <summary>Returns the caret's rectangle before a character; behind the last one it stands at the end of the text.</summary>
-    private static Rect PlaceIn(Label label, int index)
+    /// <summary>The caret's rectangle among the label's own letters; behind the last one it stands at the end of the text.</summary>
+    private static Rect PlaceAmongLetters(Label label, int index)
     {
         var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);
         foreach (var glyph in glyphs)
@@ -60,6 +60,8 @@ public sealed class CaretGraphic : Graphic
         }
 
         var last = lines[^1];
+
+        // A last line without letters begins where the text is aligned.
         var x = last.FirstGlyph < glyphs.Count ? glyphs[^1].Rect.XMax : area.XMin + (area.Width * label.Align.GetColumn());
         return new Rect(x, last.Top - last.Height, CaretWidth, last.Height);
     }
@@ -105,15 +107,15 @@ public sealed class CaretGraphic : Graphic
         }
 
         var whole = new Vector4(0, 0, 1, 1);
-        if (Places is not null && From < To)
+        if (Places is not null && SelectionStart < SelectionEnd)
         {
-            var (from, to) = (PlaceOf(label, From), PlaceOf(label, To));
+            var (from, to) = (PlaceOf(label, SelectionStart), PlaceOf(label, SelectionEnd));
             mesh.AddQuad(new Rect(from.Min, new Vector2(to.XMin - from.XMin, from.Height)), whole, SelectionColor);
         }
 
         foreach (var glyph in Places is null ? label.Placed.Glyphs : [])
         {
-            if (glyph.CharIndex >= From && glyph.CharIndex < To)
+            if (glyph.CharIndex >= SelectionStart && glyph.CharIndex < SelectionEnd)
             {
                 mesh.AddQuad(glyph.Rect, whole, SelectionColor);
             }

@@ -36,6 +36,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Units before the upper and lower edge over which a content fades out that goes on beyond it.</summary>
     private const float EdgeFade = 36;
 
+    /// <summary>Distance in units that nobody sees.</summary>
+    private const float Tolerance = 0.5f;
+
+    /// <summary>Units per second below which the content stops.</summary>
+    private const float LeastSpeed = 1;
+
     [Transient] private Vector2 m_velocity;
 
     /// <summary>Where the pointer was when the drag began, and where the content was.</summary>
@@ -183,6 +189,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
 
         var turn = e.ScrollDelta;
+
+        // The wheel also moves a row that only scrolls sideways: down is to the right.
         var movement = KeepScrollingAxes(WheelStep * (Vertical ? -turn : new Vector2(turn.Y - turn.X, 0)));
         if (Limit != ScrollLimit.None)
         {
@@ -234,6 +242,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         if (m_isHeld)
         {
             var speed = delta > 0 ? (content.AnchoredPosition - m_lastPosition) / delta : default;
+
+            // Smoothed over about a tenth of a second, so that the last frame before the release doesn't decide alone.
             m_velocity = Inertia ? Vector2.Lerp(m_velocity, speed, Math.Min(1, delta * 10)) : Vector2.Zero;
         }
         else if (delta > 0)
@@ -280,7 +290,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
                 position[axis] = Limit == ScrollLimit.Elastic
                     ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, SpringBackTime, delta)
                     : position[axis] - over[axis];
-                if (MathF.Abs(over[axis]) < 0.5f && MathF.Abs(speed) < 1)
+                if (MathF.Abs(over[axis]) < Tolerance && MathF.Abs(speed) < LeastSpeed)
                 {
                     position[axis] = content.AnchoredPosition[axis] - over[axis];
                     speed = 0;
@@ -289,7 +299,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             else
             {
                 speed *= Inertia ? MathF.Pow(SpeedKept, delta) : 0;
-                speed = MathF.Abs(speed) < 1 ? 0 : speed;
+                speed = MathF.Abs(speed) < LeastSpeed ? 0 : speed;
                 position[axis] += speed * delta;
             }
 
@@ -304,7 +314,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     }
 
     private bool CanScroll(int axis) =>
-        (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + 0.5f);
+        (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + Tolerance);
 
     /// <summary>Returns the part of a movement along the axes on which the view scrolls.</summary>
     private Vector2 KeepScrollingAxes(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);
@@ -352,6 +362,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
         var (view, content) = (View.Rect, ContentArea());
         var room = content.Size[axis] - view.Size[axis];
+
+        // A content without anything out of view is at its start: 0 is left, and 1 is the top.
         return room > 0.01f ? (view.Min[axis] - content.Min[axis]) / room : axis;
     }
 

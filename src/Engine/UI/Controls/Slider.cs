@@ -34,6 +34,7 @@ public sealed class Slider : Track
         }
     }
 
+    /// <summary>Whether the value is rounded to a whole number.</summary>
     public bool IsWhole
     {
         get => m_isWhole;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws the graphic a second time below itself, in one colour and moved aside.</summary>
+/// <summary>Draws the graphic a second time behind itself, in one colour and moved aside.</summary>
 public class Shadow : MeshEffect
 {
     private static readonly MeshBuilder s_source = new();

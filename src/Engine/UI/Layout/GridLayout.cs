@@ -45,6 +45,7 @@ public sealed class GridLayout : LayoutGroup
             return new LayoutSize(height, height);
         }
 
+        // A free grid prefers as many columns as rows, and gets by with one.
         var wanted = m_columns > 0 ? m_columns : ColumnsForRows() ?? (int)MathF.Ceiling(MathF.Sqrt(Items.Count));
         return new LayoutSize(SizeOfCells(0, m_columns > 0 || m_rows > 0 ? wanted : 1), SizeOfCells(0, wanted));
     }
@@ -72,6 +73,8 @@ public sealed class GridLayout : LayoutGroup
     {
         // A rounding error mustn't cost a column.
         const float tolerance = 0.001f;
+
+        // Cells without a width would make so many columns that sums with them overflow.
         const int maxColumns = 10000;
         var room = Rect.Width - Padding.Sum(0) + m_spacing.X + tolerance;
         var fitting = (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, maxColumns);

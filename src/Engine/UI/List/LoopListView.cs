@@ -323,6 +323,7 @@ public sealed class LoopListView : Component
         {
             if (RequestRow(index) is { } item)
             {
+                // The average counts a missing row as one without length.
                 m_measuredCount += missing;
                 return item;
             }

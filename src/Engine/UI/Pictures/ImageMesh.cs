@@ -64,6 +64,8 @@ internal static class ImageMesh
         Span<float> y = [area.YMin, area.YMin + (border.Y * shrink.Y), area.YMax - (border.W * shrink.Y), area.YMax];
         Span<float> u = [uv.X, uv.X + (border.X * pixel.X), uv.Z - (border.Z * pixel.X), uv.Z];
         Span<float> v = [uv.Y, uv.Y + (border.Y * pixel.Y), uv.W - (border.W * pixel.Y), uv.W];
+
+        // Where the middle would be squeezed too much, its texture ends earlier.
         Span<float> uEnd = [u[1], Math.Min(u[2], u[1] + ((x[2] - x[1]) * MaxSqueeze / shrink.X * pixel.X)), u[3]];
         Span<float> vEnd = [v[1], Math.Min(v[2], v[1] + ((y[2] - y[1]) * MaxSqueeze / shrink.Y * pixel.Y)), v[3]];
         for (var column = 0; column < 3; column++)
