@@ -83,6 +83,8 @@ public sealed class CrashReportImp : ICrashReport
         }
 
         foreach (var (key, value) in DeviceDetails()) report.AddDictData(key, value);
+
+        // Without the registered service: the game may crash before there is one.
         return new JsonImp().Serialize(report)!;
     }
 

@@ -15,6 +15,7 @@ public interface IZorLibNative
     string GetDataDir();
 
     /// <summary>Unpacks a 7z archive.</summary>
+    /// <param name="largeFiles">Has no effect: files of any size are unpacked alike.</param>
     /// <param name="fullPaths">Whether to keep the archive's folders; otherwise all files are put into one folder.</param>
     /// <param name="entry">Extracts only the file with this name, given without folders.</param>
     /// <param name="FileBuffer">Content of the archive; if null, it is read from the file.</param>

@@ -53,6 +53,8 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     {
         if (IsHaveErr() || !m_isNeedPrepare) yield break;
         while (!InstallLock.TryAcquire()) yield return null;
+
+        // Another process may have prepared them while it held the lock.
         yield return CheckNeedPrepare();
         if (!IsHaveErr() && m_isNeedPrepare) yield return PrepareAll(process);
         InstallLock.Release();
@@ -66,6 +68,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     private IEnumerator PrepareAll(StartupUI process)
     {
+        // An update that was interrupted belongs to the build before.
         InstallJournal.EndInstall();
         ReleaseUtil.DeleteFolder(destAbDir);
         process.SetProgress(0, 1);

@@ -15,10 +15,10 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
         foreach (var row in rows ?? []) m_TextConfigs[row.ID] = row;
     }
 
-    /// <summary>Returns a text; empty if it is missing.</summary>
+    /// <summary>Returns a text as it stands in the table; empty if it is missing.</summary>
     public string GetText(int textId) => GetTextConfigs(textId)?.Content ?? "";
 
-    /// <summary>Returns a formatted text; empty if it is missing or has another number of placeholders.</summary>
+    /// <summary>Returns a formatted text with its line breaks; empty if it is missing or has another number of placeholders.</summary>
     public string GetText(int textId, params object[] args)
     {
         if (GetTextConfigs(textId) is not { } text || text.ArgNum != args.Length) return "";

@@ -71,6 +71,7 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
         if (error is not null) DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, $"parse ver info failed: {error}");
         if (parsed is not { ValueKind: JsonValueKind.Object } json || !json.EnumerateObject().Any())
         {
+            // The number in the text tells the developers where it comes from.
             SetError(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_JSON_ERROR, 1);
             return;
         }

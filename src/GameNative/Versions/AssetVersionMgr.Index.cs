@@ -54,6 +54,8 @@ public sealed partial class AssetVersionMgr
         if (request.Error.Length > 0)
         {
             BLogger.Warning("www request failed, Url:{0}, error:{1}", request.Address, request.Error);
+
+            // The number in these two texts tells the developers which of the two steps has failed.
             m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_READ_LOCAL_FAILED, 1, request.Error);
         }
         else if (ReadIndexes(request) is not { } indexes)

@@ -115,6 +115,7 @@ public sealed partial class AssetVersionMgr
         return true;
     }
 
+    /// <summary>Returns a text about a file, or the default if the program's table of texts lacks it.</summary>
     private static string GetTextOrDefault(int textId, string otherwise, string path) =>
         Texts.GetText(textId, path) is { Length: > 0 } text ? text : string.Format(otherwise, path);
 }

@@ -26,6 +26,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void Login()
     {
+        // The service has no passwords of its own: the player's id stands for both.
         if (sdk.Login(m_loginUserID, m_loginUserID, "") == IVoxSdk.AlreadyLoggedIn) OnLogin(0);
     }
 

@@ -48,6 +48,7 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
         }
     }
 
+    /// <summary>Whether a resource is preloaded; scenes don't count.</summary>
     public bool IsCurrInPreload(string resPath) => resPath.Contains(c_alwaysThere, StringComparison.Ordinal) || m_preloaded.ContainsKey((default, resPath));
 
     public int GetPreloadResourceCount() => m_preloaded.Count;

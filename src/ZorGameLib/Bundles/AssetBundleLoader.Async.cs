@@ -67,6 +67,8 @@ public sealed partial class AssetBundleLoader
         var operId = oper?.CurrOperId ?? 0;
         yield return null;
         while ((GameCoreConfig.EnableResourceAsyncLimit && m_resourceLoading.IsFull) || m_resourceLoading.Contains(resPath)) yield return null;
+
+        // Without a callback the load only fills the cache, which later requests use, too.
         if (oper is not null && loadedAction is not null && !oper.IsCurrOperValid(operId))
         {
             loadedAction(null);

@@ -32,7 +32,7 @@ public sealed partial class AssetBundleLoader
     }
 
     /// <summary>Updates the nodes and removes finished and failed ones from the queue.</summary>
-    /// <param name="maxInterval">Time limit for this frame in seconds of real time.</param>
+    /// <param name="maxInterval">Time limit for this frame in seconds of real time; 0: none.</param>
     /// <param name="loadAsFast">Ignores the time limit.</param>
     /// <param name="maxCheckLoadingCount">Maximum number of nodes to update; 0: all.</param>
     private void CheckLoadingQueue(

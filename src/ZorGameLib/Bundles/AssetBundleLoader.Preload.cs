@@ -78,7 +78,7 @@ public sealed partial class AssetBundleLoader
         if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0) ReleasePreload(kept, item);
     }
 
-    /// <summary>Removes a group and releases items without a group. Items with remaining uses are kept until these are used up.</summary>
+    /// <summary>Removes a group and releases resources without a group. Those with remaining uses, and scenes, are kept until these are used up.</summary>
     public void ClearWebGLPreload(string groupKey)
     {
         foreach (var item in m_dictCurrPreloadResource.Values.ToArray())

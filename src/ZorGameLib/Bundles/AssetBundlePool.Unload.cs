@@ -115,7 +115,7 @@ public sealed partial class AssetBundlePool
 
     /// <summary>Whether to check for expired bundles. Not while loads are running, which could still use them.</summary>
     private bool IsTimeToExpire() =>
-        m_startAutoExpireTime > 1 && Clock.Time >= m_startAutoExpireTime + c_autoExpireDelay
+        m_startAutoExpireTime > 0 && Clock.Time >= m_startAutoExpireTime + c_autoExpireDelay
         && !AssetBundleLoader.Instance.IsHaveLoadingTask() && m_listAllocStack.Count == 0;
 
     /// <summary>Unloads expired bundles, with a limit per call so that a frame doesn't take too long.</summary>

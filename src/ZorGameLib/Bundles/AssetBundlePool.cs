@@ -14,6 +14,8 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
     private readonly HashSet<string> m_persitAssetBundle = [];
     private readonly List<string> m_neverExpireAssetBundleList = [];
     private readonly AssetBundlePoolStat m_stat = new();
+
+    /// <summary>Bundles that stay loaded, by their names or the beginnings of these.</summary>
     private readonly List<string> m_mapNeedPersistPath = [];
     private readonly List<AssetBundleLoadStackItem> m_listAllocStack = [];
     private readonly HashSet<string> m_unusedRefAbSet = [];

@@ -6,8 +6,13 @@ public sealed class AssetMd5FileInfo
     /// <summary>Path relative to the bundle folder, and to the server's URL.</summary>
     public string m_md5FilePath = "";
 
+    /// <summary>Checksum by which a changed file is recognised.</summary>
     public string? m_md5Content;
+
+    /// <summary>Size in bytes.</summary>
     public int m_contentSize;
+
+    /// <summary>Marks of the index: a change of the first one counts as a change of the file; nothing reads the second.</summary>
     public bool m_compress, m_downLoad;
 
     /// <summary>Checksum; 0: not checked.</summary>

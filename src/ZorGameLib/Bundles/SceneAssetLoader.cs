@@ -5,7 +5,7 @@ namespace ZorGame;
 /// <summary>Loads the bundle of a scene, so that the engine can load the scene by its name.</summary>
 public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
 {
-    /// <summary>Error of the last load; empty if it has succeeded.</summary>
+    /// <summary>The bundle or scene that the last load didn't find; empty if it has succeeded.</summary>
     public string m_errInfo { get; private set; } = "";
 
     public string lastError => m_errInfo;

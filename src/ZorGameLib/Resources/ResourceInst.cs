@@ -41,6 +41,7 @@ public sealed class ResourceInst : BBehaviourSingleton<ResourceInst>
             m_resourceLoading.Remove(resPath);
         }
 
+        // What the callback creates from the asset comes in a frame of its own.
         if (load.Asset is not null) yield return null;
         loadedAction?.Invoke(load.Asset);
     }

@@ -63,6 +63,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
             property.isPooled = false;
             if (PauseGoPool) RemoveGoProperty(go);
+
+            // The initial scale is that in the world, whatever the new parent's is.
             go.Transform.SetParent(null);
             go.Transform.LocalScale = property.initScale;
             go.Transform.SetParent(parentTrans);

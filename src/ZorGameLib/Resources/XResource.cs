@@ -55,6 +55,7 @@ public static partial class XResource
             return null;
         }
 
+        // From here on the path is used as it was given, as by LoadAsset.
         var operId = oper?.CurrOperId ?? 0;
         return GameCoreConfig.UseAssetBundle
             ? AssetBundleLoader.Instance.StartLoadResourceAsync(resPath, type, null, asset => Complete(asset, LoadFromType.FROM_ASSETBUNDLE), oper)

@@ -11,6 +11,8 @@ namespace ZorGame;
 public abstract class ClientSocket(int buffSize) : IClientSocket
 {
     private readonly RingBuffer m_appSendBuff = new(buffSize, false), m_appRecvBuff = new(buffSize, false);
+
+    /// <summary>Lengths of the messages in the send buffer, where each is transmitted separately.</summary>
     private readonly Queue<int> m_messages = [];
     private Action<ClientSocketEventType>? m_eventHandle;
     private SocketState m_eState;

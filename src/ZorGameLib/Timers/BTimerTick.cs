@@ -36,6 +36,8 @@ public class BTimerTick
     {
         var due = m_lastTime + m_interval;
         if (Now <= due) return;
+
+        // A timer that has never ticked hasn't missed any.
         m_lastTime = m_resetInterval || m_lastTime == 0 ? Now : due;
         m_handle();
     }
