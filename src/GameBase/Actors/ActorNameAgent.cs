@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>A name plate that follows an object and has the same size on the screen at any distance. The game creates none yet.</summary>
 public sealed class ActorNameAgent
 {
+    /// <summary>Scale beyond which a plate doesn't grow: far away it gets smaller on the screen.</summary>
     private const float c_maxScale = 0.16f;
 
     private RectTransform? m_rootTrans;

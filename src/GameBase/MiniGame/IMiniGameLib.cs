@@ -136,10 +136,13 @@ public interface IMiniGameLib
     {
     }
 
+    /// <summary>Opens the host's page of permissions.</summary>
+    /// <param name="cb">Called with whether it was opened.</param>
     void OpenSetting(Action<bool> cb, bool withSubscriptions)
     {
     }
 
+    /// <param name="cb">Called with the player's name and the URL of his picture.</param>
     void GetUserInfo(Action<string, string> cb)
     {
     }
@@ -225,6 +228,7 @@ public interface IMiniGameLib
     {
     }
 
+    /// <param name="cb">Called with the stage of the running version, such as "develop".</param>
     void getAccountInfoSync(Action<string> cb)
     {
     }
@@ -235,6 +239,8 @@ public interface IMiniGameLib
     {
     }
 
+    /// <summary>Starts to film the screen.</summary>
+    /// <param name="cb">Called with an error code and two texts, which the game doesn't read; the same for the next method.</param>
     void DYStartRecord(Action<int, string, string> cb)
     {
     }
@@ -243,10 +249,12 @@ public interface IMiniGameLib
     {
     }
 
+    /// <param name="cb">Called with an error, which is empty if the film was shared, and details.</param>
     void DYShareRecordVideo(Action<string, IReadOnlyDictionary<string, object>> cb)
     {
     }
 
+    /// <summary>Returns the length of the last film in milliseconds.</summary>
     int GetRecordDuration() => 0;
 
     void DYKeyboardComplete(Action<string> cb)

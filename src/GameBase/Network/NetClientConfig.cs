@@ -9,6 +9,7 @@ public sealed class NetClientConfig
     /// <summary>Timeout of each connection attempt in seconds.</summary>
     public int connTimeout = 5;
 
+    /// <summary>Total number of attempts.</summary>
     public int connRetryMaxNum = 3;
 
     /// <summary>Initial encryption key.</summary>

@@ -1,6 +1,7 @@
 namespace Q9Game;
 
 /// <summary>A recording that was sent to the voice service, or the error.</summary>
+/// <param name="Duration">In seconds.</param>
 /// <param name="Text">Transcription by the service.</param>
 public readonly record struct VoxRecording(int ErrorCode, ulong RequestId, string DownloadUrl, int Duration, string Text);
 

@@ -27,6 +27,7 @@ public static class SDKCallback
     /// <summary>Called when the game's account was bound to one of the channel's.</summary>
     public static Action? BindAccountSuccessAction;
 
+    /// <summary>Called when the player has shared or liked the game's page.</summary>
     public static Action<string>? FBShareAndThumbUpAction;
 
     /// <summary>Called to show or hide the button for an activity of the channel.</summary>
@@ -38,7 +39,10 @@ public static class SDKCallback
     /// <summary>Called when customer service has answered, with JSON that has "counts".</summary>
     public static Action<string>? QiYuNewMessage;
 
+    /// <summary>Called to show a page for payments, with its URL.</summary>
     public static Action<string>? ShowWebPayUIAction;
+
+    /// <summary>Called when the game was put on the device's home screen.</summary>
     public static Action<string>? SaveAppToDesktopSuccessAction;
 
     public static void OnLoginSuccess(string msg) => LoginSuccessAction?.Invoke(msg);

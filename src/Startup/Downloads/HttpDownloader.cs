@@ -71,6 +71,8 @@ public sealed class HttpDownloader : IDownloadUnit
         using var request = new HttpRequestMessage(HttpMethod.Get, info.urlPath);
         if (part.Exists) request.Headers.Range = new RangeHeaderValue(part.Length, null);
         using var response = await s_client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+
+        // The partial file is at least as long as the whole one. The next attempt begins anew.
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) part.Delete();
         response.EnsureSuccessStatusCode();
         part.Directory!.Create();

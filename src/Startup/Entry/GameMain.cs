@@ -11,6 +11,7 @@ public sealed class GameMain : Component
 
     protected override void Start()
     {
+        // Until the first battle. From then on the game's tables set the rate.
         EngineLoop.TargetFrameRate = 45;
         UnsafeBitConvert.BitMode = ProtoUnsafeBitMode.UnSafeModeAlign;
         ZorSdkListener.Init();

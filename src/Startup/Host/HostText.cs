@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Ids of the simulated host's texts, in the table of the launcher's texts.</summary>
+/// <summary>Ids of the simulated host's texts in the table TarvTextConfig. The template of its screen names the others.</summary>
 public enum HostText
 {
     AskForGameClub = 1,

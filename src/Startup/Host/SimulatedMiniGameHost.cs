@@ -40,7 +40,11 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
         DZorAdLib.RegistImp(host);
         DWebGLLogReport.RegistImp(new WebGlLogReport());
         MiniGameLib.OnShowShareResult(Link);
+
+        // A host counts as no desktop, where the player could choose his language.
         BaseConfigInfo.Overrides.TryAdd("ClientIsSupportMulti", "1");
+
+        // Also as an override, because the configuration is read again later.
         if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.Overrides["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
     }
 
@@ -69,6 +73,8 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     public void OnGameAppLoaded()
     {
         XGameStartup.DestroyStartupGo();
+
+        // Creates the host's menu button.
         _ = Screen;
     }
 

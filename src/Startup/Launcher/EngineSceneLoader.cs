@@ -27,6 +27,8 @@ public static class EngineSceneLoader
         }
 
         yield return null;
+
+        // The frames before this one show the progress, because loading the scene takes a long one.
         var load = Scene.LoadAsync(sceneName);
         while (!load.IsDone)
         {

@@ -54,6 +54,8 @@ public sealed partial class XGameStartup : Component, StartupUI
         host.KeepAcrossScenes();
         var camera = host.GetOrAdd<Camera>();
         camera.LayerMask = 1 << ui;
+
+        // Behind the cameras of the game.
         camera.Depth = -10;
         screen.SetLayerDeep(ui);
         if (screen.Get<Canvas>() is { } canvas) canvas.Camera = camera;

@@ -12,6 +12,8 @@ public sealed class EngineLogHandler : BIDLogHandler
             case BLogLevel.ERROR:
                 Engine.Log.Error(dLogEvent.Message);
                 break;
+
+            // Where a fatal message ends something, an exception follows, which is logged as an error.
             case BLogLevel.WARNING or BLogLevel.FATAL:
                 Engine.Log.Warning(dLogEvent.Message);
                 break;
