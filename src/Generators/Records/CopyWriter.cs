@@ -7,6 +7,7 @@ internal static class CopyWriter
 {
     public static void Write(CodeText code, RecordModel record)
     {
+        // Unions are the only records without an interface.
         var isUnion = record.Interface == null;
         code.Open($"public void CopyTo({(isUnion ? "int select, " : "")}ref {record.Name} other)");
         code.Line("other ??= new();");

@@ -12,6 +12,8 @@ public static class TSQuaternionUtil
         var twice = sin * 2;
         var oneMinusCos = sin * twice;
         var fullSin = FP.FastCos(halfRad) * twice;
+
+        // A shortcut for the most frequent direction, with the same result.
         if (dir == TSVector.forward)
             return new(fullSin, FP.Zero, FP.One - oneMinusCos);
 

@@ -16,6 +16,7 @@ public static class TSVecterNormalizeUtil
         return v;
     }
 
+    /// <summary>Unlike a vector of three numbers, one right at the limit stays unchanged, too.</summary>
     public static void TSVector2Normalize(ref TSVector2 v)
     {
         var square = v.LengthSquared();

@@ -38,6 +38,7 @@ public readonly partial struct FP
         return new(flipVertical ? -value : value);
     }
 
+    /// <summary>Brings an angle into the first quarter turn, which the table covers, and tells how its sine is mirrored.</summary>
     private static long ClampSinValue(long angle, out bool flipHorizontal, out bool flipVertical)
     {
         var turn = angle % L_PI_TIMES_2;

@@ -25,6 +25,8 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
     public const int LUT_SIZE = (int)(L_PI_OVER_2 >> 15);
 
     public static readonly FP Precision = new(1L);
+
+    /// <summary>The raw values beyond these two stand for infinity and NaN.</summary>
     public static readonly FP MaxValue = new(L_MAX_VALUE - 1);
     public static readonly FP MinValue = new(L_MIN_VALUE + 2);
     public static readonly FP One = new(L_ONE);

@@ -3,7 +3,10 @@ namespace ZorGame;
 /// <summary>Whether numbers are written with unaligned stores or, for processors without them, byte by byte.</summary>
 public enum ProtoUnsafeBitMode
 {
+    /// <summary>For processors with unaligned stores.</summary>
     UnsafeModeNoAlign = 0,
+
+    /// <summary>For all processors.</summary>
     UnSafeModeAlign = 1,
 }
 

@@ -9,6 +9,7 @@ public partial class ResFileHead
     /// <summary>Length of the header in bytes.</summary>
     public const int Size = 20;
 
+    /// <summary>"len" is the length of all rows in bytes, "resnum" their number. Nothing checks the version and the checksum.</summary>
     public uint tag, len, version, resnum, crc32;
 
     /// <summary>Reads the header; null if the file isn't a config table.</summary>
