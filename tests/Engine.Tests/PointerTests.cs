@@ -207,6 +207,15 @@ public class PointerTests : UiTest
         Assert.False(Input.KeyWentDown(Key.D));
         Step();
         Assert.Equal([3], Input.Touches.Select(t => t.Id));
+
+        // In a long frame a finger may come, leave and come again: the second touch goes on.
+        InputEvents.Add(new InputEvent(InputKind.PointerDown));
+        InputEvents.Add(new InputEvent(InputKind.PointerUp));
+        InputEvents.Add(new InputEvent(InputKind.PointerDown));
+        Step();
+        Assert.True(Input.WentDown);
+        Step();
+        Assert.Equal([(3, TouchPhase.Held), (0, TouchPhase.Held)], Input.Touches.Select(t => (t.Id, t.Phase)));
     }
 
     private static ScrollView MakeScroll(Transform parent, Rect area, Vector2 contentSize)

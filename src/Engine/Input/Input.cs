@@ -105,12 +105,16 @@ public static class Input
         }
 
         var id = e.Pointer;
-        var at = s_touches.FindIndex(t => t.Id == id);
-        if (e.Kind == InputKind.PointerDown && at < 0)
+        if (e.Kind == InputKind.PointerDown)
         {
+            // In a long frame the last touch may have ended just before.
+            s_endedAtOnce.Remove(id);
+            s_touches.RemoveAll(t => t.Id == id);
             s_touches.Add(new Touch(id, TouchPhase.Began, e.Position, default));
+            return;
         }
 
+        var at = s_touches.FindIndex(t => t.Id == id);
         if (at < 0)
         {
             return;
