@@ -90,6 +90,7 @@ public static class HitTest
         return true;
     }
 
+    /// <summary>Whether the pointer is in the object's rectangle, which stands for the shape of a mask, too.</summary>
     private static bool IsInside(SceneObject target, in PixelRay ray) =>
         target.Transform is RectTransform rect && ray.Hits(rect, out var point) && rect.Rect.Contains(point);
 

@@ -19,6 +19,8 @@ internal static unsafe class WindowClipboard
     public static bool WritePicture(byte[] png, string text)
     {
         if (!PictureCodec.TryDecode(png, out var width, out var height, out var pixels)) return false;
+
+        // Also frees the data of the last copy.
         SDL_ClearClipboardData();
         Offer("image/png", png);
         Offer("image/bmp", EncodeBmp(width, height, pixels));

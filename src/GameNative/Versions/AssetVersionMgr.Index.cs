@@ -21,6 +21,7 @@ public sealed partial class AssetVersionMgr
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
     /// <summary>Reads the installed indexes. Files of a damaged index are treated as missing and downloaded again.</summary>
+    /// <returns>False if an index is missing or lists a file again; the files after that count as missing, too.</returns>
     public bool LoadLocalAllAssetMd5()
     {
         if (m_loadedAllAssetMd5) return true;

@@ -44,7 +44,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
             return;
         }
 
-        if (CheckLogin()) sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
+        if (EnsureLogin()) sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
         else m_loginCallback = () => StartPlayAudio(voiceID, url);
     }
 
@@ -57,7 +57,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     }
 
     /// <summary>Starts a recording. False when the service refuses it.</summary>
-    public bool StartAudioSpeech(bool needTranslate) => CheckLogin() && sdk.StartRecording(needTranslate) == 0;
+    public bool StartAudioSpeech(bool needTranslate) => EnsureLogin() && sdk.StartRecording(needTranslate) == 0;
 
     /// <summary>Ends the recording and uploads it. False when the service refuses that.</summary>
     public bool StopAudioSpeech() => sdk.StopRecording() == 0;
@@ -87,8 +87,8 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void OnPlayed(int errorCode) => m_onPlayComplete?.Invoke(errorCode == 0);
 
-    /// <summary>Returns whether the player is logged in to the voice service, and otherwise starts the login.</summary>
-    private bool CheckLogin()
+    /// <summary>Logs in to the voice service if necessary. False while the login is running.</summary>
+    private bool EnsureLogin()
     {
         if (!m_isLogined) Login();
         return m_isLogined;

@@ -42,6 +42,8 @@ public sealed class TSRandom
             return min;
         if (min > max)
             (min, max) = (max, min);
+
+        // One raw unit more, so that the upper bound is drawn, too.
         return NextFP() * (max - min + FP.Precision) + min;
     }
 

@@ -37,12 +37,11 @@ public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> request) : A
 public sealed class AssetBundleAsyncLoadWebGLRequest(string url) : AssetBundleAsyncLoadRequest
 {
     private readonly WebRequest m_requst = WebRequest.Get(url);
+    private readonly float m_began = Clock.RealTime;
 
     public override bool isDone => m_requst.IsDone || m_began + GameCoreConfig.WebGLAssetBundleLoadTimeout < Clock.RealTime;
 
     public override string error => m_requst.IsDone ? m_requst.Error : "time out";
-
-    private readonly float m_began = Clock.RealTime;
 
     public override void Dispose() => m_requst.Dispose();
 

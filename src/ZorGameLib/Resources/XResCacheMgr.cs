@@ -49,6 +49,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
     public bool IsNeedPersist(string resPath) => m_needPersistResList.Exists(part => resPath.Contains(part, StringComparison.Ordinal));
 
     /// <param name="forcePersist">Whether to keep it permanently even if its path isn't persistent.</param>
+    /// <returns>False only without an asset; true also while caching is paused.</returns>
     public bool AddCache(string resPath, EngineObject? obj, LoadFromType loadFromType, int cacheTime, bool forcePersist)
     {
         BLogger.Assert(loadFromType != LoadFromType.FROM_INVALD);

@@ -5,7 +5,10 @@ public static class CommHelper
 {
     private const string c_root = "Resources/";
 
-    /// <summary>Converts a path to a resource path: relative to the resources' root, with "/" and without extension.</summary>
+    /// <summary>
+    /// Converts the path of a file to that of a resource: below the folder "Resources", with "/" and without extension. A path without that folder
+    /// only gets its slashes.
+    /// </summary>
     public static string FormatResourcePath(string? name)
     {
         if (string.IsNullOrEmpty(name)) return "";

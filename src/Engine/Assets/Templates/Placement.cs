@@ -83,6 +83,7 @@ internal sealed record Placement
             return;
         }
 
+        // Only the depth: the rest follows from the anchors.
         if (Position.Z != 0)
         {
             rect.LocalPosition = new Vector3(0, 0, Position.Z);

@@ -191,8 +191,8 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         var place = settings.TryGetValue("at", out var at) ? Placement.Parse(at.Value) ?? Report(at, $"there is no place \"{at.Value}\"", new Placement())
             : settings.ContainsKey("size") || sprite is not null ? new Placement()
             : Placement.Parse("fill")!;
-        var isFixed = Vector2.One - (place.AnchorMax - place.AnchorMin);
-        var fixedAxes = new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0);
+        var stretch = place.AnchorMax - place.AnchorMin;
+        var fixedAxes = new Vector2(stretch.X == 0 ? 1 : 0, stretch.Y == 0 ? 1 : 0);
 
         // A style's size is meant for nodes that are anchored at a point. On axes on which the node stretches it would enlarge it.
         var isStretchedBySelf = settings.TryGetValue("size", out var size) && size.File == StyleSheet.Path && at.File != StyleSheet.Path;

@@ -51,6 +51,8 @@ public abstract class RibbonRenderer : Renderer
             var half = float.Lerp(StartWidth, EndWidth, part) * WidthMultiplier / 2;
             var side = Corner(arriving, leaving) * half;
             Color32 color = Color.Lerp(StartColor, EndColor, part);
+
+            // The shader Stroke needs the distance from the centre line with half the width, and the distances from both ends.
             var ends = new Vector2(passed, length - passed);
             var next = mesh.Add(new Vertex { Position = points[i] + side, Color = color, Uv = new(part, 1), Uv2 = new(half, half), Uv3 = ends });
             mesh.Add(new Vertex { Position = points[i] - side, Color = color, Uv = new(part, 0), Uv2 = new(-half, half), Uv3 = ends });

@@ -99,6 +99,7 @@ internal sealed class Markup
         var at = tag == Tag.None ? -1 : m_open.FindLastIndex(o => o.Tag == tag);
         if (at < 0)
         {
+            // A known tag disappears from the text, even if it was never opened.
             return tag != Tag.None;
         }
 

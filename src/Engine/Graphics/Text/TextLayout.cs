@@ -92,7 +92,7 @@ public sealed class TextLayout
         Place(style, rect);
     }
 
-    /// <summary>Returns the size of a text whose lines are at most <paramref name="width"/> wide.</summary>
+    /// <summary>Returns the size of a text whose lines are at most <paramref name="width"/> wide; with best fit, in its largest font size.</summary>
     public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
     {
         s_measuring.BuildLines(text, style, style.BestFit ? style.MaxSize : style.Size, Color32.White, width);

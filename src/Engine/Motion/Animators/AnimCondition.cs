@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>A test of one parameter: "Moving", "!Death", "SkillIndex=2", "ImpactId>0".</summary>
 internal readonly record struct AnimCondition(int Parameter, string Operator, float Value)
 {
+    /// <summary>Longer ones come first, because they contain the others.</summary>
     private static readonly string[] s_operators = ["!=", ">=", "<=", "=", ">", "<"];
 
     public bool IsMet(AnimParameters parameters)

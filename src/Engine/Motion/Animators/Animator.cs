@@ -105,7 +105,7 @@ public sealed class Animator : Component
     /// <param name="time">Where in its clip the state starts, in seconds.</param>
     public void Play(string state, int layer = 0, float time = 0)
     {
-        if ((layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time)) && Warns)
+        if ((layer < 0 || layer >= m_layers.Length || !m_layers[layer].Play(state, time)) && Warns)
         {
             Log.Warning($"{this}: there is no state {state}");
         }

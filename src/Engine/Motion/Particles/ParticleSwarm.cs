@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>The living particles of a system, in the space that it moves them in.</summary>
 internal sealed class ParticleSwarm(ParticleSystem system)
 {
-    private static readonly Random s_random = new();
-
     private Particle[] m_particles = [];
 
     public int Count { get; private set; }
@@ -113,19 +111,19 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     /// <summary>Creates a particle with random start values.</summary>
     private Particle Make(float time)
     {
-        var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((s_random.NextSingle() - 0.5f) * system.Spread)));
+        var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((Random.Shared.NextSingle() - 0.5f) * system.Spread)));
         var direction = new Vector3(cos, sin, 0);
-        var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(s_random.NextSingle()));
-        var place = new Vector3(s_random.NextSingle() - 0.5f, s_random.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
+        var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(Random.Shared.NextSingle()));
+        var place = new Vector3(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
         var particle = new Particle
         {
             Position = place + (direction * reach),
-            Velocity = direction * system.Speed.Pick(time, s_random),
-            Life = Math.Max(0.001f, system.Life.Pick(time, s_random)),
-            Width = system.Width.Pick(time, s_random),
-            Angle = system.Angle.Pick(time, s_random),
-            Spin = system.Spin.Pick(time, s_random),
-            Color = system.Colors.Length == 0 ? Vector4.One : system.Colors[s_random.Next(system.Colors.Length)],
+            Velocity = direction * system.Speed.Pick(time, Random.Shared),
+            Life = Math.Max(0.001f, system.Life.Pick(time, Random.Shared)),
+            Width = system.Width.Pick(time, Random.Shared),
+            Angle = system.Angle.Pick(time, Random.Shared),
+            Spin = system.Spin.Pick(time, Random.Shared),
+            Color = system.Colors.Length == 0 ? Vector4.One : system.Colors[Random.Shared.Next(system.Colors.Length)],
         };
         if (!system.IsLocal)
         {
