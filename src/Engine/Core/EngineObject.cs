@@ -44,6 +44,7 @@ public abstract class EngineObject
 
     public override bool Equals(object? other) => other is EngineObject o ? this == o : other is null && IsDestroyed;
 
+    /// <summary>Stays the same when the object is destroyed, so that collections still find it.</summary>
     public override int GetHashCode() => m_instanceId;
 
     public override string ToString() => $"{Name} ({GetType().Name})";

@@ -14,6 +14,7 @@ internal sealed class CanvasContent(Canvas canvas)
     /// <summary>Sum of all versions from which the mesh was built.</summary>
     private long m_builtFor = -1;
 
+    /// <summary>The masks around the canvas.</summary>
     private MaskScope? m_outer;
 
     public void DrawTo(Batches target)

@@ -87,6 +87,8 @@ public sealed partial class XGameStartup
         }
 
         ReportTwice("event_preload_config", stepWatch);
+
+        // Sent a second time, because only now the files are open.
         DealMessageFuc("EndLoadAssets");
         stepWatch.Refresh();
         yield return EngineSceneLoader.LoadSceneAsync(m_startScene, ShowSceneProgress, null);

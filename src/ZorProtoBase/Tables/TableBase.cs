@@ -52,11 +52,11 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
             {
                 List<T> rows = read() ?? [];
                 int repeated = Fill(rows);
+
+                // With a repeated key there is no list of rows, only the dictionary as far as it was filled.
                 if (repeated < 0)
                     kept = rows;
                 else
-
-                    // A table with a repeated key has no list of rows, only the dictionary as far as it was filled.
                     BLogger.EditorFatal("配置表: {0} 第{1}行 有重复键值: {2} ", typeof(T).Name, repeated + 1, KeyOf(rows[repeated]));
             }
             finally

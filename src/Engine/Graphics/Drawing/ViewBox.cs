@@ -7,6 +7,8 @@ namespace Engine;
 internal readonly struct ViewBox(Vector3 center, Vector3 half)
 {
     private readonly Vector4 m_center = new(center, 0);
+
+    /// <summary>Half the size. The fourth part is infinite, because it doesn't count.</summary>
     private readonly Vector4 m_half = new(half, float.PositiveInfinity);
 
     public bool MayShow(Rect rect, in Matrix4x4 place) =>

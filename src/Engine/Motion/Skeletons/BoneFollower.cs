@@ -15,7 +15,7 @@ public sealed class BoneFollower : Component
     /// <summary>The skeleton that the figure had then.</summary>
     [Transient] private Skeleton? m_foundIn;
 
-    /// <summary>The index of the bone; -1 if the skeleton has none of that name.</summary>
+    /// <summary>The index of the bone; -1 if the skeleton has none of that name. 0 is the root, which has no name and isn't followed.</summary>
     [Transient] private int m_index;
 
     private SkeletonRenderer? m_figure;

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// One of several texts, chosen from a list that opens over everything else. The node "Label" shows the choice; the
-/// hidden node "Template" is the list, and the node "Item" in it a row.
+/// hidden node "Template" is the list, and the node "Item" in it a row; the node "Mark" of the chosen row is shown.
 /// </summary>
 [Element(null, typeof(Image))]
 public sealed class DropDown : Selectable, IPointerClick
