@@ -51,7 +51,14 @@ public sealed class Signal
 
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
-            Guard.Run(handler);
+            try
+            {
+                handler();
+            }
+            catch (Exception e)
+            {
+                Log.Error(e, handler.Target);
+            }
         }
     }
 }

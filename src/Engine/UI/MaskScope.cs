@@ -6,7 +6,6 @@ namespace Engine;
 internal sealed class MaskScope
 {
     private readonly MaskScope? m_above;
-    private readonly SceneObject m_owner;
     private readonly Graphic? m_shape;
     private readonly CanvasGroup? m_group;
     private readonly RectMask? m_rect;
@@ -18,7 +17,6 @@ internal sealed class MaskScope
     private MaskScope(MaskScope? above, SceneObject owner, Graphic? shape)
     {
         m_above = above;
-        m_owner = owner;
         m_shape = shape;
         Depth = (above?.Depth ?? 0) + (shape is null ? 0 : 1);
         if (shape is null)

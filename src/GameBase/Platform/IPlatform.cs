@@ -17,8 +17,10 @@ public interface IPlatform
 
     bool IsIosPlatform() => false;
 
+    /// <summary>Whether it is a web build or runs in a host app.</summary>
     bool IsWebGLPlatform() => false;
 
+    /// <summary>Whether the game runs without installation.</summary>
     bool IsInstantGame() => false;
 
     void Vibrate()
@@ -30,6 +32,7 @@ public interface IPlatform
     {
     }
 
+    /// <summary>Whether resources are preloaded as in a web build.</summary>
     bool IsWebGLMode() => false;
 
     /// <summary>Whether only a part of the resources is installed, and the others are downloaded during the game.</summary>

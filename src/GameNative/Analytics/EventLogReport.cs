@@ -75,6 +75,8 @@ public sealed class EventLogReport : IEventLogReport
     private static string GetAppId()
     {
         if (BaseConfigInfo.ClientAnalyticsAppID is { Length: > 0 } own) return own;
+
+        // Players who came through advertisements are counted apart.
         return BaseConfigInfo.GetService(PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? "AnalyticsArea4AppId" : "AnalyticsAppId");
     }
 

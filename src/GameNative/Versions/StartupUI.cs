@@ -5,6 +5,7 @@ public interface StartupUI
 {
     void ShowText(string? title);
 
+    /// <param name="isPercentage">Has no effect.</param>
     void SetProgress(uint curValue, uint maxValue, bool isPercentage = false);
 
     void ShowProgressBar(bool show);

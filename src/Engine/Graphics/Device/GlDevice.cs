@@ -35,6 +35,7 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>Number of camera views drawn so far.</summary>
     private int m_pass;
 
+    /// <summary>Pixels in graphics memory at the last <see cref="FreeMemory"/>.</summary>
     private long m_heldPixels;
 
     public GlDevice(Func<string, nint> getAddress)

@@ -58,7 +58,7 @@ public static class Fonts
         return face.GlyphOf(codepoint);
     }
 
-    /// <summary>Returns a font that has a character, from the loaded ones or the system's. A missing character is logged once.</summary>
+    /// <summary>Returns a font that has a character, from the loaded ones or the system's. Only the first missing character is logged.</summary>
     private static FontFace? FindSubstitute(int codepoint)
     {
         foreach (var family in s_families.Values.Append(Standard))

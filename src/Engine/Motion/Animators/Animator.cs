@@ -17,11 +17,19 @@ public enum AnimatorCulling
 public sealed class Animator : Component
 {
     [Transient] private readonly AnimParameters m_parameters = new();
+
+    /// <summary>What the clips animate: the nodes below and the figure's skeleton.</summary>
     [Transient] private readonly List<Rig> m_rigs = [];
+
+    /// <summary>Ids of the events that the clips have reached in this step.</summary>
     [Transient] private readonly List<int> m_events = [];
+
     [Transient] private AnimatorLayer[] m_layers = [];
     [Transient] private SkeletonRenderer? m_figure;
+
+    /// <summary>The figure's skeleton, one of <see cref="m_rigs"/>.</summary>
     [Transient] private Rig? m_body;
+
     [Transient] private AnimationTime m_time;
     private AnimatorController? m_controller;
 

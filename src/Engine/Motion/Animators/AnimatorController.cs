@@ -38,11 +38,13 @@ public sealed class AnimatorController : EngineObject
 
         if (controller.Layers.Count == 0 && first.States.Count == 0)
         {
+            // A file with nothing but clips has a state for each.
             first.States.AddRange(controller.Clips.Clips.Select(c => new AnimState { Name = c.Name }));
         }
 
         if (controller.Layers.Count == 0 || first.States.Count > 0)
         {
+            // States outside of a layer are those of the first one.
             controller.Layers.Insert(0, first);
         }
 

@@ -13,6 +13,8 @@ public sealed class FallingBody : Component
 
     [Transient] private BodyFrame? m_frame;
     [Transient] private int m_version = -1;
+
+    /// <summary>Where the object was last shown, in the frame's space.</summary>
     [Transient] private Vector3 m_shown;
 
     /// <summary>Radius in units of the frame; 0 stands for half the width of the object's rectangle.</summary>

@@ -90,6 +90,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Width of a particle. Its height follows from the sprite.</summary>
     public ParticleValue Width { get; set; } = 0.2f;
 
+    /// <summary>Rotation at the start, in degrees.</summary>
     public ParticleValue Angle { get; set; }
 
     /// <summary>Rotation of a particle in degrees per second.</summary>

@@ -8,6 +8,7 @@ internal sealed class Bone
     /// <summary>The name of the bone; empty for the root.</summary>
     public string Name { get; set; } = "";
 
+    /// <summary>Index of the parent; -1 for the root.</summary>
     public int Parent { get; set; } = -1;
 
     /// <summary>Offset from the parent's joint.</summary>

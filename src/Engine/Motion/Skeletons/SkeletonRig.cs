@@ -4,6 +4,8 @@ namespace Engine;
 internal sealed class SkeletonRig : Rig
 {
     private readonly Skeleton m_skeleton;
+
+    /// <summary>Index of each channel's bone; -1 if the skeleton doesn't have it.</summary>
     private readonly int[] m_bones;
 
     public SkeletonRig(Skeleton skeleton)

@@ -28,6 +28,7 @@ internal sealed class TweenRun
 
     public float Seconds { get; private set; }
 
+    /// <summary>Receives the value, when a plain number is animated.</summary>
     public Action<float>? OnValue { get; private set; }
 
     public Ease Ease { get; set; }
@@ -42,6 +43,7 @@ internal sealed class TweenRun
 
     public bool IsUnscaled { get; set; }
 
+    /// <summary>Receives the eased progress, from 0 to 1, after each step.</summary>
     public Action<float>? Stepped { get; set; }
 
     public Action? Completed { get; set; }
