@@ -22,7 +22,7 @@ public static class SevenZip
 
     /// <param name="keepFolders">Whether to keep the archive's folders; otherwise all files are put into one folder.</param>
     /// <param name="only">Extracts only the file with this name, given without folders.</param>
-    /// <returns>False if the archive is damaged, has no matching file, or has one that is too large or has a path outside the folder.</returns>
+    /// <returns>False if the archive is damaged or has no matching file, or if one is too large, leads out of the folder or can't be written.</returns>
     public static bool Extract(Stream archive, string folder, bool keepFolders, string? only = null)
     {
         try
@@ -37,7 +37,8 @@ public static class SevenZip
                 if (!AssetBundleUtil.IsPlainPath(path) || entry.Size > c_largest) return false;
                 using var content = new MemoryStream();
                 entry.WriteTo(content);
-                found |= XFileUtil.WriteToFile(folder, keepFolders ? path : name, content.GetBuffer(), (int)content.Length);
+                if (!XFileUtil.WriteToFile(folder, keepFolders ? path : name, content.GetBuffer(), (int)content.Length)) return false;
+                found = true;
             }
 
             return found;
