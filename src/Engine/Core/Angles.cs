@@ -55,7 +55,7 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
-    /// <summary>The smallest rotation from one direction to another. Between opposite directions it turns about the z axis.</summary>
+    /// <summary>The smallest rotation from one direction to another. Between opposite directions it turns about the z axis, like the flat figures.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         var lengths = from.Length() * to.Length();

@@ -26,6 +26,22 @@ public class Transform : Component
 
     public Transform Root => m_parent is null ? this : m_parent.Root;
 
+    /// <summary>Place among the parent's children: their drawing and layout order.</summary>
+    public int SiblingIndex
+    {
+        get => m_parent is null ? 0 : m_parent.m_children.IndexOf(this);
+        set
+        {
+            if (m_parent is not null && SiblingIndex != value)
+            {
+                m_parent.m_children.Remove(this);
+                m_parent.m_children.Insert(Math.Clamp(value, 0, m_parent.m_children.Count), this);
+                MarkSubtreeChanged();
+                m_parent.OnChildrenChanged();
+            }
+        }
+    }
+
     /// <summary>Grows whenever the world placement, the active state or the layer of this object may have changed.</summary>
     [field: Transient]
     public int Version { get; private set; }
@@ -214,22 +230,6 @@ public class Transform : Component
 
     public bool IsChildOf(Transform other) => ReferenceEquals(this, other) || (m_parent is not null && m_parent.IsChildOf(other));
 
-    /// <summary>Place among the parent's children: their drawing and layout order.</summary>
-    public int SiblingIndex
-    {
-        get => m_parent is null ? 0 : m_parent.m_children.IndexOf(this);
-        set
-        {
-            if (m_parent is not null && SiblingIndex != value)
-            {
-                m_parent.m_children.Remove(this);
-                m_parent.m_children.Insert(Math.Clamp(value, 0, m_parent.m_children.Count), this);
-                MarkSubtreeChanged();
-                m_parent.OnChildrenChanged();
-            }
-        }
-    }
-
     public void SetFirst() => SiblingIndex = 0;
 
     public void SetLast() => SiblingIndex = int.MaxValue;
@@ -312,30 +312,6 @@ public class Transform : Component
         return null;
     }
 
-    /// <summary>Calculates the matrix to world space.</summary>
-    private void PlaceInWorld()
-    {
-        if (m_localRotation.IsIdentity)
-        {
-            m_toWorld.X = new Vector4(m_localScale.X, 0, 0, 0);
-            m_toWorld.Y = new Vector4(0, m_localScale.Y, 0, 0);
-            m_toWorld.Z = new Vector4(0, 0, m_localScale.Z, 0);
-        }
-        else
-        {
-            var turned = Matrix4x4.CreateFromQuaternion(m_localRotation);
-            m_toWorld.X = turned.X * m_localScale.X;
-            m_toWorld.Y = turned.Y * m_localScale.Y;
-            m_toWorld.Z = turned.Z * m_localScale.Z;
-        }
-
-        m_toWorld.W = new Vector4(m_localPosition, 1);
-        if (m_parent is not null)
-        {
-            m_toWorld *= m_parent.ToWorld;
-        }
-    }
-
     /// <summary>Marks the world placement of this object and of all below it as outdated.</summary>
     internal void MarkChanged()
     {
@@ -395,6 +371,30 @@ public class Transform : Component
 
     private protected virtual void OnChildrenChanged()
     {
+    }
+
+    /// <summary>Calculates the matrix to world space.</summary>
+    private void PlaceInWorld()
+    {
+        if (m_localRotation.IsIdentity)
+        {
+            m_toWorld.X = new Vector4(m_localScale.X, 0, 0, 0);
+            m_toWorld.Y = new Vector4(0, m_localScale.Y, 0, 0);
+            m_toWorld.Z = new Vector4(0, 0, m_localScale.Z, 0);
+        }
+        else
+        {
+            var turned = Matrix4x4.CreateFromQuaternion(m_localRotation);
+            m_toWorld.X = turned.X * m_localScale.X;
+            m_toWorld.Y = turned.Y * m_localScale.Y;
+            m_toWorld.Z = turned.Z * m_localScale.Z;
+        }
+
+        m_toWorld.W = new Vector4(m_localPosition, 1);
+        if (m_parent is not null)
+        {
+            m_toWorld *= m_parent.ToWorld;
+        }
     }
 
     private static float Divide(float value, float by) => by == 0 ? 0 : value / by;

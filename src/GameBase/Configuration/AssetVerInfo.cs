@@ -21,6 +21,7 @@ public enum AssetUpdateType
 /// <summary>The answer of the update service: the version that the player should use.</summary>
 public sealed class AssetVerInfo
 {
+    /// <summary>Name of the version. Nothing reads it.</summary>
     public string m_name = "";
 
     /// <summary>Base URL of the files.</summary>
@@ -35,6 +36,7 @@ public sealed class AssetVerInfo
     /// <summary>URL of the new program.</summary>
     public string m_progUrl = "";
 
+    /// <summary>Size of the new program. Nothing reads it.</summary>
     public int m_progSize;
 
     /// <summary>URL of a help page for the installation; can be empty.</summary>

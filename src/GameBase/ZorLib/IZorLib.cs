@@ -30,12 +30,15 @@ public interface IZorLib
 
     string GetChannelName() => "";
 
+    /// <summary>Returns the channel's name in requests to the services.</summary>
     string GetStatisticsName() => "";
 
+    /// <summary>Returns the number of the build. It selects the channel's product ids in the shop.</summary>
     int GetPackageID() => 0;
 
     bool Login() => false;
 
+    /// <summary>Requests the channel's logout. <see cref="SDKCallback.GameLogoutAction"/> follows.</summary>
     void GameToPlatformLogout()
     {
     }
@@ -61,6 +64,7 @@ public interface IZorLib
 
     bool SupportSwitchAccount() => true;
 
+    /// <summary>Returns the region of the player's store, and another value behind "|"; empty if unknown.</summary>
     string GetSdkCountryInfo() => "";
 
     void ReqSpringGameFBAct(int actType, bool isGetAwardBtn)
@@ -70,8 +74,10 @@ public interface IZorLib
     /// <summary>Whether an app is installed on the device.</summary>
     bool CheckApplication(string packageName) => true;
 
+    /// <summary>Whether <see cref="CheckApplication"/> works on this device.</summary>
     bool HasCheckApplicationMethod() => true;
 
+    /// <summary>Whether the player can choose a photo from the device.</summary>
     bool HaveNativeGallery() => false;
 
     void RequestStoreReivew()
@@ -118,6 +124,7 @@ public interface IZorLib
 
     string getZorUUID() => "empty";
 
+    /// <param name="time">In milliseconds.</param>
     void NativeVibrate(float time)
     {
     }

@@ -5,6 +5,7 @@ namespace Generators.Events;
 /// <summary>Reads an event interface: every method is an event, and its parameters are the event's data.</summary>
 internal static class EventReader
 {
+    /// <summary>The most parameters that the event dispatcher can send.</summary>
     private const int c_mostParameters = 4;
 
     public static (EventInterface Interface, EquatableArray<Fault> Faults) Read(GeneratorAttributeSyntaxContext context, CancellationToken cancel)

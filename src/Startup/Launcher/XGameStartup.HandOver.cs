@@ -77,15 +77,16 @@ public sealed partial class XGameStartup
 
         if (GameCoreConfig.RunWebGLMode) yield return AssetBundleLoader.Instance.PreloadStartupWebGLResList(ShowPreload, 0);
         var stepWatch = new BTickWatcher();
-        var isListed = false;
-        yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));
-        if (!isListed)
+        DataAsset? persistent = null;
+        yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => persistent = asset as DataAsset);
+        if (persistent is null)
         {
             AssetBundlePrepare.ReinstallOnNextStart();
             ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_PERSIST_LIST_MISSING));
             yield break;
         }
 
+        LoadAbCacheConfig(persistent.Bytes);
         ReportTwice("event_preload_config", stepWatch);
 
         // Sent a second time, because only now the files are open.
@@ -111,12 +112,9 @@ public sealed partial class XGameStartup
         SetProgress((uint)percent, 100);
     }
 
-    /// <summary>Keeps the listed bundles from ever being unloaded. Always returns true, so that it can be part of a condition.</summary>
-    private static bool LoadAbCacheConfig(byte[] data)
-    {
+    /// <summary>Keeps the listed bundles from ever being unloaded.</summary>
+    private static void LoadAbCacheConfig(byte[] data) =>
         AssetBundlePool.Instance.RegPersistAssetBundlePath([.. AssetBundleUtil.ReadTextStringList(data).Select(AssetBundleUtil.GetPathHash)]);
-        return true;
-    }
 
     private static void DealMessageFuc(string eventStr)
     {

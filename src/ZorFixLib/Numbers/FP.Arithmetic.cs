@@ -82,6 +82,7 @@ public readonly partial struct FP
     /// <summary>Rounds to the nearest raw unit. Computed digit by digit in two halves, so that nothing exceeds 64 bits.</summary>
     public static FP Sqrt(FP value)
     {
+        // The text stands in place of the parameter's name. Whoever catches the exception may rely on that.
         if (value._serializedValue < 0)
             throw new ArgumentOutOfRangeException("Negative value passed to Sqrt", "x");
 

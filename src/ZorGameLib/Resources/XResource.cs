@@ -6,10 +6,10 @@ namespace ZorGame;
 public static partial class XResource
 {
     /// <summary>Seconds before a released object can be reused.</summary>
-    public static float PoolWaitReuseTime = 0.2f;
+    public static float PoolWaitReuseTime { get; set; } = 0.2f;
 
     /// <summary>Whether pools are emptied after some time without returned objects.</summary>
-    public static bool PoolCacheFreeEnable;
+    public static bool PoolCacheFreeEnable { get; set; }
 
     /// <summary>Whether released scene objects return to their pools.</summary>
     public static bool EnableGoPoolRecycle { get; set; }

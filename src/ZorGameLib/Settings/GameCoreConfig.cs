@@ -18,17 +18,22 @@ public static class GameCoreConfig
     /// <summary>Timeout of bundle requests in web mode, in seconds.</summary>
     public static int WebGLAssetBundleLoadTimeout = 20;
 
+    /// <summary>Further attempts after a failed bundle request in web mode.</summary>
     public static int WebGLAssetBundleRetryCount = 2;
 
     /// <summary>Seconds without an answer after which failed loads are cancelled.</summary>
     public static int WebGLAssetBundleFailConfirmTimeout = 20;
 
+    /// <summary>Limit of <see cref="ResourceLoadingList"/>.</summary>
     public static int ResourceMaxAsyncLoadNum = 5;
 
+    /// <summary>Whether the limit also applies to resources from bundles.</summary>
     public static bool EnableResourceAsyncLimit = true;
 
+    /// <summary>Skips the compilation of all shaders at the start, also if <see cref="InitWarmupShader"/> is set.</summary>
     public static bool DisableWarmupShader;
 
+    /// <summary>Whether all shaders are compiled at the start.</summary>
     public static bool InitWarmupShader = true;
 
     /// <summary>Whether developers' commands, panels and keys are available. The server checks the permission for its commands itself.</summary>

@@ -24,7 +24,7 @@ public sealed class ZorLibNativeTests : IDisposable
         { "PlatformObj.LaunchAppDetail(, )", static lib => lib.RequestStoreComment("", "") },
         { "ZorLib.SaveStringToClipboard(10001)", static lib => Assert.True(lib.SaveStringToClipboard("10001")) },
         { "DeviceMgr.checkApplication(com.app)", static lib => lib.CheckApplication("com.app") },
-        { "VibratorMgr.StartVibrate(0.2, -1)", static lib => lib.NativeVibrate(0.2f) },
+        { "VibratorMgr.StartVibrate(30, -1)", static lib => lib.NativeVibrate(30) },
     };
 
     public void Dispose() => EngineLoop.Reset();

@@ -5,11 +5,20 @@ namespace Engine;
 /// <summary>Clips triangles at planes on the CPU, so that rectangular masks need no stencil and don't split batches.</summary>
 internal static class MeshClipper
 {
+    /// <summary>Room for a triangle that was cut: each plane adds at most one corner.</summary>
     private const int MaxCorners = 64;
 
     private static readonly Vertex[] s_from = new Vertex[MaxCorners];
     private static readonly Vertex[] s_to = new Vertex[MaxCorners];
     private static int[] s_indices = [];
+
+    /// <summary>Where a triangle lies in relation to the planes.</summary>
+    private enum Place
+    {
+        Inside,
+        Across,
+        Outside,
+    }
 
     /// <summary>Clips the mesh's current part to the inner side of every plane.</summary>
     public static void Clip(MeshBuilder mesh, ReadOnlySpan<Plane> planes)
@@ -60,14 +69,6 @@ internal static class MeshClipper
                 ? new Plane(Vector3.Zero, -1)
                 : new Plane(inwards, -Vector3.Dot(inwards, corners[i]));
         }
-    }
-
-    /// <summary>Where a triangle lies in relation to the planes.</summary>
-    private enum Place
-    {
-        Inside,
-        Across,
-        Outside,
     }
 
     /// <summary>Returns whether vertices are inside, outside or across the planes.</summary>

@@ -7,6 +7,8 @@ internal static class Rendering
     private const int MaxTries = 3;
 
     private static readonly Batches s_batches = new();
+
+    /// <summary>Cameras with a texture come first, because the screen may show it.</summary>
     private static readonly Comparison<Camera> s_byDepth = static (a, b) =>
         (a.Target is null) != (b.Target is null) ? (a.Target is null).CompareTo(b.Target is null) : a.Depth.CompareTo(b.Depth);
 

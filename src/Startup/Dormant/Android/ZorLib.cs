@@ -107,7 +107,6 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public string getZorUUID() => Attempt(() => SdkUtils?.CallStatic<string>("getZorUUID"), null, Call("getZorUUID")) ?? c_empty;
 
-    /// <param name="time">In seconds.</param>
     public void NativeVibrate(float time)
     {
         const int usualStrength = -1;
