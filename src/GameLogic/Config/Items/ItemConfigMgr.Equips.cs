@@ -41,9 +41,8 @@ public sealed partial class ItemConfigMgr
 
     public EquipUpLevelConfig? GetEquipUpLevelCfg(uint type, uint level) => m_dictEquipUpLevelCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(type, level));
 
-    /// <param name="type">The tier of the equipment.</param>
-    public EquipMaxUpLevelConfig? GetEquipMaxUpLevelConfig(uint type, uint quality = 1) =>
-        m_dicEquipMaxUpLvCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(type, quality));
+    public EquipMaxUpLevelConfig? GetEquipMaxUpLevelConfig(uint pinJie, uint quality = 1) =>
+        m_dicEquipMaxUpLvCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(pinJie, quality));
 
     public EquipReforgeConfig? GetEquipReforgeCfg(uint equipPinJie, uint quality, uint prefix) =>
         m_dictEquipReforgeCfg.Data.GetValueOrDefault(ResBinUtil.MakeStringKey(equipPinJie, quality, prefix));

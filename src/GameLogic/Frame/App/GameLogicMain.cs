@@ -7,7 +7,7 @@ namespace Q9Game;
 public static class GameLogicMain
 {
     /// <summary>Number of the engine's run in which the game logic was set up; -1 before the first.</summary>
-    private static int m_initInRun = -1;
+    private static int s_initInRun = -1;
 
     /// <summary>Starts the game logic. Later calls only show the login screen again.</summary>
     public static bool Init()
@@ -47,8 +47,8 @@ public static class GameLogicMain
     {
         ZorPlatform.Init();
         GameTime.StartFrame();
-        if (m_initInRun == EngineLoop.RunNumber) return;
-        m_initInRun = EngineLoop.RunNumber;
+        if (s_initInRun == EngineLoop.RunNumber) return;
+        s_initInRun = EngineLoop.RunNumber;
         GameRuntime.IsSkillEditor = isSkillEditor;
         InitLog();
         GameEvent.Init();

@@ -14,14 +14,21 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     [SaveKey] public int IsNeedShowFirstCharge = 1;
 
     [SaveKey] public int CurCustomBossID; // the boss that was chosen last; nothing reads it
+
+    /// <summary>When the player last opened the hero's road, whose button has a red dot once a day.</summary>
     [SaveKey] public int LastClickXiaKeRoadTime;
+
     [SaveKey] public int LastSelectHellLevelID = -1;
 
     /// <summary>1 if the player can enter the underworld trial alone without being asked.</summary>
     [SaveKey] public int SkipHellTips;
 
+    /// <summary>When <see cref="PopPlayTipsNumDic"/> was last counted up.</summary>
     [SaveKey] public int LastPopUpPlayTipsTime;
+
+    /// <summary>When the special sale last opened by itself, which it does once a day.</summary>
     [SaveKey] public int LastDailyAutoShowTime;
+
     [SaveKey("StoreComment_LastClickTime")] public int LastStoreCommentClickTime;
 
     /// <summary>1 once the request for a store review has opened by itself.</summary>
@@ -38,7 +45,10 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
 
     [SaveKey] public int LastGetTiLiTime; // when stamina was last gained; nothing reads it
     [SaveKey] public int ToDayThisGetTiLiVal; // stamina gained today; nothing reads it
+
+    /// <summary>Beginning of the god tree's season for which the difficulty below was chosen.</summary>
     [SaveKey] public int LastGodTreePlayOpenTime;
+
     [SaveKey] public int LastPlayGodTreeDifficult;
 
     /// <summary>The activity whose pop-up was shown last.</summary>

@@ -6,15 +6,11 @@ public enum FormatTimeType
     HourMinSecType = 0,
     HourMinType = 1,
     MinSecType = 2,
-
-    /// <summary>Seconds and hundredths.</summary>
-    SecMillType = 3,
+    SecMillType = 3, // seconds and hundredths
     DayHourMinType = 4,
     DayHourMinSecType = 5,
     ChineseHourMinType = 6,
     ChineseHourMinSecType = 7,
     ChineseDayHourMinSecType = 8,
-
-    /// <summary>Hours, minutes and seconds, with days converted to hours.</summary>
-    DayToHourMinSecType = 9,
+    DayToHourMinSecType = 9, // hours, minutes and seconds, with days converted to hours
 }

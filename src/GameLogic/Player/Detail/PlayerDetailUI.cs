@@ -53,16 +53,17 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
 
-    private bool CanBefriend() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND, showTips: true) && m_roleID != 0;
+    /// <summary>Whether the player can use the friends list. If not, tells him when it opens.</summary>
+    private bool CheckFriendsOpen() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND, showTips: true) && m_roleID != 0;
 
     private void AddFriend()
     {
-        if (CanBefriend()) FriendNetMsgMgr.Instance.FriendAddReq(m_roleID, m_worldID);
+        if (CheckFriendsOpen()) FriendNetMsgMgr.Instance.FriendAddReq(m_roleID, m_worldID);
     }
 
     private void AddToBlacklist()
     {
-        if (CanBefriend()) FriendNetMsgMgr.Instance.SetFriendBlackReq(m_roleID, m_worldID);
+        if (CheckFriendsOpen()) FriendNetMsgMgr.Instance.SetFriendBlackReq(m_roleID, m_worldID);
     }
 
     private void KickFromTeam()

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Times of the titles over heroes' heads, in seconds.</summary>
 public enum TitleParam
 {
     TitleShowTime = 1,

@@ -6,12 +6,14 @@ public interface IHeadSettingUI
 {
     void ShowHeadSettingUI();
 
+    /// <summary>Raised when the server has sent what the player owns and wears.</summary>
     void UpdateHeadInfo();
 
     void ShowPlayerChooseLocalPhotoUI();
 
     void SelectHeadItem(PlayerHeadItemParam param);
 
+    /// <summary>Raised when the player wears another head, frame or chat frame.</summary>
     void HeadInfoChange();
 
     /// <param name="titleId">0: no title is worn.</param>

@@ -101,6 +101,7 @@ public sealed partial class HeadSettingUI
     private void UnlockSelected()
     {
         if (Selected is not { } selected || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        // Without the money nothing happens: its price is shown in red.
         switch (selected.ActiveType)
         {
             case HeadActiveType.Currency when player.CheckCurrencyEnough(selected.Price.Type, selected.Price.Amount, showTip: false):

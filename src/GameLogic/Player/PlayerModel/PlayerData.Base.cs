@@ -136,6 +136,7 @@ public sealed partial class PlayerData
         if (FightVal == fightVal) return;
         if (isDirty && fightVal > FightVal)
         {
+            // The first value isn't a rise.
             if (FightVal != 0) ReportMilestones(s_fightMilestones, FightVal, fightVal);
             GameEvent.Get<IBattleUI>().OnShowFigthChange(FightVal, fightVal);
         }

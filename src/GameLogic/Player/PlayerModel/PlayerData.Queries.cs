@@ -34,12 +34,14 @@ public sealed partial class PlayerData
         return LevelData.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)levelId) is not null;
     }
 
+    /// <summary>Whether the player has unlocked the chapter or a later one of its kind.</summary>
     public bool CheckChapterUnlock(int chapterId, int difficult) =>
         LevelCfgMgr.Instance.GetChapterCfg(chapterId) is { } chapter && GetCurUnlockChapterID(difficult, chapter.ChapterType, isNeedDefault: true) >= chapterId;
 
     /// <inheritdoc cref="PlayerLevelData.GetCurrentMaxChapterId"/>
     public int GetCurUnlockChapterID(int difficult, int type, bool isNeedDefault) => LevelData.GetCurrentMaxChapterId(difficult, type, isNeedDefault);
 
+    /// <summary>Whether the server has sent the player's progress in the chapter.</summary>
     public bool GetChapterIsUnlock(int chapterID) => LevelData.GetChapterIsUnlock(chapterID);
 
     public int GetLeadStudentBootyCount() => LevelData.LeadStudentBootyCount;

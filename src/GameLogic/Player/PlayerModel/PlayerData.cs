@@ -13,7 +13,9 @@ public sealed partial class PlayerData
     /// <summary>The account.</summary>
     public uint uin;
 
+    /// <summary>Sum of his purchases for real money.</summary>
     public uint TotalRmb;
+
     public ulong roleid;
 
     /// <summary>Server seconds.</summary>
@@ -53,7 +55,9 @@ public sealed partial class PlayerData
     /// <summary>Red dot of the rename button: the player hasn't opened his free renaming yet.</summary>
     public bool RenameRedState;
 
+    /// <summary>Balances of souls, silver pieces, the true qi of sources and of souls, dragon stones, and crystals of treasures' spirits.</summary>
     public uint QiHun, SuiJiaoYin, QiYuanZhenQi, QiHunZhenQi, LongShi, HunLingJieJing;
+
     public RoleBodyType BodyType;
     public uint FightVal;
     public string Sign = "";
@@ -64,6 +68,7 @@ public sealed partial class PlayerData
     /// <summary>Whether the role takes part in the mini-games of its distribution channel.</summary>
     public bool IsMinGameActOn;
 
+    /// <summary>Tickets and points of the prize draw, points on the hero's road, and what three other events pay with.</summary>
     public uint DuoBaoTicket, DuoBaoPoint, XiaKeRoadValue, FeedBackTicket, TreasureScore, AstroCredit;
 
     /// <summary>0: none is worn.</summary>

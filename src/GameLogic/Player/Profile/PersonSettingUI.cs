@@ -75,6 +75,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_goRedPoint.SetActive(Player?.RenameRedState ?? false);
     }
 
+    /// <summary>Shows the new head. The level is seen on it only until the first change.</summary>
     private void UpdateHeadInfo()
     {
         m_playerHeadItem.SetSelfValue(showLevel: false);

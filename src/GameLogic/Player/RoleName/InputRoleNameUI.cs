@@ -21,7 +21,7 @@ public sealed class InputRoleNameUI : UIWindow
 
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 
-    /// <summary>Length of a name: ASCII characters count 1, all others and the question mark count 2.</summary>
+    /// <summary>Length of a name: ASCII characters count 1, all others 2. So does the question mark, which replaces them in ASCII.</summary>
     public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
 
     /// <summary>Checks the name's length. The server checks the rest.</summary>

@@ -7,13 +7,14 @@ namespace Q9Game;
 /// <summary>Creates effects that are attached to models.</summary>
 public static partial class ActorHelper
 {
-    private const int c_faBaoSortLayer = 25;
+    /// <summary>Sorting order of a treasure's effect, above its picture.</summary>
+    private const int c_faBaoOrder = 25;
 
     public static UIEffectGo? CreateFaBaoEffect(SceneObject? goFaBao, uint faBaoId)
     {
         if (goFaBao == null || ModelConfigMgr.Instance.GetFabaoEffectCfg(faBaoId) is not { } config) return null;
         var layer = BattleSys.Instance.IsInBattle() ? GameLayer.ActorDefLayer : GameLayer.UIActorLayer;
-        return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoSortLayer);
+        return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoOrder);
     }
 
     /// <summary>Creates all effects that a fashion has under an id. Battles and windows have different ones.</summary>
@@ -24,7 +25,7 @@ public static partial class ActorHelper
             .ConvertAll(config => CreateEffect(goParent, config.Path, config.Scale, config.Dummy, layer, config.EffectSortLayer));
 
     /// <summary>Attaches an effect to a dummy point of the model, or to its root if it has no such point.</summary>
-    public static UIEffectGo CreateEffect(SceneObject goParent, string effPath, float effScale, string dummyPoint, int layer, int sortingLayer)
+    public static UIEffectGo CreateEffect(SceneObject goParent, string effPath, float effScale, string dummyPoint, int layer, int sortingOrder)
     {
         var dummies = new GoDummyPoint();
         dummies.Refresh(goParent.Transform);
@@ -33,7 +34,7 @@ public static partial class ActorHelper
         effect.localPosition = Vector3.Zero;
         effect.localRotation = Quaternion.Identity;
         effect.SetLayer(layer);
-        effect.AddEffectSortingLayer(sortingLayer);
+        effect.AddEffectSortingLayer(sortingOrder);
         return effect;
     }
 }

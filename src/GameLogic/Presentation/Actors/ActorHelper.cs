@@ -7,6 +7,7 @@ public static partial class ActorHelper
 {
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
+    /// <summary>Least height of whatever stands on the ground, in units.</summary>
     public static float GroundHeight { get; internal set; } = 0.01f;
 
     public static bool IsCtrlActor(GameActor actor) => actor.IsCtrlActor;
@@ -19,17 +20,23 @@ public static partial class ActorHelper
 
     public static uint GetItemNum(uint itemId) => Player?.GetItemNum(itemId) ?? 0;
 
+    /// <inheritdoc cref="PlayerData.GetMaxPassStage"/>
     public static int GetMaxPassStage(int chapterId) => Player?.GetMaxPassStage(chapterId) ?? 0;
 
     public static bool LevelIsPass(uint levelId) => Player?.LevelIsPass(levelId) ?? false;
 
+    /// <inheritdoc cref="PlayerData.GetChapterIsUnlock"/>
     public static bool GetChapterIsUnlock(int chapterId) => Player?.GetChapterIsUnlock(chapterId) ?? false;
 
+    /// <inheritdoc cref="PlayerData.CheckChapterUnlock"/>
     public static bool CheckChapterUnlock(int chapterId, int difficult) => Player?.CheckChapterUnlock(chapterId, difficult) ?? false;
 
     /// <summary>Number of rewards today for leading a weaker player.</summary>
     public static int GetLeadStudentBootyCount() => Player?.GetLeadStudentBootyCount() ?? 0;
 
+    /// <summary>The furthest chapter that the player has unlocked; 0 if none.</summary>
+    /// <param name="difficult">A <see cref="LevelDifficultType"/>.</param>
+    /// <param name="type">A <see cref="ChapterType"/>.</param>
     public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, isNeedDefault: false) ?? 1;
 
     /// <summary>Whether the player can pay. If not, shows a message or offers to buy what is missing.</summary>

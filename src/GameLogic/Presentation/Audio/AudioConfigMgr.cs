@@ -26,6 +26,7 @@ public sealed class SoundItemConfig(List<SoundBaseConfig> variants)
     };
 }
 
+/// <summary>Tables of sounds, and of those that materials make when they strike each other.</summary>
 public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
 {
     private readonly ResDictionaryList<int, SoundBaseConfig> m_sounds = new(static row => row.SoundID);

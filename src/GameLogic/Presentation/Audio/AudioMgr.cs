@@ -9,6 +9,8 @@ public sealed class AudioMgr
     private readonly AudioBgmGroup m_bgmGroup = new();
     private readonly AudioEffectGroup?[] m_listGroup = new AudioEffectGroup?[(int)AudioEffectGroupType.GroupMax];
     private float m_currBgmVolume = 1, m_effectVolume = 1;
+
+    /// <summary>Whether sounds are on, for groups that are still to be made.</summary>
     private bool m_effectOpen = true;
 
     private IEnumerable<AudioEffectGroup> Groups => m_listGroup.OfType<AudioEffectGroup>();
@@ -57,6 +59,7 @@ public sealed class AudioMgr
         m_bgmGroup.SetAllBgmVolume(val);
     }
 
+    /// <summary>Sets the volume of all sounds except music, those of battles included.</summary>
     /// <inheritdoc cref="SetAllBgmVolume"/>
     public void SetAllUIEffectVolume(float val)
     {
@@ -76,6 +79,7 @@ public sealed class AudioMgr
     /// <param name="isStop">True mutes, false ends the mute.</param>
     public void StopOrStartAllBgm(bool isStop) => m_bgmGroup.SetMuteState(isStop);
 
+    /// <summary>Mutes all sounds except music, those of battles included.</summary>
     /// <inheritdoc cref="StopOrStartAllBgm"/>
     public void StopOrStartAllUIEffect(bool isStop)
     {

@@ -139,6 +139,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     /// <summary>Called when the variant has played to its end.</summary>
     protected void OnSoundEnded()
     {
+        // A variant that was drawn at random is repeated by the device, and ends only when it is stopped.
         if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;
         else if (CurrSound!.EndPauseTime > c_minPause) Status = AudioPlayStatus.WaitNextLoop;
         else PlaySound();

@@ -11,12 +11,9 @@ public enum SysEffectSoundID
     SysSoundBattleResultWin = 206,
     SysSoundPopWindowLoop = 207,
     SysSoundFuncOpen = 208,
-    /// <summary>The hero levels up in a battle.</summary>
-    SysSoundInsideLvUp = 209,
-    /// <summary>One prize is drawn.</summary>
-    SysSoundTakeCardOneReward = 210,
-    /// <summary>Several prizes are drawn.</summary>
-    SysSoundTakeCardFiveReward = 211,
+    SysSoundInsideLvUp = 209, // the hero levels up in a battle
+    SysSoundTakeCardOneReward = 210, // one prize is drawn
+    SysSoundTakeCardFiveReward = 211, // several prizes are drawn
     SysSoundShuangXiuUI = 212,
     SysSoundPopPetCompoundUI = 213,
     SysSoundPetCompoundUILoop = 214,
@@ -31,43 +28,29 @@ public enum SysEffectSoundID
     SysSoundSlideChapter = 223,
     SysSoundPlayerRevive = 224,
     SysSoundClickFirstCharge = 225,
-    /// <summary>A little gold is gained. The next two are for more.</summary>
-    SysSoundJinBi1 = 226,
+    SysSoundJinBi1 = 226, // little gold is gained; the next two are for more
     SysSoundJinBi2 = 227,
     SysSoundJinBi3 = 228,
-    /// <summary>A little jade is gained. The next two are for more.</summary>
-    SysSoundYuYeZi1 = 229,
+    SysSoundYuYeZi1 = 229, // little jade is gained; the next two are for more
     SysSoundYuYeZi2 = 230,
     SysSoundYuYeZi3 = 231,
-    /// <summary>A skill choice opens.</summary>
-    SysSoundBattleXuanJiNeng = 232,
-    /// <summary>The trail of lights on the turntable moves.</summary>
-    SysSoundBattleZhuanPanZg = 233,
+    SysSoundBattleXuanJiNeng = 232, // a skill choice opens
+    SysSoundBattleZhuanPanZg = 233, // the trail of lights on the turntable moves
     SysSoundBattleZhuanPanYh = 234,
-    /// <summary>Lights spread on the turntable.</summary>
-    SysSoundBattleZhuanPanHd = 235,
-    /// <summary>The turntable shows the skills that are won.</summary>
-    SysSoundBattleZhuanPanXd = 236,
-    /// <summary>Three lights run around the turntable.</summary>
-    SysSoundBattleZhuanPanSzg = 237,
-    /// <summary>Fireworks announce three skills.</summary>
-    SysSoundBattleZhuanPanSyh = 238,
-    /// <summary>Fireworks announce five skills.</summary>
-    SysSoundBattleZhuanPanWyh = 239,
-    /// <summary>The road puzzle ends with an explosion.</summary>
-    SysSoundJieMiBaoZha2 = 240,
-    /// <summary>The road puzzle is lost.</summary>
-    SysSoundJieMiBaoDefeat = 241,
-    /// <summary>A boss is announced.</summary>
-    SysSoundBattleYuJing = 242,
+    SysSoundBattleZhuanPanHd = 235, // lights spread on the turntable
+    SysSoundBattleZhuanPanXd = 236, // the turntable shows the skills that are won
+    SysSoundBattleZhuanPanSzg = 237, // three lights run around the turntable
+    SysSoundBattleZhuanPanSyh = 238, // fireworks announce three skills
+    SysSoundBattleZhuanPanWyh = 239, // fireworks announce five skills
+    SysSoundJieMiBaoZha2 = 240, // the road puzzle ends with an explosion
+    SysSoundJieMiBaoDefeat = 241, // the road puzzle is lost
+    SysSoundBattleYuJing = 242, // a boss is announced
     SysSoundDecompose = 243,
     SysSoundCompound = 244,
     SysSoundFightUp = 245,
     SysSoundSoulStart = 246,
     SysSoundSoulEnd = 247,
-
-    /// <summary>A break-through of the refined soul begins.</summary>
-    SysSoundStartFerry = 248,
+    SysSoundStartFerry = 248, // a break-through of the refined soul begins
     SysSoundFerrySuccess = 249,
     SysSoundFerryFailed = 250,
     SysSoundShenJiBuild = 251,
@@ -77,10 +60,6 @@ public enum SysEffectSoundID
     SysSoundFruitsFeastDeleteSound = 255,
     SysSoundBattleDiaoLuo = 256,
     SysSoundBattleShengJi = 257,
-
-    /// <summary>A window is left by Escape or a tap beside it.</summary>
-    SysSoundClose = 258,
-
-    /// <summary>A touch is refused.</summary>
-    SysSoundRefused = 259,
+    SysSoundClose = 258, // a window is left by Escape or a tap beside it
+    SysSoundRefused = 259, // a touch is refused
 }

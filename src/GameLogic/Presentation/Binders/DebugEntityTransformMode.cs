@@ -4,10 +4,6 @@ namespace Q9Game;
 public enum DebugEntityTransformMode
 {
     None,
-
-    /// <summary>Views are interpolated, as for players.</summary>
-    Smooth,
-
-    /// <summary>Views jump from one simulation step to the next.</summary>
-    Sync,
+    Smooth, // views are interpolated, as for players
+    Sync, // views jump from one simulation step to the next
 }

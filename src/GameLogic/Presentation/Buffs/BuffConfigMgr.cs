@@ -25,6 +25,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
     public BuffVisualConfig? GetBuffVisualConfig(int buffId, int stackNum)
     {
         if (GetBuffConfig(buffId) is not { listVisualConfig: { Count: > 0 } looks } client) return null;
+        // A buff with visuals of its own has none for its levels.
         return client.buffConfig.BuffVisualID > 0 ? looks[0] : looks.Find(look => look.BuffVisualID == client.FindAttr(stackNum).EffectID);
     }
 

@@ -42,6 +42,7 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
         m_isCounted = true;
         m_oper.Begin();
         var place = BattleCoreUtil.TsToVec(entity.transform.position);
+        // Height is added to the depth, as everything is seen from above.
         DResources.AllocGameObjectAsync(
             m_info.m_prefabPath, OnLoaded, null, new(place.X, 0, place.Y + place.Z), BattleCoreUtil.TsToVec(entity.transform.forward), m_oper);
     }
@@ -74,6 +75,7 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
     {
         var scale = m_info.GetScale();
         if (Entity.m_caster is not { } caster) return scale;
+        // The caster's attribute counts for all his skills, his buffs for this one.
         var isFixed = SkillConfigMgr.Instance.GetSkillBaseConfig(Entity.m_skillId) is { NotAffectByAttr: 1 };
         var reach = isFixed ? 1 : 1 + caster.ActorData.AttrData.SkillAttckRangeEnhance.AsFloat();
         return new Vector3(Modify(scale.X), Modify(scale.Y), Modify(scale.Z)) * reach;

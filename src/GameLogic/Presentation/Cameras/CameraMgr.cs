@@ -61,6 +61,7 @@ public sealed class CameraMgr
     public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
 
     /// <summary>Zooms out and centers the map while the player builds at the god tree.</summary>
+    /// <param name="val">Factor by which the view grows.</param>
     public void SetCameraVisualByGodTree(float val, bool isBuild)
     {
         if (GetControllTarget is not { } target || m_cam == null || Root is not { } root) return;
@@ -70,6 +71,7 @@ public sealed class CameraMgr
 
     public void Shake(CameraShakeType type)
     {
+        // Monsters without a type of their own have the first.
         var number = type is >= CameraShakeType.eOpenDoor and <= CameraShakeType.eCritHit4 ? (int)type : 1;
         m_ani.OrNull()?.SetTrigger(s_shakes[number - 1]);
     }

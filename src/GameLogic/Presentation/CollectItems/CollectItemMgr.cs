@@ -33,7 +33,7 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
         foreach (var item in m_itemEntities) (item as CollectItemBootysVisuall)?.LevelEndBootysFly();
     }
 
-    /// <summary>Whether the item is a teammate's own loot, which only he sees.</summary>
+    /// <summary>Whether only a teammate sees the item: his loot, or one of which each player gets his own (FuncParam2 is 1).</summary>
     private static bool IsForOthers(CollectItemEntity entity, ResDef.CollectItemConfig cfg) =>
         BattleSys.Instance.IsMulti()
         && ((CollectItemFuncType)cfg.FuncType is CollectItemFuncType.AddBootys or CollectItemFuncType.AddMenKe || cfg.FuncParam2 == 1)

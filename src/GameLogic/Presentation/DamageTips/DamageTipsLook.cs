@@ -17,7 +17,7 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         if (damage.isBlockDamage)
         {
             text = G.R(TextDefine.ID_LABEL_PARRY) + text;
-            kind = c_parry;
+            kind = c_parry; // unless the strength of the hit has a style
         }
 
         row ??= DamageNumCfgMgr.Instance.GetDmgCfgByTypeID(kind);
@@ -34,7 +34,7 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         if (damage.isCrit) return (number, c_crit, null);
         if (damage.isMiss) return ("MISS!", c_plain, null);
         if (damage.damage < 0) return ($"{-(long)damage.damage}", c_heal, null);
-        if (damage.magicType != 0) return (number, c_plain, null);
+        if (damage.magicType != 0) return (number, c_plain, null); // kinds of attack on the immortal path
         if (damage.m_triggerElements is { Count: > 0 and var count } elements)
             return (number, GetElementKind(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
 

@@ -17,7 +17,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
     {
         if (actor == null || damageInfo is null || !ShouldShow(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum) return;
 
-        // The player sees his own damage on his HP bar.
+        // The player sees the damage to his hero on the HP bar. As the lord of a city he only watches.
         if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu()) return;
         var tip = GameMemPool<DamageTips>.Instance.Alloc();
         tip.InitDamage(actor, damageInfo, m_allDamageTips.Select(static tip => tip.Place));

@@ -3,10 +3,7 @@ namespace Q9Game;
 /// <summary>How an effect is updated every frame.</summary>
 public enum EffectObjectType
 {
-    /// <summary>Stays at its position.</summary>
-    WorldPosType = 0,
+    WorldPosType = 0, // stays at its position
     FollowType = 1,
-
-    /// <summary>Follows a position and draws a line from it.</summary>
-    LineRender = 3,
+    LineRender = 3, // follows a position and draws a line from it
 }

@@ -29,7 +29,7 @@ public sealed partial class SkillImpactCmptVisual
         for (var time = 0f; time <= cfg.HitFullFlashTime;)
         {
             time += GameTime.deltaTime;
-            if (time > cfg.HitFlashTime) m_actor.Display.UpdateHighLight(time);
+            if (time > cfg.HitFlashTime) m_actor.Display.UpdateHighLight(time); // by a share that grows with the time
             yield return null;
         }
 

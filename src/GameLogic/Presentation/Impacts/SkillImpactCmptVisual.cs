@@ -103,6 +103,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         if (damage.isDead)
         {
             StartFlash();
+            // A web build doesn't load these effects before the battle.
             if (!DPlatform.IsWebGLMode()) StartDisplayDeadEffect(casterId);
             if (ModelCfg is { } cfg && AudioConfigMgr.Instance.GetSoundItemCfg(cfg.DeathEffectSound) is not null) PlaySound(cfg.DeathEffectSound);
             return;
@@ -110,7 +111,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
 
         if (damage.damage <= 0)
         {
-            m_hitSquash?.Stop();
+            m_hitSquash?.Stop(); // the next hit goes on from there
             return;
         }
 

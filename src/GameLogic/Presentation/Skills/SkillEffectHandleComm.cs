@@ -24,6 +24,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
             or SkillEffectPosMode.SKILL_EFFECT_CASTER_CENTER_POS or SkillEffectPosMode.SKILL_EFFECT_MAP_CENTER_POS
             or SkillEffectPosMode.SKILL_EFFECT_TRANSLATE_POS)) return false;
         if (caster == null) return true;
+        // The map's middle is where x and z are 0.
         effectId = m_posData.m_posMode switch
         {
             SkillEffectPosMode.SKILL_EFFECT_CASTER_POS => CreateAtActor(caster, caster, GetCasterRotation(caster)),

@@ -8,6 +8,7 @@ public sealed class AuthAccountObject
     /// <summary>Result: 0 for success, a negative value for an incomplete reply, otherwise the service's error code.</summary>
     public int ret;
 
+    /// <summary>Number of the account, and when it was authenticated, in UTC seconds.</summary>
     public uint uin, authtime;
 
     /// <summary>Token with which the client logs in on the game server.</summary>

@@ -38,7 +38,7 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     public int GetADRemainCnt(AdType adType) =>
         CanShowAd(adType) ? GetAdConfigDataEntry(adType)!.DailyMaxWatchNum - (GetAdData(adType)?.DailyWatchNum ?? 0) : 0;
 
-    /// <summary>Whether a video of this type is left today. Types outside of this range have no red dot.</summary>
+    /// <summary>Whether a video of this type is left today. Only those from stamina to chests have a red dot.</summary>
     public bool CheckRedPoint(AdType adType) => adType is >= AdType.AD_TYPE_STMA and <= AdType.AD_TYPE_BOX && GetADRemainCnt(adType) > 0;
 
     /// <summary>Whether the home screen shows the button for the video rewards on this platform.</summary>

@@ -6,8 +6,10 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IADLogic
 {
+    /// <summary>Raised when the number of videos that were watched today has changed.</summary>
     void OnADDataChange();
 
+    /// <summary>Raised when the server offers other videos.</summary>
     void AdCfgChg();
 
     /// <summary>Raised when the player has received the reward for a video.</summary>

@@ -8,6 +8,7 @@ public sealed partial class WorldDirMgr
     private readonly AssetVerInfo m_grayVerInfo = new();
     private bool m_grayBanEnterOtherWorld;
 
+    /// <summary>The servers that the account has visited, the last one first.</summary>
     public List<int> LastVisitWorldIdList { get; } = [];
 
     /// <summary>Whether the account is on the testers' whitelist. A mini-game then neither ticks the terms nor logs in automatically.</summary>

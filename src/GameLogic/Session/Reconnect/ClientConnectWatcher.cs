@@ -82,7 +82,7 @@ public sealed class ClientConnectWatcher(GameClient client)
     private void StartNextAttempt()
     {
         BattleSys.Instance.TryShowPauseUI();
-        // One more attempt than the parameter says.
+        // The parameter counts the attempts after the first.
         if (m_reconnetCnt++ > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GameClientAutoReconnectCount))
         {
             SetStatus(Status.ReconnectConfirm);

@@ -11,7 +11,6 @@ public sealed class WaitingUI : UIWindow
     /// <summary>Degrees by which the spinner turns in a second.</summary>
     private const float c_turnSpeed = -200;
 
-
     [Child("Container_UI")] private SceneObject m_tfGo;
     private Transform m_tfEff;
 

@@ -8,10 +8,9 @@ public abstract class UIModelWidget : UIEffectWidget
 {
     [Child("UIModelRoot")] private Transform m_modelRootTrans;
     private SortingGroup? m_sortingGroup;
+    private int m_sortOrder = 1;
 
     public Transform GoModelRootTrans => m_modelRootTrans;
-
-    private int m_sortOrder = 1;
 
     /// <summary>Sets the sorting order, relative to the window's.</summary>
     public void SetSortingOrder(int sortingOrder)

@@ -51,6 +51,7 @@ public sealed class CommonBuyNumUI : UIWindow
 
     private void Buy()
     {
+        // If the player can't pay, the server refuses and says so.
         s_buy.GetValueOrDefault(m_funcType)?.Invoke((uint)m_count.Count);
         Close();
     }

@@ -10,7 +10,5 @@ public enum ConfirmUIBtnIconType
     DarkGray = 4,
     Orange = 5,
     Green = 6,
-
-    /// <summary>A yellow button that is drawn in gray, as it is disabled.</summary>
-    IsGray = 7,
+    IsGray = 7, // the yellow of a disabled button, which is drawn in gray
 }

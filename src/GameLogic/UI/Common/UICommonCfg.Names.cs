@@ -13,6 +13,7 @@ public static partial class UICommonCfg
         _ => null,
     };
 
+    /// <summary>Like <see cref="GetLevelDifficultName"/>, with the texts for chapters.</summary>
     public static string GetChapterDifficultName(LevelDifficultType type) => type switch
     {
         LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_NORMAL),

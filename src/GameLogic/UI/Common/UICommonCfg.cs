@@ -16,6 +16,7 @@ public static partial class UICommonCfg
         UISpriteHelper.Instance.SetSprite(image, spriteName, setNativeSize);
 
     /// <summary>Parses "rrggbb" or "rrggbbaa".</summary>
+    /// <param name="offset">Where the colour begins in the text.</param>
     public static Color ParseColor(string text, int offset = 0)
     {
         return new(Pair(0), Pair(2), Pair(4), text.Length > offset + 7 ? Pair(6) : 1);

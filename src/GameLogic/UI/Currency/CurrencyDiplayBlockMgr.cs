@@ -8,9 +8,7 @@ public enum CurrencyEffectType
 {
     Show = 0,
     Hide = 1,
-
-    /// <summary>The effects are played when the window of rewards has closed.</summary>
-    delay = 2,
+    delay = 2, // the effects are played when the window of rewards has closed
 }
 
 /// <summary>Plays a sound and an effect for large gains of gold or diamonds while a currency bar is open.</summary>

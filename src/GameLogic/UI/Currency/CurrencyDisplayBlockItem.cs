@@ -21,6 +21,7 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         var isMoney = type is > TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND;
         var isNeverSold = type is >= TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_FABAO_HUNLING_JIEJING;
         var isTouchable = !isExp && !isNeverSold;
+        // Most touches lead to the shop, so all are off where it is hidden.
         var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && !DataCenterSys.Instance.DirMgr.IsShopHidden;
         SetCanBuy(canBuy && isMoney);
         if (canBuy)

@@ -47,6 +47,8 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
         return DWebGLHelper.EndPreload(c_maxLoadsAtOnce, null);
     }
 
+    /// <param name="merged">The classes that have been added, and the first one.</param>
+    /// <param name="onlyUsed">Classes that are needed without their own templates, such as base classes.</param>
     private void CollectDepends(string clsName, List<string> depends, HashSet<string> merged, HashSet<string> onlyUsed)
     {
         if (!m_dictDepend.TryGetValue(clsName, out var data)) return;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Finds the configuration of effects that any window may show.</summary>
+/// <summary>Finds effects by their ids in the table that battles and windows share.</summary>
 public sealed class CommonEffectConfigMgr : Singleton<CommonEffectConfigMgr>
 {
     private readonly ResDictionary<uint, CommonEffectConfig> m_dictCommonEffectConfig = new(static cfg => cfg.ID);

@@ -6,11 +6,8 @@ namespace Q9Game;
 /// <summary>What is shown behind the current value of an attribute.</summary>
 public enum NextAttr
 {
-    /// <summary>The value after the next upgrade, behind an arrow.</summary>
-    Total,
-
-    /// <summary>What the next upgrade adds.</summary>
-    Gain,
+    Total, // the value after the next upgrade, behind an arrow
+    Gain, // what the next upgrade adds
     GainInBrackets,
 }
 

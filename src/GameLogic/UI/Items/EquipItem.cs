@@ -30,7 +30,7 @@ public sealed class EquipItem : ItemSlotWidget
         BootyConfig? bootyCfg, CSBootyAwardItem? bootyAward, int yOffset = 0, bool activeCloseBtn = true, bool activeLock = false, bool isShowNum = true) =>
         ItemTips.Open(ItemTips.MakeInfo(bootyCfg, bootyAward), new(yOffset, activeCloseBtn, IsLockShown: activeLock, IsShowNum: isShowNum));
 
-    /// <inheritdoc cref="ClickItemFunc"/>
+    /// <summary>Opens the tips of a reward on show, which has no buttons for actions.</summary>
     public static void SimpleClickBootyFunc(
         BootyBaseShowData data, int yOffset = 0, bool activeCloseBtn = true, bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
         ItemTips.Open(ItemTips.MakeInfo(data), new(yOffset, activeCloseBtn, IsOtherPlayer: true, activeLock, isShowNum, hasRemain));

@@ -6,8 +6,7 @@ namespace Q9Game;
 /// <summary>The kinds of item tips; each has a window of its own.</summary>
 public enum ItemTipsKind
 {
-    /// <summary>Any item.</summary>
-    Common,
+    Common, // any item
     Pet,
     MenKe,
     FaBaoNew,

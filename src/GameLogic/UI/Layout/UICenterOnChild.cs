@@ -41,6 +41,7 @@ public sealed class UICenterOnChild
 
     public void SetOnStartDragCallback(Action callback) => m_onStartDragCallback = callback;
 
+    /// <summary>Sets the callback for each move of the pages, by a drag or by themselves; it receives the index of the target page.</summary>
     public void SetOnDragCallBack(Action<int> callback) => m_onDragCallback = callback;
 
     public void SetOnEndMovingCallback(Action<int> callback) => m_onEndMovingCallback = callback;

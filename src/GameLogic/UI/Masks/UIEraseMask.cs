@@ -24,10 +24,10 @@ public sealed class UIEraseMask
     private readonly Action? m_overAction;
     private List<RectTransform> m_cleanRects = [];
     private Vector2 m_lastPos, m_penultPos;
-    private bool m_twoPoints;
+    private bool m_twoPoints; // whether the stroke has a second point yet
 
     /// <summary>Percentage of a target area that is free before the player has erased anything.</summary>
-    private int m_startArea = 12;
+    private int m_startArea;
 
     /// <param name="obj">The cover; it has a <see cref="RawImage"/>.</param>
     /// <param name="parentRect">Object in whose units the sizes are given.</param>

@@ -4,6 +4,8 @@ namespace Q9Game;
 public abstract class HomeChildPage : UIWindowWidget
 {
     public GameMainButton m_type;
+
+    /// <summary>Position among the pages, from the left.</summary>
     public int m_idx;
 
     /// <summary>Called when the player turns to another page, by a button or a swipe.</summary>

@@ -57,7 +57,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
         else CreateTabs<TTab>(initChildID, () => uiWindow.CreateWidgetByPrefab<TTab>(tabPrefab, tabGrid), null, setSizeDelta);
     }
 
-    /// <summary>Adds a callback for a change of the page. It receives the old and the new id.</summary>
+    /// <summary>Adds a callback for each choice of a tab, even of the open one. It receives the old and the new id.</summary>
     public void AddSwitchAction(Action<int, int> action) => m_switchTabAction += action;
 
     public void SwichPage(int selectID)

@@ -4,7 +4,7 @@ namespace Q9Game;
 public static class RichTextCfgHelper
 {
     public const string m_iconPrefix = "[icon_";
-    public const string m_iconUpJianTouName = "[icon_Com_img_37]";
+    public const string m_iconUpJianTouName = "[icon_Com_img_37]"; // an upward arrow
 
     private static readonly Dictionary<string, ExpressionFrameData> m_dicExpression = [];
     private static Func<IZorLinkParam>? s_linkParamCreator;

@@ -6,12 +6,8 @@ public enum TextFormatType
 {
     None = 0,
     Color = 1,
-
-    /// <summary>An animated emoticon.</summary>
-    Face = 2,
-
-    /// <summary>An image.</summary>
-    Icon = 3,
+    Face = 2, // an animated emoticon
+    Icon = 3, // an image
     Link = 4,
 }
 

@@ -11,7 +11,6 @@ public sealed class AsyncWaitingUI : UIWindow
     /// <summary>The spinner turns by this angle in this many seconds.</summary>
     private const float c_turn = -720, c_turnTime = 0.6f;
 
-
     private readonly HashSet<string> m_recordNameList = [];
     private SceneObject m_goTips;
     private Transform m_goImage;

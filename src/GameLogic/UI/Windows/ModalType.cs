@@ -7,7 +7,5 @@ public enum ModalType
     TransparentType = 1,
     NormalHaveClose = 2,
     TransparentHaveClose = 3,
-
-    /// <summary>No backdrop: the windows below can be touched.</summary>
-    NoneType = 4,
+    NoneType = 4, // no backdrop: the windows below can be touched
 }

@@ -13,6 +13,7 @@ public sealed partial class UIManager
     /// <summary>All windows by sorting order, the lowest first.</summary>
     public UIWindow[] GetSortWindowList() => m_sortWindowList ??= [.. m_allWindow.Values.OrderBy(static w => w.SortingOrder)];
 
+    /// <summary>The topmost window, even if it is hidden, still loading or a banner.</summary>
     public UIWindow? GetCurTopWindow() => GetSortWindowList() is [.., var top] ? top : null;
 
     /// <summary>The topmost window that is visible and loaded, without banners.</summary>

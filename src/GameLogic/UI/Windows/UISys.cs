@@ -20,6 +20,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     /// <summary>Below 1 on screens that are wider than the design.</summary>
     public static float DesignSceneScale;
 
+    /// <summary>Has no windows until <see cref="OnInit"/> replaces it.</summary>
     private UIManager m_mgr = new();
 
     public static UIManager Mgr => Instance.m_mgr;

@@ -5,8 +5,6 @@ public enum UIWindowType
 {
     WindowNormal = 0,
     WindowTop = 1,
-
-    /// <summary>Treated like a normal window.</summary>
-    WindowModel = 2,
+    WindowModel = 2, // treated like a normal window
     WindowLow = 3,
 }

@@ -31,6 +31,7 @@ public sealed partial class ActorDisplayCmpt
 
     private void BindEntity(ActorEntity entity)
     {
+        // All but players move only every few steps of the simulation.
         var smoothTime = BattleCoreUtil.SmoothDeltaTime * (entity.ActorType == ActorEntityType.eGamePlayer ? 1 : BattleCoreUtil.SkipFrameRatio);
         m_binder.Create(entity.transform, smoothTime);
         m_binder.SetPosChgCallBack(m_actor.OnPosChg);
@@ -85,7 +86,7 @@ public sealed partial class ActorDisplayCmpt
     {
         if (!m_actor.IsCtrlActor) return;
         GameEvent.Get<IBattleUI>().MainPlayerMPChg();
-        // The parameter is true if the MP have decreased.
+        // The parameter is true if the hero has spent MP, which the server records.
         if (GetEventParam(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
     }
 
@@ -107,6 +108,7 @@ public sealed partial class ActorDisplayCmpt
     private void PlayStepSound()
     {
         var config = DisplayInfo.IsMount() ? DisplayInfo.HorseModelConfig : DisplayInfo.BodyModelConfig;
+        // The table's effect isn't shown, but a model without one makes no sound.
         if (config is not { StepVisualEffect.Length: > 0, StepSoundID: not 0 } || m_actor.LogicTrans is null) return;
         AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, config.StepSoundID);
     }

@@ -76,7 +76,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
     /// <summary>Like <see cref="OnVisibleChg"/>, for one model.</summary>
     public void OnVisibleChgToModel(ModelType modelType, bool visible) => GetModel(modelType)?.OnVisibleChg(visible);
 
-    /// <summary>Shows or hides the treasures of a type.</summary>
+    /// <summary>Shows or hides the model of a type at once. Only magic treasures do so.</summary>
     public void SetModelVisibleByType(bool visible, ModelType modelType)
     {
         foreach (var model in m_allModel) model.SetModelVisibleByType(visible, modelType);

@@ -132,7 +132,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
     public void SetMonsterDisplay(uint modelID)
     {
         Source = new();
-        m_faBaoList.Clear();
+        m_faBaoList.Clear(); // not reloaded, as they go with the old body
         BodyResId = modelID;
         WeaponResId = 0;
         HorseResId = 0;

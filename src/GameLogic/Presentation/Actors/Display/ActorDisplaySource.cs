@@ -6,6 +6,7 @@ namespace Q9Game;
 public sealed class ActorDisplaySource
 {
     public RoleBodyType m_bodyType;
+    /// <summary>Id of a garment or of an outfit.</summary>
     public uint m_clothId;
     public uint m_weaponID;
 

@@ -9,7 +9,7 @@ namespace Q9Game;
 public sealed class EventListEntry
 {
     private readonly List<EventRegInfo> m_listRegInfo = [];
-    private int m_procesing;
+    private int m_procesing; // number of calls in progress
     private bool m_haveDeleted;
 
     public void Add(int eventId, Delegate callback, object? owner)

@@ -3,8 +3,8 @@ namespace Q9Game;
 /// <summary>A change of a boss's HP that waits to be shown by his HP bar. Further hits are merged into it.</summary>
 public sealed class BattleBossHpData : IMemPoolObject
 {
-    private int m_mergerMax, m_mergerCount;
-    private long m_singlebarHp;
+    private int m_mergerMax, m_mergerCount; // hits that may be merged, and that were
+    private long m_singlebarHp; // of a full bar
 
     public GameActor? m_gameActor { get; private set; }
 
@@ -52,6 +52,7 @@ public sealed class BattleBossHpData : IMemPoolObject
     }
 
     /// <summary>Whether the change empties the shown bar while another one lies below it.</summary>
+    /// <param name="fill">Share of the bar that is shown, from 0 to 1.</param>
     public bool IsNeedMoveBar(float fill) => m_singlebarHp * fill < m_totalDamage && m_head > 0;
 
     public bool IsEnd() => m_curHp <= 0 && m_head == 0;
@@ -95,6 +96,5 @@ public enum BossHpDataState
 {
     Free,
     Queued,
-    /// <summary>The HP bar waits to show the change, so it can't be merged any more.</summary>
-    Held,
+    Held, // the HP bar waits to show the change, so it can't be merged any more
 }

@@ -12,6 +12,7 @@ public sealed class HpBar : ActorCmpt
 
     /// <summary>Shift of the summoned object's time bar when the length of its bars is set.</summary>
     private const float c_timeBgOffsetY = -4;
+
     /// <summary>Distance of the bar below an actor's feet, and from the centre of a fence.</summary>
     private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
 
@@ -29,7 +30,11 @@ public sealed class HpBar : ActorCmpt
     private Image? m_imgHpBack, m_imgTime;
     private Label? m_textHpCount, m_textName;
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
-    private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
+    private float m_depth;
+
+    /// <summary>When the count-down of a summoned object began, the seconds that were left then, and those of a full bar.</summary>
+    private float m_summonTime, m_summonCanShowTime, m_summonFightTime;
+
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
 
     /// <summary>The actor is still appearing, so the bar is hidden.</summary>
@@ -168,6 +173,8 @@ public sealed class HpBar : ActorCmpt
         m_textName?.SceneObject.SetActive(!IsBehindOwnHero(pos));
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
+
+        // After the battle its time stands still.
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
         var maxHp = data.AttrData.MaxHP;
         var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };

@@ -46,6 +46,7 @@ public sealed class GameNpc : GameActor
         }
 
         if (m_npc is { UseCreateEffect: true }) PlayEffect(isCreate: true);
+        // At the god tree machines stand until they are torn down, and nothing strikes them.
         if (m_actorType != ActorType.eShenJi || BattleSys.Instance.IsGodTree()) return;
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
         var lifeTime = m_npc!.LifeTime.AsFloat();

@@ -13,7 +13,7 @@ public sealed class ActorMainModel : ActorFashionModel
     private ActorBaseModelWidget? m_actorModelWidget;
     private string m_currAnimPath = "";
 
-    /// <summary>The last orientation that was set; 0 for none.</summary>
+    /// <summary>The way in which the body faces: 1 as it was drawn, -1 mirrored, 0 before it has turned.</summary>
     private int m_setRot;
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)

@@ -105,6 +105,7 @@ public abstract class ActorModelInterface
     {
     }
 
+    /// <summary>Called when the actor is shown or hidden. Only wings and the effects of sets are hidden; all others are merely checked again.</summary>
     public virtual void OnVisibleChg(bool visible) => IsDirty = true;
 
     public virtual void OnModelCreate(ModelType modelType, SceneObject go)
@@ -152,6 +153,7 @@ public abstract class ActorModelInterface
     {
     }
 
+    /// <summary>Undoes the mirroring, when the body is seated on a mount.</summary>
     public virtual void ResetTransScale()
     {
     }

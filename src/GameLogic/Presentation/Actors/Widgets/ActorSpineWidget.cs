@@ -57,7 +57,7 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
 
     public override void OnTransRotChg(int orientation) => DSpine.SetSkeletonScale(SpineModel, orientation, 1);
 
-    /// <summary>Heroes have an animator for each type of weapon.</summary>
+    /// <summary>Heroes have an animator for each type of weapon, and another for windows, which a browser is spared to download.</summary>
     public override string GetAnimatorPath()
     {
         if (m_displayInfo is not { } info || info.GetBodyType() == RoleBodyType.ROLE_BODY_NONE) return "";

@@ -6,12 +6,10 @@ public enum EffectNumLimitType
     NotLimit = 0,
     HitEffect = 1,
     SkillEffect = 2,
-
-    /// <summary>Items that appear on the ground, and items that are picked up.</summary>
-    CollectEffect = 3,
-    CollectSuccEffect = 4,
+    CollectEffect = 3, // experience appears on the ground
+    CollectSuccEffect = 4, // an item is picked up
     DeadEffect = 5,
-    BronEffect = 6,
-    LineSkillEffect = 7,
+    BronEffect = 6, // a boss, a machine or a retainer comes
+    LineSkillEffect = 7, // lightning leaps between targets
     MaxEnumCnt = 8,
 }

@@ -13,6 +13,7 @@ public sealed class SkillEditorPreview
 
     public ActorEntity? m_casterActor { get; set; }
 
+    /// <summary>Display id of the skill on the first button; 0 hides it.</summary>
     public int m_skillDispId { get; set; }
 
     /// <summary>Skill of the second button; 0 hides it.</summary>

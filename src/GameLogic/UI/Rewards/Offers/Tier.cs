@@ -6,9 +6,7 @@ namespace Q9Game;
 public enum TierState
 {
     Claimable,
-
-    /// <summary>The player can work on it now.</summary>
-    Open,
+    Open, // the player can work on it now
     Waiting,
     Taken,
 }

@@ -17,6 +17,7 @@ public sealed class TradeRow : UIWindowWidget
     public static void Fill(RowList<TradeRow> list, IEnumerable<Trade> trades, Action<Trade> exchange, bool listsRewards = false) => list.SetItems(
         trades.OrderBy(static trade => (trade.Left <= 0, trade.Key)), (row, trade) => row.ShowTrade(trade, exchange, listsRewards));
 
+    /// <remarks>What is missing needs no message: the row shows it in red.</remarks>
     protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
     {
         if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(bought: 0, m_trade.Left)) m_exchange?.Invoke(m_trade);
