@@ -13,7 +13,7 @@ public sealed class NextHeroTests : SampleTest
     private static readonly string[] s_sessionFields =
     [
         "DiamondGifts.m_isSeen", "PersonalGifts.m_isSeen", "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList",
-        "MysticalGrottoDataMgr.BoardNumber", "FruitsFeastDataMgr.m_nowMaxGid", "ShopDataMgr.QuickBuyItemDatas",
+        "MysticalGrottoDataMgr.BoardNumber", "ShopDataMgr.QuickBuyItemDatas",
         "PlayerData.LastLoginTime", "PlayerData.RenameRedState", "UnlockUIController.", "XDXDDataMgr.XianDaoLevelType",
     ];
 

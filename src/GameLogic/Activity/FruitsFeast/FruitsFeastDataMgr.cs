@@ -86,6 +86,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     {
         XianGuoPlayerData = null;
         m_lastHistorySteps = 0;
+        m_nowMaxGid = 1;
         IsLine = false;
         m_stepAwardTimes.Clear();
         m_xianGuoFruitSceneData.Clear();

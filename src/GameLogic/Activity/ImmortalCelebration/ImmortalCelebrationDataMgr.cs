@@ -71,6 +71,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
         LateSignPrice = default;
         ShotPrice = default;
         ArcheryAwardList = null;
+        Score = 0;
     }
 
     public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;

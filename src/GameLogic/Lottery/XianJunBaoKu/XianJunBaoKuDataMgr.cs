@@ -70,6 +70,7 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
         Boxes = [];
         Records = [];
         State = new();
+        m_params.Clear();
     }
 
     /// <summary>Replaces entries in their places and appends new ones; what the server doesn't send again stays.</summary>

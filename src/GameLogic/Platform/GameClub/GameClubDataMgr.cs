@@ -18,6 +18,7 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
         m_wxGameClubTaskCfgDic.Clear();
         m_wxGameClubTaskDataDic.Clear();
         m_typeKeyDic.Clear();
+        m_wxGameClubLinkCfgLst = [];
     }
 
     /// <summary>Adds or replaces the tasks that the message contains; others are kept.</summary>
