@@ -15,6 +15,7 @@ public sealed class NextHeroTests : SampleTest
         "DiamondGifts.m_isSeen", "PersonalGifts.m_isSeen", "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList",
         "MysticalGrottoDataMgr.BoardNumber", "ShopDataMgr.QuickBuyItemDatas",
         "PlayerData.LastLoginTime", "PlayerData.RenameRedState", "UnlockUIController.", "XDXDDataMgr.XianDaoLevelType",
+        "ZaiXianQiQianDataMgr.m_receivedAt", "JiangHuAnswerDataMgr.m_lastUpdateTime", // seconds at which data arrived
     ];
 
     [Fact]
