@@ -16,7 +16,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         Client.Listen<CSNotifyChargeSucc>(ChargeMgr.OnNotifyChargeSucc);
     }
 
-    public void QueryGoodsInfoReq(Action? onKnown = null) => Client.SendRequest<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(null, _ => onKnown?.Invoke());
+    public void QueryGoodsInfoReq(Action? onKnown = null) => Client.SendRequest<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(onReply: _ => onKnown?.Invoke());
 
     public void GetShopItemReq(ShopTypeEnum shopType) => Client.SendRequest<CSGetShopItemReq, CSGetShopItemRes>(req => req.ShopType = (byte)shopType);
 
@@ -59,16 +59,17 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void BuyGoldReq(int goldId) => Client.SendRequest<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Exchanges diamonds for the missing gold.</summary>
-    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
+    public void BuyGoldReq(int needDiamond, Action? onBought) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
         req => req.Diamond = needDiamond,
         _ =>
         {
             GameEvent.Get<IShopUI>().BuyGoldSuccessRes();
-            OnBuyGoldSuccessRes?.Invoke();
+            onBought?.Invoke();
         });
 
     public void BuyStmaReq() => Client.SendRequest<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
     {
+        // The reply does not tell what was bought.
         var rewards = new CSBootyAwardList { AwardItemCnt = 1 };
         rewards.AwardItem[0].AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_STMA;
         rewards.AwardItem[0].AwardItemCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyStmaNum);

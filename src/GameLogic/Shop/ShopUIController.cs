@@ -23,7 +23,7 @@ public sealed class ShopUIController : IUiController
             GameMainButton.BtnShop,
             static () => ShopDataMgr.Instance.CheckShopPageRedPoint(),
             IShopLogicEvent_Event.OnBuyBoxSrvDataChange,
-            IActorLogicEvent_Event.OnMainPlayerEquipChange);
+            IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
 
     private static void ShowOpenBoxUI(CSBootyAwardList rewards, BuyBoxConfig? box, int alreadyBuyNum)

@@ -14,6 +14,7 @@ public interface IWelfareUI
 
     void SignInSucc();
 
+    /// <summary>The tiers of spending have changed, or the player's progress.</summary>
     void UpdataLimitChargeData();
 
     void RefreshFirstCharge();
@@ -34,16 +35,19 @@ public interface IWelfareUI
 
     void UpdataCollectWordData();
 
+    /// <summary>The tiers of topping up have changed, or the player's progress.</summary>
     void UpdataTotalChargeData();
 
     void UpdateIslandGiftData();
 
     void RefreshIslandGiftRed();
 
+    /// <summary>A prize of the gift island was drawn.</summary>
     void SendTruningGiftData(CSIslandGiftDrawRes res);
 
     void UpdataMergeServerData();
 
+    /// <summary>The lucky bags of the merge event were unlocked.</summary>
     void UnLockMergeServerData();
 
     void ShowTargetGiftUI(TargetGiftType giftType);
@@ -62,6 +66,7 @@ public interface IWelfareUI
 
     void UpdateQuestuionData();
 
+    /// <param name="delayCloseTime">Seconds after which the window closes by itself; 0 for never.</param>
     void ShowQuestionUI(string title, string url, float delayCloseTime);
 
     void UpdatePeraonalGift();

@@ -15,5 +15,5 @@ public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override int[] Events => WelfareUI.DataEvents;
 
-    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge);
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge); // opens the first tab
 }

@@ -27,6 +27,7 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
 
     public void OnLoginData()
     {
+        // The server sends the data of all others by itself.
         if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)) WelfareNetMgr.Instance.RequestCumuCharge();
         if (IsOpen(PersonalGifts.Activity)) WelfareNetMgr.Instance.CustomBagDataReq();
         if (IsOpen(DiamondGifts.Activity)) WelfareNetMgr.Instance.DiamondDiyDataReq();

@@ -63,7 +63,7 @@ public sealed class WelfareUI : TabbedWindow
         IWelfareUI_Event.RefreshNewLianXuCharge,
         IWelfareUI_Event.RefreshJoinQQGroupRed,
         IWelfareUI_Event.UpdateDailySuperValueGiftData,
-        IActorLogicEvent_Event.OnMainPlayerEquipChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, // raised for the bag, too
     ];
 
     public override ModalType GetModalType() => ModalType.NormalType;

@@ -5,7 +5,7 @@ public sealed class FestivalTabs : UIWindowWidget
 {
     private readonly List<FestivalTab> m_tabs = [];
 
-    /// <summary>The id of the selected tab.</summary>
+    /// <summary>The id of the selected tab; 0 without tabs.</summary>
     public int Chosen { get; private set; }
 
     /// <summary>Shows the tabs. If none of them is the selected one, selects the first.</summary>

@@ -48,6 +48,7 @@ public abstract class FestivalWindow : TabbedWindow
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
+        // Red dots may depend on what the player has.
         this.OnBelongingsChange(Refresh);
     }
 

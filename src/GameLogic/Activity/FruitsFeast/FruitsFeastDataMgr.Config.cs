@@ -7,7 +7,7 @@ public sealed partial class FruitsFeastDataMgr
 {
     public const CSRankIDCommonList KingRankListType = CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK;
 
-    /// <summary>Values of ShowType: rows of guests, and the lines that they say after a very long chain.</summary>
+    /// <summary>Values of ShowType: the first guest, the later ones, and the lines that they say after a very long chain.</summary>
     private const int c_guest = 1, c_otherGuest = 2, c_allClearLines = 3;
 
     private readonly OrderedDictionary<int, FruitsFeastAchieveInfo> m_FruitsFeastAchieveInfodics = [];
@@ -17,17 +17,20 @@ public sealed partial class FruitsFeastDataMgr
     private readonly Dictionary<uint, CSXianGuoParamConfigEntry> m_ParamConfigdit = [];
     private readonly Dictionary<uint, CSXianGuoItemConfigEntry> m_csXianGuoItemConfig = [];
     private CSNotifyXianGuoConfigData? m_XianGuoConfigData;
+
+    /// <summary>Lowest score that the leaderboard lists.</summary>
     private int m_minScore;
 
     public CSXianGuoRankBootyConfigEntry[] XianGuoRankBootyConfigs { get; private set; } = [];
 
+    /// <summary>The last rank with a reward.</summary>
     public int RankMax { get; private set; }
 
     private IEnumerable<CSXianGuoScoreConfigEntry> ScoreRows => m_XianGuoConfigData?.XianGuoScoreConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
 
     private IEnumerable<CSXianGuoShowConfigEntry> ShowRows => m_XianGuoConfigData?.ShowConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
 
-    /// <summary>Adds new rows; existing ones aren't replaced.</summary>
+    /// <summary>Adds new rows. Known ones stay, as some hold the player's progress.</summary>
     public void UpdateXianGuoConfigData(CSNotifyXianGuoConfigData config)
     {
         m_XianGuoConfigData = config;

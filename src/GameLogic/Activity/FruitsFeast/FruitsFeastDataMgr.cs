@@ -27,6 +27,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     public void UpdateNotifyXianGuoPlayerData(CSNotifyXianGuoPlayerData data)
     {
+        // A message without items leaves them as they are.
         if (data.HaveItemBuyData == 0) data.ItemBuyData = XianGuoPlayerData?.ItemBuyData ?? new();
         XianGuoPlayerData = data;
         UpdateXianGuoSceneData();
@@ -50,6 +51,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
         Events.UpdateFruitsFeastInfo();
     }
 
+    /// <summary>Marks the box for this number of steps as claimed.</summary>
     public void UpdateStepAward(int steps)
     {
         m_stepAwardTimes[steps] = (uint)TimeUtil.GetServerSeconds();
@@ -86,7 +88,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     {
         XianGuoPlayerData = null;
         m_lastHistorySteps = 0;
-        m_nowMaxGid = 1;
+        m_nextGid = 1;
         IsLine = false;
         m_stepAwardTimes.Clear();
         m_xianGuoFruitSceneData.Clear();

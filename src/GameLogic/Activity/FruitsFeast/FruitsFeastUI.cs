@@ -114,6 +114,6 @@ public sealed class FruitsFeastUI : UIWindow
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         m_tfmask.SetActive(show);
         if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("FruitsFeastUIShowMask", c_maskSeconds, () => ShowMask(false));
-        else m_basket.EndLineFail();
+        else m_basket.EndLineFail(); // the chain is over, whether the server has accepted it or not
     }
 }

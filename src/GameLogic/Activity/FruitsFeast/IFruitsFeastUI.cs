@@ -24,6 +24,8 @@ public interface IFruitsFeastUI
     void FruitsShowEvaluate(uint score, uint showType);
 
     void UpdateFruitsFeastInfo();
+
+    /// <summary>The server has accepted the use of an item on these fruits.</summary>
     void UseFruitsFeastItem(uint itemID, List<XianGuoFruitItemEntry> fruits);
     void UpdateUIMainPageRed();
 

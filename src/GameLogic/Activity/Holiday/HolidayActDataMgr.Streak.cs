@@ -40,6 +40,7 @@ public sealed partial class HolidayActDataMgr
     private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward)
     {
         if (m_streakDays is null || ChargedDays.Count(day => day.Diamond >= reward.Diamond) < reward.DayIdx) return false;
+        // Unlike a single day's reward, it counts as not claimed until the server says otherwise.
         return m_streakTaken is not { } taken
             || !taken.TotalChargeAwardRecordList.Take(taken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
     }

@@ -55,6 +55,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         Event.OnFestActCfgChange();
     }
 
+    /// <summary>Sets the tiers of spending and their rewards.</summary>
     public void UpdateLimitChargeData(CSGetFestCumuConsumeConfRes push)
     {
         Spending.SetTiers(push.FestCumuConsumeActEntries.CopyFirst(push.EntryNum).Select(TierOf), push.EndTime);
@@ -119,15 +120,18 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         Event.UpdataCollectWordData();
     }
 
+    /// <summary>Whether a reward for topping up can be claimed.</summary>
     public bool CheckIsCanGetChargeEntry() =>
         ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE) && TopUps.HasRedDot;
 
     public uint GetBuyCntByDangwei(uint dangwei) =>
         m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
 
+    /// <summary>Whether a free pack can be claimed.</summary>
     public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift =>
         CanBePaid(gift) && !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
 
+    /// <summary>Whether the player has the words for an exchange.</summary>
     public bool CheckCanGetFestivalExchange() =>
         ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.HasRedDot;
 }

@@ -10,6 +10,7 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public override void Init()
     {
         var data = HolidayActDataMgr.Instance;
+        // Messages are reused. The handlers that get no copy only store copies of entries.
         Client.ListenWithCopy<CSNotifyFestActCfg>(data.UpdateFestActCfg);
         Client.Listen<CSGetFestCumuConsumeConfRes>(data.UpdateLimitChargeData);
         Client.ListenWithCopy<CSGetFestCumuConsumeDataRes>(data.UpdateCumuConsumeData);

@@ -16,7 +16,7 @@ public sealed class HolidayCollectWordsUI : GrowthPage
         TradeRow.Fill(m_list, HolidayActDataMgr.Instance.Trades.All, static trade =>
         {
             if (trade.Rewards.FirstAward() is not { } award) return;
-            ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MaxExchanges, default,
+            ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MaxExchanges, unit: default,
                 count => HolidayActNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key, (uint)count));
         });
     }

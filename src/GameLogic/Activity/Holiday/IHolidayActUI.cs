@@ -12,14 +12,17 @@ public interface IHolidayActUI
 
     void CloseFestivalZlBuyLvUI();
 
+    /// <summary>The tiers of spending have changed, or the player's progress.</summary>
     void UpdataLimitChargeData();
 
     void RefreshLianXuCharge();
 
+    /// <summary>The packs have changed, or how many the player has bought.</summary>
     void UpdataLevelLimitGift();
 
     void UpdataCollectWordData();
 
+    /// <summary>The tiers of topping up have changed, or the player's progress.</summary>
     void UpdataTotalChargeData();
 
     void OnFestActCfgChange();

@@ -19,7 +19,7 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
         || Data.CheckCanGetFestivalExchange() || Data.CheckIsCanGetChargeEntry() || Data.IsNeedLevelLimitGiftRed()
         || Data.IsShowFestivalZlRed() || RedBagDataMgr.Instance.IsShowSendBtnRed();
 
-    protected override int[] Events => [.. HolidayActUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+    protected override int[] Events => [.. HolidayActUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange]; // raised for the bag, too
 
     protected override string? Icon => Data.FestActCfg?.EntranceIcon ?? base.Icon;
 

@@ -140,6 +140,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     /// <summary>Whether the box for this total score is claimed.</summary>
     public bool IsReceived(uint score) => m_archeryData.DataList.Take((int)m_archeryData.DataCnt).Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
 
+    /// <summary>Whether the player has an arrow.</summary>
     public bool CheckHaveShotArrow() => ShotPrice != default && ShotPrice.Have > 0;
 
     public bool CheckShotArrowRedPoint() => CheckHaveShotArrow() || ScoreBoxes.Any(box => box.ScoreCnt <= TotalScore && !IsReceived(box.ScoreCnt));

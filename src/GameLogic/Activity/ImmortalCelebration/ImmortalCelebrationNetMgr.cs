@@ -11,6 +11,7 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
 
     public override void Init()
     {
+        // Messages are reused. The handlers that get no copy only store copies of entries.
         Client.Listen<CSNotifyXianJieActSignCfg>(Data.UpdateImmortalCelebrationSignCfg);
         Client.ListenWithCopy<CSNotifyXianJieActSignData>(Data.UpdateImmortalCelebrationSignData);
         Client.Listen<CSNotifyXianJieActTaskCfg>(Data.UpdateImmortalCelebrationTaskCfg);
@@ -34,13 +35,13 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
         Client.Claim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(req => (req.TaskID, req.Stage) = (taskId, stage));
 
     public void SendActArcheryReq() => Client.SendRequest<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(
-        null, static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
+        onReply: static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
 
     public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
 
     /// <summary>Buys a gift for diamonds, or takes a free one.</summary>
-    public void SendImmortalCelebrationBuyGiftReq(uint rankId) =>
-        Client.SendForListeners<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
+    public void SendImmortalCelebrationBuyGiftReq(uint giftRank) =>
+        Client.SendForListeners<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = giftRank);
 
     /// <summary>Starts the purchase of a gift for real money.</summary>
     public void XianJieActGiftAwardPreReq(uint giftRank) => Client.SendRequest<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(

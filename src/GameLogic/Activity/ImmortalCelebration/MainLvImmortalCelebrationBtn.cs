@@ -13,7 +13,7 @@ public sealed class MainLvImmortalCelebrationBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override long RefreshTime => Data.ActEndTime;
 
-    protected override int[] Events => [.. ImmortalCelebrationMainUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+    protected override int[] Events => [.. ImmortalCelebrationMainUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange]; // raised for the bag, too
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 

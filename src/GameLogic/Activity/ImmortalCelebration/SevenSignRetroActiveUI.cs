@@ -24,6 +24,7 @@ public sealed class SevenSignRetroActiveUI : UIWindow
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(() =>
     {
         Close();
+        // Only the server checks whether the player can pay.
         ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
     });
 }

@@ -66,6 +66,7 @@ public sealed class ShotArrowPage : GrowthPage
             () => ImmortalCelebrationNetMgr.Instance.SendActArcheryAwardReq(box.ScoreCnt)))]);
     }
 
+    /// <summary>Plays the shot, and then shows its reward. A score without a ring is only logged: the reward is in the bag anyway.</summary>
     private void StartShotArrowAnimation()
     {
         var start = m_tfArrow.AnchoredPosition;

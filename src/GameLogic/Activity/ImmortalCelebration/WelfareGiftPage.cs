@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The packs of the Peach Feast.</summary>
 public sealed class WelfareGiftPage : GrowthPage
 {
-    private const uint c_forDiamonds = 2;
+    private const uint c_forDiamonds = 2; // value of PaymentMethod
 
     [Child] private RowList<GiftPackRow> m_list;
 
@@ -18,10 +18,11 @@ public sealed class WelfareGiftPage : GrowthPage
     {
         var net = ImmortalCelebrationNetMgr.Instance;
         var price = Cost.Money(CurrencyType.CURRENCY_DIAMOND, gift.SalePrice);
+        // The server checks whether the player can pay. If it refuses, the sale of diamonds opens.
         var pack = new GiftPack(gift.GiftName, gift.BootyAwardList, ImmortalCelebrationDataMgr.Instance.GetGiftsLeft(gift), gift.LimitCnt,
             price, () => net.SendImmortalCelebrationBuyGiftReq(gift.GiftRank))
         {
-            SoldOutTip = null,
+            SoldOutTip = null, // the button says so already
         };
         if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds) return pack;
         return pack with

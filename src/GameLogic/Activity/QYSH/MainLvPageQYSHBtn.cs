@@ -9,7 +9,7 @@ public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 
     protected override bool IsRed => Data.CheckPictureRedPoint() || Data.CheckGuaGuaLeRedPoint() || Data.CheckGiftRedPoint() || Data.CheckSignRedPoint();
 
-    protected override bool RefreshesEverySecond => true;
+    protected override bool RefreshesEverySecond => true; // no event tells that it begins or ends
 
     protected override int[] Events => QYSHDataMgr.DataEvents;
 

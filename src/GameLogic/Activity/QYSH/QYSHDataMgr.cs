@@ -12,7 +12,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>Indexes in <see cref="Params"/>, which aren't the ids that <see cref="GetParam"/> takes.</summary>
     private const int c_tenConditionIndex = 0, c_fragmentIndex = 4;
 
-    private readonly Dictionary<int, int> m_actGiftData = [];
+    private readonly Dictionary<int, int> m_boughtGifts = [];
 
     /// <summary>Events after which its red dots may change.</summary>
     public static int[] DataEvents =>
@@ -21,7 +21,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged,
         IQYSHUI_Event.OnQYSHGiftDataChanged,
         IQYSHUI_Event.OnQYSHSignDataChanged,
-        IActorLogicEvent_Event.OnMainPlayerEquipChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, // raised for the bag, too
     ];
 
     public CSGatheringOfHeroesParamCfg[] Params { get; private set; } = [];
@@ -35,12 +35,14 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>Fragments given by all players; null until the server has sent it.</summary>
     public int? CurProgress { get; set; }
 
+    /// <summary>Whether the player gives ten fragments at once.</summary>
     public bool IsTenCommit { get; set; }
 
     public CSJHActivityGiftCfg[] Gifts { get; set; } = [];
 
     public CSGatheringOfHeroesSignCfgEntry[] SignDays { get; set; } = [];
 
+    /// <summary>The claimed days; null until the server has sent them.</summary>
     public CSGatheringOfHeroesSignEntry[]? Signed { get; set; }
 
     public uint FragmentId => (uint)(Params.ElementAtOrDefault(c_fragmentIndex)?.FuncVal ?? 0);
@@ -55,6 +57,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         return entry.OpenTime <= now && now < entry.EndTime;
     }
 
+    /// <summary>The picture that is being repaired; the last one when all are done.</summary>
     public CSRepairStageCfgEntry? GetCurAllSvrRepairStageCfg() =>
         CurProgress is null ? null : Array.Find(Stages, stage => stage.DrawFragment >= CurProgress) ?? Stages.LastOrDefault();
 
@@ -68,6 +71,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>Whether the reward of this stage for the fragments of all players is claimed.</summary>
     public bool IsAllSvrBoxTaken(int stage) => IsTaken(Picture.GlobalAwardData, Picture.GlobalAwardCnt, stage);
 
+    /// <summary>Whether the player has a fragment to give.</summary>
     public bool CheckCanFixRedPoint() => Cost.Item(FragmentId, 1).IsMet && FragmentId != 0;
 
     public bool CheckCanGetContributeRewardRedPoint() => OwnTiers.Any(
@@ -79,10 +83,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
     {
-        foreach (var entry in data.GiftData.Take((int)data.GiftCnt)) m_actGiftData[entry.GiftID] = entry.BuyCnt;
+        foreach (var entry in data.GiftData.Take((int)data.GiftCnt)) m_boughtGifts[entry.GiftID] = entry.BuyCnt;
     }
 
-    public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_actGiftData.GetValueOrDefault(gift.GiftID);
+    public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_boughtGifts.GetValueOrDefault(gift.GiftID);
 
     public bool IsFreeToTake(CSJHActivityGiftCfg gift) => gift is { CurrencyType: 0, CommodityID: 0 } && GetBoughtCount(gift) < gift.LimitBuyCnt;
 
@@ -110,7 +114,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         m_boxes.Clear();
         m_boxTaken.Clear();
         m_chargeTaken.Clear();
-        m_actGiftData.Clear();
+        m_boughtGifts.Clear();
         CurrAward.Clear();
     }
 

@@ -24,6 +24,7 @@ public sealed class QYSHGiftPackPage : ChildPageBase
         Activity = QYSHDataMgr.Activity,
     };
 
+    /// <summary>Buys without a look at the player's money: the server refuses if it is too little.</summary>
     private static void Buy(CSJHActivityGiftCfg gift)
     {
         if (Offers.IsForMoney(gift.CommodityID, gift.CurrencyType)) Offers.Charge((uint)gift.CommodityID);

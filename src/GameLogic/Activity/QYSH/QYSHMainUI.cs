@@ -32,7 +32,7 @@ public sealed class QYSHMainUI : TabbedWindow
                 WindowTab.Of<QYSHGiftPackPage>(QYSHTab.Gift, TextDefine.ID_LABEL_QYSH_TAB_GIFT, "icon_gift", static () => true, Data.CheckGiftRedPoint),
                 WindowTab.Of<QYSHSignPage>(QYSHTab.Sign, TextDefine.ID_LABEL_QYSH_TAB_SIGN, "icon_calendar", static () => true, Data.CheckSignRedPoint),
             ],
-            null);
+            wanted: null);
     }
 
     private static string FormatTimeLeft(int left) => left == 0

@@ -1,4 +1,5 @@
 using net;
+using ProtoBase;
 
 namespace Q9Game;
 
@@ -55,7 +56,7 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public void GatheringOfHeroesSignReq(int day) => Client.Claim<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(req => req.Day = day);
 
-    private static void StoreAndNotify<T>(Action<T> store, Action notify) where T : class, ProtoBase.ProtoBaseMessage, new() =>
+    private static void StoreAndNotify<T>(Action<T> store, Action notify) where T : class, ProtoBaseMessage, new() =>
         Client.ListenWithCopy<T>(push =>
         {
             store(push);

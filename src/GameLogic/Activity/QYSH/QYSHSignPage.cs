@@ -16,7 +16,7 @@ public sealed class QYSHSignPage : ChildPageBase
         {
             ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
             WaitingText = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
-            WaitingAction = Claim,
+            WaitingAction = Claim, // the server says why it can't be claimed yet
             KeepsButton = true,
             IsCovered = state == TierState.Waiting,
         });

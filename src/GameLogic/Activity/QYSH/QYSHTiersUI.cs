@@ -15,7 +15,7 @@ public abstract class QYSHTiersUI : UIWindow
 
     private void ShowItem() => m_rows.SetItems(Tiers, static (row, tier) => row.ShowTier(tier with
     {
-        WaitingAction = tier.Claim,
+        WaitingAction = tier.Claim, // the server says why it can't be claimed yet
         ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
         WaitingText = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
     }));

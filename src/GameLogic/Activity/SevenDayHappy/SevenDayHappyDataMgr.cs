@@ -73,6 +73,7 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public uint GetGiftBuyNum(uint giftID) => m_giftBuyCntDic.GetValueOrDefault(giftID);
 
+    /// <summary>Whether the chest for this number of tasks is claimed.</summary>
     public bool TaskCntAwardIsTaked(uint cnt) => m_taskCntAwardStateDic.GetValueOrDefault(cnt);
 
     public bool CheckTaskHasRed(CSCarnivalTaskCfgEntry task) => task.Days <= CurDay && GetSubTasks(task.TaskID).Any(IsWaiting);

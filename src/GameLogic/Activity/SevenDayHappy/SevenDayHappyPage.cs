@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The tasks and gifts of a day of the carnival, below the chests of all days.</summary>
 public sealed class SevenDayHappyPage : GrowthPage
 {
-    private const int c_chestLooks = 3;
+    private const int c_chestPictures = 3;
 
     [Child] private RowList<SevenDayHappyUITaskItem> m_list;
     [Child] private CountBoxRow m_track;
@@ -40,7 +40,7 @@ public sealed class SevenDayHappyPage : GrowthPage
     private static CountBox ChestOf(CSCarnivalTaskCntAwardEntry chest, int index)
     {
         var isReached = Data.TaskCompleteCnt >= chest.TaskCnt;
-        var picture = $"shop_chest_{1 + (index * c_chestLooks / Data.TaskCntAwards.Length)}";
+        var picture = $"shop_chest_{1 + (index * c_chestPictures / Data.TaskCntAwards.Length)}";
         return new((uint)chest.TaskCnt, picture, chest.BootyList, isReached, Data.TaskCntAwardIsTaked((uint)chest.TaskCnt), Claim)
         {
             Touch = isReached ? Claim : null,

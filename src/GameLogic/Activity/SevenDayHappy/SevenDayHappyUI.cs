@@ -35,6 +35,7 @@ public sealed class SevenDayHappyUI : FestivalWindow
 
     protected override void OnFirstVisible()
     {
+        // Without a server, as in the gallery, the end is unknown.
         if (Data.EndTime <= TimeUtil.GetServerSeconds() && GameClient.Instance.IsEntered) Close();
     }
 

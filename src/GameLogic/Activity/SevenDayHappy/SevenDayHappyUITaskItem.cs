@@ -37,10 +37,10 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
         var price = Cost.Money(sub.MoneyType, sub.SalePrice);
         var bought = Data.GetGiftBuyNum(sub.GiftID);
         return new(sub.TaskDesc, sub.GiftBootyList, sub.LimitCnt - bought, sub.LimitCnt, price,
-            () => Offers.Buy(0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
+            () => Offers.Buy(goodsId: 0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
         {
             Note = G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, bought, sub.LimitCnt),
-            SoldOutTip = null,
+            SoldOutTip = null, // the button says so already
             FormerPrice = G.R(TextDefine.ID_LABEL_SEVEN_DAY_GIFT_ITEM_OLD_TEXT, sub.OriPrice),
         };
     }

@@ -9,9 +9,10 @@ public sealed class ActivitySaveData : BaseClientData
 
     public ActivityType m_activityType = ActivityType.ACTIVITY_TYPE_MAX;
 
-    /// <summary>Seconds of the server's local time.</summary>
+    /// <summary>When it was last viewed, in seconds of the server's local time.</summary>
     public int m_lastClickTime;
 
+    /// <summary>1 if its animation is skipped.</summary>
     public int m_skipAnim;
 
     protected override void Serialize(DJsonData json)

@@ -12,7 +12,11 @@ public sealed class MainLvPageSpringActivityBtn() : MainLevelPageBtnBase(FuncTyp
 
     protected override bool IsRed => Data.CheckNeedReceive() || Data.IsNeedFestivalSignRed() || Data.CheckCanGetFestivalExchange();
 
-    protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+    protected override int[] Events =>
+    [
+        ISpringActivityUI_Event.SpringActivityDataChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, // raised for the bag, too
+    ];
 
     private static ActivityDataMgr Schedule => ActivityDataMgr.Instance;
 

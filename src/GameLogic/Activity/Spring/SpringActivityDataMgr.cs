@@ -17,10 +17,12 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public CSXinChunWishAwardData WishData { get; private set; } = new();
 
+    /// <summary>The days of the week card.</summary>
     public CSXinChunWeekCardCfgEntry[] FestivalSignActCfgList { get; private set; } = [];
 
     public CSNotifyXinChunWeekCardData WeekCard { get; private set; } = new();
 
+    /// <summary>Shop id of the week card.</summary>
     public uint SignActGoodId { get; private set; }
 
     public WordTrades Trades { get; } = new();
@@ -75,6 +77,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
         return last is null ? [] : last.OptData[..last.OptCnt];
     }
 
+    /// <summary>Whether the last wish's rewards are claimed.</summary>
     public bool CheckHasReceived() => WishData.IsReveive == WishReceived;
 
     /// <summary>The gift on sale, which is the one after the last that was bought. When all are bought, it is the last one.</summary>
@@ -87,10 +90,13 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public bool HasBoughtAllGifts() => WishData.CumuCnt >= m_festivalWishGiftCfgs.Length;
 
+    /// <summary>Whether the gift for this number of login days is bought.</summary>
     public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Take(WishData.CumuCnt).Any(gift => gift.Day == day);
 
+    /// <summary>Whether the last wish's rewards can be claimed.</summary>
     public bool CheckNeedReceive() => WishData.IsReveive == WishReady;
 
+    /// <summary>The packs on sale.</summary>
     public IEnumerable<CSGoodsInfoEntry> GetChaozhiGiftData() =>
         ShopDataMgr.Instance.GetGoodsOfType(ChargeGoods.SpringGift).Where(goods => m_curGiftList.Any(gift => gift.BagID == goods.GoodsID));
 

@@ -11,6 +11,7 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
 
     public override void Init()
     {
+        // Messages are reused. The handlers that get no copy only store copies of entries.
         Client.Listen(ThenNotify<CSXinChunWishAwardCfg>(Data.UpdtaFestivalWishCfg));
         Client.ListenWithCopy(ThenNotify<CSXinChunWishAwardData>(Data.UpdtaFestivalWishData));
         Client.Listen(ThenNotify<CSNotifyXinChunWeekCardCfg>(Data.UpdtaFestivalSignActCfg));
@@ -26,7 +27,7 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     {
         if (!Client.IsEntered) return;
         Client.SendRequest<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(
-            null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
+            onReply: ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
         Client.SendOneWay<CSXinChunWishAwardCfgReq>();
     }
 

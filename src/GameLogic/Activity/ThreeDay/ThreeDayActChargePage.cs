@@ -36,7 +36,8 @@ public sealed class ThreeDayActChargePage : GrowthPage
         // The choice also opens for a claimed tier. The server then refuses the change, and says why.
         if (isChoice) slot.SetCallBack(_ => Choose());
 
-        void Choose() => PropSelectUI.Open(0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
+        // No offer is marked at first, also if the player has chosen one before.
+        void Choose() => PropSelectUI.Open(chosen: 0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
             id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id), TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT,
             closesBeside: false);
     }

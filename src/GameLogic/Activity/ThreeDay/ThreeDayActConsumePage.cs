@@ -1,3 +1,6 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Rewards for spending during the event.</summary>
@@ -11,11 +14,11 @@ public sealed class ThreeDayActConsumePage : GrowthPage
 
     protected override void RefreshUI() => TierRow.Fill(m_list, Data.ConsumeCfgList.OrderBy(static tier => tier.DangWei).Select(TierOf));
 
-    private static Tier TierOf(net.CSThreeDayActConsumeEntry tier) => Tier.ForCount(
+    private static Tier TierOf(CSThreeDayActConsumeEntry tier) => Tier.ForCount(
         tier.ShowText, Data.GetConsumed(tier.CurrencyType), tier.CurrencyNum, tier.BootyAwardList, Data.IsTaken(tier),
         () => ThreeDayNetMgr.Instance.ThreeDayActGetConsumeAwardReq(tier.DangWei)) with
     {
         ShowsSurplus = true,
-        Icon = UICommonCfg.GetCurrencyIconName((ResDef.CurrencyType)tier.CurrencyType),
+        Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)tier.CurrencyType),
     };
 }

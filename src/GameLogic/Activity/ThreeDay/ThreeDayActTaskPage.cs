@@ -62,6 +62,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     {
         var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
         var question = G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}");
+        // Only the server checks whether the player can pay.
         Question.Ask(TextDefine.ID_BTN_FINISH_NOW, question, () => ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID));
     }
 }

@@ -52,9 +52,9 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public int GetMaxLayer() => ThreeDayActConfig?.MaxTier ?? 0;
 
-    public bool IsConnectGridLight(int position) => m_data.GridList.Take(m_data.GridCnt).Contains(position);
+    public bool IsConnectGridLight(int gridId) => m_data.GridList.Take(m_data.GridCnt).Contains(gridId);
 
-    public bool HasGetConnectAward(int position) => m_data.ConnectList.Take(m_data.ConnectCnt).Contains(position);
+    public bool HasGetConnectAward(int displayId) => m_data.ConnectList.Take(m_data.ConnectCnt).Contains(displayId);
 
     public bool CanLight(CSThreeDayActJigsawConfigEntry grid) => !IsConnectGridLight(grid.GridID) && Cost.Item(grid.NeedItemID, grid.NeedItemCnt).IsMet;
 
@@ -67,6 +67,7 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public bool IsTaken(CSThreeDayActTaskConfigEntry task) => GetTaskDataByTaskID(task.TaskID)?.IsGetAward == 1;
 
+    /// <summary>Whether the task can be completed for a price, as some can from a certain day of the event on.</summary>
     public static bool CanQuickReach(CSThreeDayActTaskConfigEntry task) => task is { OpenQuickComplete: not 0, MaxProgress: > 0 }
         && ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT) is { } open
         && TimeSpan.FromSeconds(TimeUtil.GetServerSeconds() - open.OpenTime).Days >= task.QuickCompleteOpenDay;

@@ -53,6 +53,7 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     private static IZMLBUI Events => GameEvent.Get<IZMLBUI>();
 
+    /// <summary>The player's choice for a content, as the server has saved it.</summary>
     public CSWeekendGiftContentEntry? GetCurSelectData(int giftId) =>
         WeekendGiftData.GiftContentList.Take(WeekendGiftData.GiftContentCnt).FirstOrDefault(content => content.GiftID == giftId);
 

@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Sells the koi pack. After the sale, it shows which buyer has won the big prize.</summary>
-public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZMLB_RULE)
+public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.ID_LABEL_ZMLB_RULE)
 {
     private const float c_winnerScale = 130;
 
@@ -46,7 +46,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_goBuyPanel.SetActive(!isDrawn);
         m_goResultPanel.SetActive(isDrawn);
         if (isDrawn) RefreshWinner();
-        else RefreshStageOne();
+        else RefreshSale();
     }
 
     private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
@@ -62,7 +62,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         if (Offers.CheckOpen(ZMLBDataMgr.Gift)) UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
     }
 
-    private void RefreshStageOne()
+    private void RefreshSale()
     {
         if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods) return;
         m_btnBuy.Enable(Weekend.IsWeekenGiftCanBuy);

@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>The tabs of <see cref="ZMLBMainUI"/>.</summary>
@@ -21,9 +23,9 @@ public sealed class ZMLBMainUI : TabbedWindow
             WindowTab.Of<ZMLBFreePage>(ZMLBTab.FreeGift, TextDefine.ID_LABEL_ZMLB_TAB_MIANFEIFULI, "icon_gift", static () => IsOn(ZMLBDataMgr.FreeGift),
                 static () => ZMLBDataMgr.Instance.HasFreeGift),
         ],
-        null);
+        wanted: null);
 
     protected override void OnDestroy() => GameEvent.Get<ILevelUI>().OnZMLBClose();
 
-    private static bool IsOn(ResDef.ActivityType activity) => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity);
+    private static bool IsOn(ActivityType activity) => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity);
 }

@@ -28,17 +28,19 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
         foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
     });
 
+    /// <summary>Requests a page of the purchases.</summary>
+    /// <param name="index">The last purchase of the page, counted from the first one ever. Only its low byte is sent.</param>
     public void WeekendGiftBuyInfoListReq(int index) => Client.SendRequest<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(
         req => req.Index = (byte)index,
         static res => Data.UpdateBuyInfoList(ProtoUtil.Copy(res)!));
 
-    public void WeekendGiftGetPrizeReq() => Client.SendRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
+    public void WeekendGiftGetPrizeReq() => Client.SendRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(onReply: static res =>
     {
         Events.GetPrize();
         GameClient.ShowRewards(res.BootyAwardList);
     });
 
-    public void WeekendGiftGetFreeAwardReq() => Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(null, static res =>
+    public void WeekendGiftGetFreeAwardReq() => Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(onReply: static res =>
     {
         GameClient.ShowRewards(res.BootyAwardList);
         Events.UpdateWeekendFreeGiftData();

@@ -38,6 +38,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     private ZorText m_textWinner, m_textAward;
     private Button m_btnStart, m_btnDiy, m_btnRecord;
 
+    /// <summary>None until the player has pressed the start button, which sets IsClick.</summary>
     protected override DrawOffer[] Offers => Data.State is { IsClick: > 0 } ? [.. Data.Lotteries.Select(OfferOf)] : [];
 
     protected override int[] Events => [IDiyTreasuryUI_Event.RefreshTimeLuckDataInfo, IDiyTreasuryUI_Event.RefreshTimeLuckGlobalDataInfo];

@@ -11,7 +11,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     /// <summary>BootyID by GridID. Choices that weren't sent yet replace those of the server.</summary>
     private readonly Dictionary<uint, uint> m_selected = [];
-    private uint m_freeInterval;
+    private uint m_freeSeconds;
 
     /// <summary>The first one is the lantern in the middle.</summary>
     public CSTimeLuckActBaseCfgEntry[] Cells { get; private set; } = [];
@@ -29,7 +29,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     public bool JumpAnimation { get; set; }
 
     /// <summary>Server time of the next free draw.</summary>
-    public long FreeAt => (long)(State?.LastFreeTime ?? 0) + m_freeInterval;
+    public long FreeAt => (long)(State?.LastFreeTime ?? 0) + m_freeSeconds;
 
     public bool IsAllSelected => Cells.All(cell => m_selected.ContainsKey(cell.GridID));
 
@@ -37,7 +37,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public void UpdateTimeLuckActCfg(CSNotifyTimeLuckActCfg push)
     {
-        m_freeInterval = push.FreeTimeInerval;
+        m_freeSeconds = push.FreeTimeInerval;
         Cells = push.BaseCfgList[..(int)push.BaseCfgCnt];
         Boxes = push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt];
         Lotteries = push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt];
@@ -89,6 +89,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public bool IsTaken(CSTimeLuckProgressCfgEntry box) => IsReached(box) && m_progress[box.LotteryCnt].HaveReceive != 0;
 
+    /// <summary>Whether a draw is free, or a box can be claimed.</summary>
     public bool CheckHaveAwardCanGet() => IsFreeDue || Boxes.Any(box => IsReached(box) && !IsTaken(box));
 
     public override void OnRoleLogout()
@@ -98,7 +99,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
         Lotteries = [];
         Winners = [];
         State = null;
-        m_freeInterval = 0;
+        m_freeSeconds = 0;
         JumpAnimation = false;
         m_pools.Clear();
         ClearChoicesAndProgress();

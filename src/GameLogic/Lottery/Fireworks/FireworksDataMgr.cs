@@ -28,12 +28,16 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     /// <summary>The first one is the big egg.</summary>
     public CSYanHuaActCellEntry[] Cells { get; private set; } = [];
 
+    /// <summary>The tasks that earn rockets.</summary>
     public CSYanHuaActGetItemCfgEntry[] Conditions { get; private set; } = [];
 
+    /// <summary>The packs of rockets on sale.</summary>
     public CSYanHuaBuyItemCfgEntry[] Bargains { get; private set; } = [];
 
+    /// <summary>Rockets that all players have earned.</summary>
     public uint SvrTotalItemCnt { get; private set; }
 
+    /// <summary>Rockets that the player has earned.</summary>
     public uint PlayerItemCnt { get; private set; }
 
     /// <summary>Whether the player skips the animation.</summary>
@@ -104,6 +108,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         return isReached ? FireworksRewardState.NotGet : FireworksRewardState.NotReached;
     }
 
+    /// <summary>The player's progress in a task.</summary>
     public uint GetItemHasFinishCnt(uint getType) => m_progress.GetValueOrDefault(getType);
 
     /// <summary>Whether rockets for a task can be claimed.</summary>

@@ -55,7 +55,7 @@ public sealed class FireworksGetGoodsUI : UIWindow
     private static GiftPack PackOf(CSYanHuaBuyItemCfgEntry bargain)
     {
         var price = Cost.Money(bargain.MoneyType, bargain.MoneyCnt);
-        return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), MakeRockets(bargain.BuyCnt), 0, null, price, OnlyWhileOpen(() =>
+        return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), MakeRockets(bargain.BuyCnt), Left: 0, Limit: null, price, OnlyWhileOpen(() =>
         {
             if (price.Check()) FireworksNetMgr.Instance.YanHuaActBuyItemReq(bargain.BuyCnt);
         }));

@@ -26,6 +26,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private RectTransform m_tfRocket;
     private Image m_imgStage;
     private ZorText m_textClaim;
+
+    /// <summary>The group of stages that is shown.</summary>
     private int m_group = Data.GetNowShowGroup();
 
     /// <summary>The selected stage, from 1.</summary>
@@ -173,7 +175,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     private void ClaimStage() => FireworksNetMgr.Instance.YanHuaActStageAwardReq(m_stage);
 
-    /// <summary>Shows a draw and its rewards. If no egg shows the last reward, does so only while the animation is skipped.</summary>
+    /// <summary>Shows a draw and its rewards. If no egg shows the last one, only the bag shows them, unless the animation is skipped.</summary>
     private void ShowDraw(CSYanHuaActChouJiangRes res)
     {
         var egg = EggOf(res.BootyList);

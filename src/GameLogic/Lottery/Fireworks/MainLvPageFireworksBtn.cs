@@ -9,7 +9,7 @@ public sealed class MainLvPageFireworksBtn() : MainLevelPageBtnBase(FuncType.FUN
 
     protected override bool IsRed => FireworksDataMgr.Instance.CheckCanOperate();
 
-    protected override int[] Events => [IActorLogicEvent_Event.OnMainPlayerEquipChange, IFireworksUI_Event.FireworksDataChange];
+    protected override int[] Events => [IActorLogicEvent_Event.OnMainPlayerEquipChange, IFireworksUI_Event.FireworksDataChange]; // raised for the bag, too
 
     protected override void Open() => GameEvent.Get<IFireworksUI>().ShowFireworksUI();
 }

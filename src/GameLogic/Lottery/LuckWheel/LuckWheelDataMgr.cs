@@ -11,7 +11,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     private CSTurnTableCellEntry[] m_cells = [];
     private CSTurnTableBoxBootyCfgEntry[] m_boxes = [];
     private CSGetNotifyChargeTurnTableCfg? m_chargeCfg;
-    private uint m_curChargeDiamond;
+    private uint m_curChargeDiamond; // topped up during the event
 
     /// <summary>The first wheel that has cells.</summary>
     public TurnTableType ShownType => m_cells.Length == 0 ? TurnTableType.TURN_TABLE_TYPE_LUCKY : (TurnTableType)m_cells.Min(static cell => cell.TurnTableType);
@@ -94,6 +94,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public CSTurnTableBoxBootyCfgEntry[] GetCurBoxBootyCfgList(TurnTableType type) => Array.FindAll(m_boxes, box => box.TurnTableType == (uint)type);
 
+    /// <summary>Whether the box for this number of turns is claimed.</summary>
     public bool GetBoxIsAward(TurnTableType type, uint needTurnCnt) => m_takenBoxes.Contains(((uint)type, needTurnCnt));
 
     /// <summary>Whether a box of the shown wheel can be claimed. The others aren't checked, as the player couldn't clear their red dot.</summary>

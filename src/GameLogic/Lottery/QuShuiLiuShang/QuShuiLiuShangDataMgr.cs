@@ -72,6 +72,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     /// <summary>Whether a big prize is won in this round. Small ones can be won again.</summary>
     public bool IsGet(QuShuiLiuShangCellInfo cell) => cell.IsBig && m_drawn.Contains(cell.Id);
 
+    /// <summary>Number of items that the next draw costs.</summary>
     public int GetNextExpendItemCount()
     {
         if (m_state is null || m_costs.Length == 0) return 0;

@@ -42,6 +42,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     /// <summary>Speed and height at which the leaves bob.</summary>
     private const float c_bobSpeed = 1.7f, c_bobHeight = 3;
 
+    /// <summary>Effects: the bubbles round won prizes, the view of the stream, and how a draw stirs it.</summary>
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
@@ -91,7 +92,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     {
         PlayOnWater(c_scene);
         Data.SaveData();
-        GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
+        GameEvent.Get<IQuShuiLiuShangUI>().UpdateData(); // refreshes this window, and the red dot at home
     }
 
     protected override void OnUpdate()
@@ -146,7 +147,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         _ => "qsls_board_quality_01_purple",
     };
 
-    /// <summary>Great prizes, with a figure above and a ribbon below, have more room around them.</summary>
+    /// <summary>The distance of each leaf from the first. Great prizes, with a figure above and a ribbon below, have more room around them.</summary>
     private static float[] MeasureDistances()
     {
         var widths = Array.ConvertAll(Data.CellList, static cell => cell.IsBig ? c_wideRoom : c_room);

@@ -8,7 +8,10 @@ namespace Q9Game;
 /// <summary>A prize that can be drawn. Bound to a <c>DrawCell</c> node of the template.</summary>
 public sealed class DrawCell : UIWindowWidget
 {
-    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_pulseSize = 0.25f, c_takenShade = 0.6f, c_largeTag = 1.35f;
+    /// <summary>Seconds of a flash, and how much a cell grows in a flash or a pulse, as a share of its size.</summary>
+    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_pulseSize = 0.25f;
+
+    private const float c_takenShade = 0.6f, c_largeTag = 1.35f;
 
     [Child] private RewardItemEx m_prize;
     [Child] private ZorText? m_textAmount;

@@ -24,6 +24,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 {
     protected const float WinEffectTime = 0.8f;
 
+    /// <summary>Heights: of the sheet at the bottom, with boxes and without; of a line about a winner, and of the room round all lines.</summary>
     private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_newsLineHeight = 25, c_newsPadding = 10;
     private const int c_newsInView = 2;
 
@@ -169,7 +170,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <inheritdoc cref="OnHidden"/>
     protected override void OnDestroy()
     {
-        if (m_won is { } won) HoldRewards(won);
+        if (m_won is { } won) HoldRewards(won); // they are shown once this has closed
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
@@ -301,6 +302,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     private void TryDraw(int index)
     {
         var offers = Offers;
+        // While a draw runs, only the first button has the activity's own message.
         if (!CheckIdle(index == 0 || BusyTip is null ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
         if (!IsOpen)
         {
@@ -319,6 +321,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_won = null;
         Refresh();
         CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
+        // After several rewards, the multiple draw is offered again.
         OpenRewards(window =>
         {
             window.Init(won);

@@ -12,6 +12,7 @@ public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
     /// <summary>How often the target flashes after the light has stopped on it.</summary>
     public const int LastFlashes = 4;
 
+    /// <summary>Seconds before each of the last flashes.</summary>
     private const float c_lastWait = 0.12f;
 
     public static RunningLight Usual { get; } = new(FastPasses: 2, FastWait: 0.02f, Growth: 0.01f);

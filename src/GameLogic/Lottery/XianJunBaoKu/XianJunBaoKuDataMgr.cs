@@ -30,6 +30,7 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public uint MultipTurnCnt => m_params.GetValueOrDefault(107u);
 
+    /// <summary>The luck that guarantees the best prize.</summary>
     public uint GuaranteedCnt => m_params.GetValueOrDefault(108u);
 
     public bool IsRed => IsFreeTurn() || HasCumuAwardCanTake();

@@ -100,7 +100,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
         try
         {
             var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
-            foreach (var wait in RunLight(s_light, Cells, Math.Max(0, target))) yield return wait;
+            foreach (var wait in RunLight(s_light, Cells, Math.Max(0, target))) yield return wait; // an unknown cell counts as the first
         }
         finally
         {

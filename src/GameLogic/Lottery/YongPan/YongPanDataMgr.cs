@@ -40,6 +40,7 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
         GameEvent.Get<IWelfareUI>().UpdateYongPanData();
     }
 
+    /// <summary>The slot with this number; null if there is none.</summary>
     public CSPeakRewardCfgEntry? GetRewardIDByOrderID(long awardNo) => Array.Find(Slots, slot => slot.AwardNO == awardNo);
 
     public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.AsSpan(0, state.RoundAwardCnt).Contains(box.Rounds);

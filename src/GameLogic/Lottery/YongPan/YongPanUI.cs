@@ -9,6 +9,7 @@ namespace Q9Game;
 /// <summary>The prize pagoda. One prize of each floor also lifts the player to the next floor; at the top is a prize that he can choose.</summary>
 public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
+    /// <summary>The server draws once, or these numbers of times.</summary>
     private const uint c_smallBatch = 5, c_largeBatch = 10;
     private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84;
 
@@ -29,13 +30,14 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
-        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt) { FreeText = "" },
+        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt) { FreeText = "" }, // its caption says that it is free
         new(c_smallBatch, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_smallBatch)),
         new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { RequestedCount = c_largeBatch },
     ] : [];
 
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 
+    /// <summary>The player's own wins; those of others are in a window of their own.</summary>
     protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
         G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", FormatPrize(Data.GetRewardIDByOrderID(awardNo))));
 
@@ -83,7 +85,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     protected override string CaptionOf(DrawOffer offer) =>
         offer.RequestedCount > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
 
-    /// <summary>Checks the money, except for five draws: only the server knows their price, so it checks it.</summary>
+    /// <summary>Checks the money, except for five draws: the server doesn't send their price, and checks it itself.</summary>
     protected override bool CanDraw(DrawOffer offer) => offer.RequestedCount == c_smallBatch || base.CanDraw(offer);
 
     protected override void Draw(uint count)

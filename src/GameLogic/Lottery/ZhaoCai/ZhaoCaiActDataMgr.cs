@@ -23,6 +23,7 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
         }
     }
 
+    /// <summary>Whether the player skips the animation. A logout leaves it as it is.</summary>
     public bool IsSkipAnim { get; set; }
 
     public void HandleZhaoCaiData(CSNotifyZhaoCaiActData push)

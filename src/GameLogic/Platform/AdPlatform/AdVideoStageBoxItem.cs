@@ -28,6 +28,7 @@ public sealed class AdVideoStageBoxItem : UIWindowWidget
         m_goTaken.SetActive(isTaken);
         m_imgBox.Color = isTaken ? Color.Grey : Color.White;
         m_textProgress.Text = $"{entry.Progress}";
+        // Without rewards it keeps the template's picture.
         if (entry.BootyAwardList.AwardItemCnt > 0) UISpriteHelper.Instance.SetSprite(m_imgBox, entry.IconPath);
     }
 

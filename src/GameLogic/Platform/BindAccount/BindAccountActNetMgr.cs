@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The activity that rewards players for binding their account to one of the channel's.</summary>
+/// <summary>Rewards players for binding their account to one of the channel's. A logout leaves the data, which the next login replaces.</summary>
 public sealed class BindAccountActNetMgr : DataCenterModule<BindAccountActNetMgr>
 {
     public CSBootyAwardItem[] m_BindActAwardList = [];

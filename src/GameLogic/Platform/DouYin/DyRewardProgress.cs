@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Opens the page that the push card leads to, once for a player who started the game with one.</summary>
@@ -7,7 +9,7 @@ public sealed class DyRewardProgress : UnlockProgress
     {
         var cards = DouYinDataMgr.Instance;
         var way = cards.GetCardEntry(cards.CardId) is { } card ? ItemConfigMgr.Instance.GetGetGoodsWayConfig(card.JumpID) : null;
-        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((ResDef.FuncType)way.FuncID)) return;
+        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID)) return;
         cards.CardId = "";
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }

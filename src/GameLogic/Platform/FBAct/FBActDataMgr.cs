@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The social activity's tasks and the player's progress.</summary>
 public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 {
-    private const int c_share = 1, c_page = 2, c_groups = 3;
+    private const int c_share = 1, c_page = 2, c_groups = 3; // values of TaskType
 
     private List<CSFbActTaskEntry> m_tasks = [];
 
@@ -53,6 +53,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 
     public CSFbActTaskEntry? GetTaskDataEntry(uint taskID) => m_tasks.Find(task => task.TaskID == taskID);
 
+    /// <summary>Whether the task's reward is claimed.</summary>
     public bool HasTaskRecved(uint taskID) => GetTaskDataEntry(taskID) is { IsGetAward: 1 };
 
     public bool CheckCanTaskGetAward(uint taskID, uint needCnt) => GetTaskDataEntry(taskID) is { IsGetAward: not 1 } task && task.TaskCnt >= needCnt;

@@ -6,8 +6,8 @@ namespace Q9Game;
 /// <summary>A task with its reward and a button to its page. A claimed one is hidden when the window opens again.</summary>
 public sealed class FBActItem : UIWindowWidget
 {
-    private ZorText m_textTitle;
     [Child] private RewardRow m_rewards;
+    private ZorText m_textTitle;
     private Button m_btnGoTo, m_btnGet;
     private SceneObject m_goReceived;
     private CSFbActConfigEntry? m_entry;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -27,7 +28,7 @@ public sealed class FBActUI : UIWindow
         m_imgPortrait.SceneObject.SetActive(Data.PortraitSrc.Length > 0);
         UISpriteHelper.Instance.SetSprite(m_imgPortrait, Data.PortraitSrc, setNativeSize: true);
         m_imgPortrait.Rect.AnchoredPosition = new Vector2(Data.PortraitX, Data.PortraitY);
-        ActivitySeen.MarkViewed(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
+        ActivitySeen.MarkViewed(ActivityType.ACTIVITY_TYPE_FB_SHARE);
         GameEvent.Get<IFBActUI>().RefreshFBRed();
     }
 

@@ -12,8 +12,9 @@ public sealed partial class GameClubDataMgr
     public const int SettingsClosed = 0, SettingsOpened = 1, TermsRefused = 2;
 
     private const string c_scope = "scope.gameClubData";
-    private const int c_undecided = 0, c_granted = 1;
+    private const int c_undecided = 0, c_granted = 1; // answers about the access
 
+    /// <summary>The first versions of the host that provide club data, and that ask players to accept its privacy terms.</summary>
     private static readonly Version s_dataVersion = new(2, 25, 4), s_privacyVersion = new(2, 32, 3);
 
     /// <summary>Whether the player has granted access. Isn't reset while the game runs.</summary>
@@ -32,7 +33,7 @@ public sealed partial class GameClubDataMgr
     }
 
     /// <summary>Requests access to the club data. If the player has refused it before, opens the host's settings.</summary>
-    /// <param name="callback">Receives one of the constants above.</param>
+    /// <param name="callback">Receives one of the constants above; isn't called if the player grants the access.</param>
     public void OpenSetting(Action<int> callback)
     {
         if (m_authorizeState || !IsHosted) return;
@@ -44,8 +45,8 @@ public sealed partial class GameClubDataMgr
 
         MiniGameLib.GetPrivacySetting(state =>
         {
-            const int needsConsent = 1;
-            if (state == 0) Open();
+            const int isSettled = 0, needsConsent = 1;
+            if (state == isSettled) Open();
             else if (state == needsConsent) MiniGameLib.RequirePrivacyAuthorize(isAccepted => Accept(isAccepted));
         });
 

@@ -6,10 +6,10 @@ namespace Q9Game;
 /// <summary>A task of the game's club.</summary>
 public sealed class GameClubItem : UIWindowWidget
 {
+    [Child] private RewardRow m_rewards;
     private ZorText m_textName, m_textJump;
     private SceneObject m_goGot;
     private Button m_btnGet, m_btnJump;
-    [Child] private RewardRow m_rewards;
     private CSWXGameCircleTaskCfg? m_cfg;
     private bool m_isGranted;
 

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Messages of the host's player circle.</summary>
+/// <summary>Messages of the tasks in the game's club.</summary>
 public sealed class GameClubNetMgr : DataCenterModule<GameClubNetMgr>
 {
     public override void Init()

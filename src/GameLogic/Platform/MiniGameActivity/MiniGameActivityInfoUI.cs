@@ -6,8 +6,8 @@ namespace Q9Game;
 /// <summary>Page of a service: its description, its reward and a button that uses it.</summary>
 public sealed class MiniGameActivityInfoUI : ChildPageBase
 {
-    private ZorText m_textInfo, m_textGo;
     [Child] private RewardRow m_rewards;
+    private ZorText m_textInfo, m_textGo;
     private SceneObject m_goImgBottom;
     private Button m_btnGo, m_btnReceive;
     private CSChannelServiceBootyCfgEntry? m_entry;

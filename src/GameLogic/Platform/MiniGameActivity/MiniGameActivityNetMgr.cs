@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Messages of the desktop gift.</summary>
+/// <summary>Messages of the rewards for using the mini-game host's services.</summary>
 public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNetMgr>
 {
     public override void Init()

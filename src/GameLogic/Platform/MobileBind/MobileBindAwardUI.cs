@@ -5,8 +5,8 @@ namespace Q9Game;
 /// <summary>The reward for binding a phone number, with a button that opens the form.</summary>
 public sealed class MobileBindAwardUI : UIWindow
 {
-    private ZorText m_textDesc;
     [Child] private RewardRow m_rewards;
+    private ZorText m_textDesc;
     private Button m_btnBind, m_btnGet;
 
     private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;

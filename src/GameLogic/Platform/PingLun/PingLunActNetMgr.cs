@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The activity that rewards reviews of the game.</summary>
+/// <summary>Rewards reviews of the game. A logout leaves the data, which the next login replaces.</summary>
 public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
 {
     public bool m_isPingLunActOpen;

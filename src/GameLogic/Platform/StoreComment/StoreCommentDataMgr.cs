@@ -33,6 +33,7 @@ public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
 
     public bool IsCommented() => m_data is { IsCommented: 1 };
 
+    /// <summary>Whether players on Android are asked, too.</summary>
     public bool IsAndroidShow() => m_config is { AndroidDisplay: 1 };
 
     /// <summary>Whether the reward can be claimed. There is none on iOS, whose store forbids it.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 using net;
 
 namespace Q9Game;
@@ -23,7 +24,7 @@ public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
 
     private IEnumerator ReportAfterDelay()
     {
-        yield return Engine.Wait.Seconds(c_reviewTime);
+        yield return Wait.Seconds(c_reviewTime);
         ReqStoreCommented();
     }
 }

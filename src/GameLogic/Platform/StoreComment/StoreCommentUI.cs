@@ -65,8 +65,8 @@ public sealed class StoreCommentUI : UIWindow
     private void ShowState()
     {
         var canClaim = Data.HaveAwardToGet();
-        var canFetch = Data.IsCommented() && !DPlatform.IsIosPlatform();
-        m_textReview.Text = G.R(canFetch ? TextDefine.ID_LABEL_STORECOMMENT_GET_AWARD : TextDefine.ID_LABEL_STORECOMMENT_TOCOMMENT);
+        var earnsReward = Data.IsCommented() && !DPlatform.IsIosPlatform();
+        m_textReview.Text = G.R(earnsReward ? TextDefine.ID_LABEL_STORECOMMENT_GET_AWARD : TextDefine.ID_LABEL_STORECOMMENT_TOCOMMENT);
         UISpriteHelper.Instance.SetGray(m_btnReview.SceneObject, Data.IsCommented() && !canClaim);
         m_goRedNode.SetActive(canClaim);
     }

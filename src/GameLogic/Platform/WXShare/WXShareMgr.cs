@@ -5,7 +5,7 @@ public sealed class WXShareMgr : Singleton<WXShareMgr>
 {
     private const string c_usualTitle = "分享";
 
-    /// <summary>Shares with a random text and picture of those that the server offers for this type.</summary>
+    /// <summary>Shares with a random text and picture of those that the server offers for this type, or with the defaults if it offers none.</summary>
     public void ShareByType(WXShellType type)
     {
         if (WechatInviteDataMgr.Instance.GetRandomInviteShowCfg(type) is { } show) Share(type, show.Desc, show.Url, show.UrlID, toCurrentGroup: false);

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A card with the player's name, which is shared as a picture.</summary>
 public sealed class WeChatShareActUI : UIWindow
 {
-    private const int c_chat = 0, c_timeline = 1;
+    private const int c_chat = 0, c_timeline = 1; // where the messenger shows the picture
 
     private RectTransform m_rectCard;
     private Image m_imgLogo;

@@ -18,6 +18,7 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
     /// <summary>The friend counts whose reward was claimed.</summary>
     public List<uint> m_inviteRewardRecordList { get; private set; } = [];
 
+    /// <summary>The chapters whose reward was claimed.</summary>
     public List<CSFinChapterRewardEntry> m_finChapterRewardRecodeList { get; private set; } = [];
 
     public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = GroupByType(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
@@ -53,7 +54,8 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
     {
         TodayShareCount = 0;
         m_invitePlayerMaxChapterList = [];
-        m_dailyTaskRewardRecordList = m_inviteRewardRecordList = [];
+        m_dailyTaskRewardRecordList = [];
+        m_inviteRewardRecordList = [];
         m_finChapterRewardRecodeList = [];
     }
 }

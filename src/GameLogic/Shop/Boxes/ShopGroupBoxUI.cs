@@ -16,7 +16,7 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
     [
         IShopLogicEvent_Event.OnBuyBoxSrvDataChange,
         IActorLogicEvent_Event.OnMainPlayerLevelChange,
-        IActorLogicEvent_Event.OnMainPlayerEquipChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, // raised for the bag, too
         ICommUI_Event.OnActivityOpenChg,
     ];
 
@@ -27,7 +27,7 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
     protected override void ShowGoods()
     {
         var boxes = Enum.GetValues<BuyBoxType>()
-            .Where(static type => type <= BuyBoxType.BOX_TYPE_TEN_BOOTY)
+            .Where(static type => type <= BuyBoxType.BOX_TYPE_TEN_BOOTY) // the later types are other features' draws
             .Select(Data.GetBuyBoxConfig)
             .OfType<BuyBoxConfig>()
             .ToList();
@@ -75,7 +75,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
 
     protected override void RegisterEvent() => AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, boxId) =>
     {
-        if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false);
+        if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false); // no free box in the statistics
     });
 
     private static string FormatTimeToFree(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, FreeBoxText.FormatTimeLeft((uint)left));

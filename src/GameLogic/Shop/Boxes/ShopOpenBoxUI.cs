@@ -21,7 +21,9 @@ public sealed class ShopOpenBoxUI : UIWindow
     /// <summary>How far and fast the box shakes before it opens, in radians. The shaking grows with the time.</summary>
     private const float c_shakeAngle = 0.12f, c_shakeSpeed = 26;
 
-    private const int c_columns = 5, c_rays = 90;
+    private const int c_columns = 5;
+
+    private const uint c_raysEffect = 90;
     private readonly List<ShopOpenBoxUIItem> m_itemList = [];
     [Child] private PriceTag m_price;
     private Image m_imgBox, m_imgBg;
@@ -61,10 +63,10 @@ public sealed class ShopOpenBoxUI : UIWindow
         {
             if (m_offer is { } offer) offer.SkipsAnim = isOn;
         });
-        CreateUIEffect(c_rays, m_tfRays);
+        CreateUIEffect(c_raysEffect, m_tfRays);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshBtn);
+    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshBtn); // raised for the bag, too
 
     protected override void OnUpdate()
     {

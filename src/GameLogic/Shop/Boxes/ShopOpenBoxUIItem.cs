@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>A reward from a box. Rare ones glow, and arrive with a flash.</summary>
 public sealed class ShopOpenBoxUIItem : RewardItemEx
 {
-    /// <summary>Flashes by quality.</summary>
+    /// <summary>Effects of the flash, by quality.</summary>
     private const uint c_purple = 53, c_orange = 52, c_red = 54, c_gold = 55;
 
     private Transform m_tfLanding;

@@ -20,14 +20,12 @@ public sealed class GiftBagData(CSGoodsInfoEntry entry)
     /// <summary>The percentage by which the pack's worth exceeds its price.</summary>
     public int GreatValue => entry.DiscountRate;
 
-    public int DiscountRate => entry.DiscountRate;
-
     public CSBootyAwardList BootyList => entry.BootyList;
 
-    /// <summary>0 is no limit.</summary>
+    /// <summary>How many can be bought a day; 0 is no limit.</summary>
     public int DailyLimitNum => entry.DailyLimitNum;
 
-    /// <inheritdoc cref="DailyLimitNum"/>
+    /// <summary>How many can ever be bought; 0 is no limit.</summary>
     public int HisLimitNum => entry.HisLimitNum;
 
     public int UnlockChapter => entry.ChapterLimit;

@@ -17,7 +17,7 @@ public static class GoodsForMoney
     /// <summary>A pack at a reduced price. ShowPrice1 holds the former price here, not the region's price.</summary>
     /// <param name="bought">How many the player has bought, which count towards its limit.</param>
     public static GiftPack AsReducedPack(this CSGoodsInfoEntry goods, double price, int bought) => new(
-        goods.Name, goods.BootyList, (long)goods.HisLimitNum - bought, goods.HisLimitNum == 0 ? null : goods.HisLimitNum, default,
+        goods.Name, goods.BootyList, (long)goods.HisLimitNum - bought, goods.HisLimitNum == 0 ? null : goods.HisLimitNum, Price: default,
         () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
     {
         Money = G.R(TextDefine.ID_LABEL_SHOP_MONEY, price),

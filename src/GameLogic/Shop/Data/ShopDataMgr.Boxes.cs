@@ -43,6 +43,7 @@ public sealed partial class ShopDataMgr
     public bool HaveBoxKey(int boxId) =>
         ShopConfigMgr.Instance.GetBuyBoxConfig(boxId) is { CostItemID: not 0 } box && ActorHelper.GetItemNum((uint)box.CostItemID) >= box.CostItemCount;
 
+    /// <summary>Whether a box has a red dot: while it is free, and the golden one also while the player has its key.</summary>
     public bool CheckBoxRedPoint(BuyBoxType boxType) => IsBoxFree(boxType) || (boxType == BuyBoxType.BOX_TYPE_GOLD && HaveBoxKey(GetBoxId(boxType)));
 
     public bool CheckShopPageRedPoint() =>

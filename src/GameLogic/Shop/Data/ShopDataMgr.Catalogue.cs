@@ -24,6 +24,7 @@ public sealed partial class ShopDataMgr
 
     public CSGoodsInfoEntry? GetXiaKeLingGoodsInfo() => GetGoodsOfType(ChargeGoods.HeroPass).FirstOrDefault();
 
+    /// <summary>The holiday's pass.</summary>
     public CSGoodsInfoEntry? GetSevenDayBattleGoodsInfo() => GetGoodsOfType(ChargeGoods.SevenDayPass).FirstOrDefault();
 
     public CSGoodsInfoEntry? GetElementTowerZlGoodsInfo(uint goodsId) => GetGoodInfo(goodsId) is { GoodType: ChargeGoods.ElementTowerPass } pass ? pass : null;
@@ -49,6 +50,7 @@ public sealed partial class ShopDataMgr
 
     public bool IsDailyLimit(uint goodsId, int limit) => limit != 0 && GetChargeDataEntry(goodsId)?.TodayBuyNum >= limit;
 
+    /// <summary>Whether the player has bought as many as he ever can.</summary>
     public bool IsHisLimit(uint goodsId, int limit) => limit != 0 && GetChargeDataEntry(goodsId)?.BuyNum >= limit;
 
     public bool IsSoldOut(CSGoodsInfoEntry goods) => IsDailyLimit(goods.GoodsID, goods.DailyLimitNum) || IsHisLimit(goods.GoodsID, goods.HisLimitNum);

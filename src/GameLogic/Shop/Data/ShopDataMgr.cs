@@ -41,7 +41,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
         UpdateDataFromSrv();
     }
 
-    /// <summary>Clears what this hero has bought, so that the next one doesn't see it.</summary>
+    /// <summary>Clears what this hero has bought, so that the next one doesn't see it. Quick offers stay: they come anew with each login.</summary>
     public override void OnRoleLogout()
     {
         m_refreshNumDataDic.Clear();

@@ -11,6 +11,7 @@ public sealed class ShopGroupGoldUI : ShopGroupItemBase
 
     protected override bool HasGoods => TopUpCards.GoldOffers.Count > 0;
 
+    /// <summary>Shows the offers, and a video for players who already have idle income.</summary>
     protected override void ShowGoods() =>
         m_goods.ShowGold(hasVideo: GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen() && AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD));
 }

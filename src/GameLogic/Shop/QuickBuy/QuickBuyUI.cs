@@ -28,6 +28,7 @@ public sealed class QuickBuyUI : QuickBuyWindow
     protected override void OnCreate()
     {
         base.OnCreate();
+        // A draw from which this was opened may have turned the effect off.
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
         GameEvent.Get<IShopUI>().OnQuickBuyUIShow();
     }

@@ -13,6 +13,7 @@ public sealed class QuickBuyUIGold : QuickBuyWindow
     protected override void OnCreate()
     {
         base.OnCreate();
+        // A draw from which this was opened may have turned the effect off.
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Fills the cards that sell diamonds and gold, in the shop and in the quick-buy windows.</summary>
 public static class TopUpCards
 {
+    /// <summary>The gold on sale, which depends on the highest unlocked chapter.</summary>
     public static List<ShopGoldConfig> GoldOffers => ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(
         ShopItemType.SHOP_ITEM_TYPE_GOLD, ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
 
@@ -50,7 +51,7 @@ public static class TopUpCards
         card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), isShowTime: false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowFree(forVideo: true);
-        card.SoldOutTip = null;
+        card.SoldOutTip = null; // ShowAd says so itself
         card.SetMarks(left == 0);
     }
 

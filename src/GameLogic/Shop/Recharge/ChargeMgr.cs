@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Creates the order for a purchase that the server has approved, and passes it on for payment.</summary>
 public static class ChargeMgr
 {
+    /// <summary>Ids under which the payment pages know the game.</summary>
     private const string c_orderPageApp = "1018", c_webPayApp = "1030";
 
     public static void StartCharge(uint goodsId, bool isWebPay, string webPayUrl)
@@ -45,6 +46,7 @@ public static class ChargeMgr
 
         var goods = ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order!))!;
         var orderId = order!.GetStringDataByKey("OrderID")!;
+        // Despite its name, this field holds the address of a payment page.
         if (order.GetStringDataByKey("newItemID") is { Length: > 0 } page)
         {
             OpenPaymentPage(page, goods, orderId, c_orderPageApp);
@@ -97,6 +99,7 @@ public static class ChargeMgr
         details.AddDictData("PlatformID", product);
         details.AddDictData("OrderID", orderId);
         if (GlobalRegionSys.Instance.CurRegion is { RegionID: >= 1 and var region }) details.AddDictData("RegionID", region);
+        // Channels in China expect the plain id of the order.
         var ext = BaseConfigInfo.LocalAreaType == LocalAreaType.CN ? orderId : DJson.Serialize(details) ?? "";
         DZorLib.Pay($"{goods.GoodsID}", product, goods.Name, PlatformConfigMgr.Instance.PayUrl, num: 1, goods.Price, ext);
     }

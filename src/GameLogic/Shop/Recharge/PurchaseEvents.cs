@@ -95,6 +95,7 @@ public static class PurchaseEvents
     private static void ReportFirstDay(CSGoodsInfoEntry goods)
     {
         var place = ShopDataMgr.Instance.GetCurDiamondGoodsDatas().FindIndex(diamonds => diamonds.GoodsID == goods.GoodsID);
+        // The analytics have no event for the third amount.
         if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", isFirstDay: true);
         if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", isFirstDay: true);
         if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", isFirstDay: true);

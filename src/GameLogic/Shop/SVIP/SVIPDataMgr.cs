@@ -40,11 +40,13 @@ public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
 /// <summary>Whether the player has hidden the service's button on the main screen.</summary>
 public sealed class SVIPSaveData : BaseClientData
 {
-    /// <summary>1 once the record has been saved.</summary>
+    /// <summary>1 in every saved record.</summary>
     [SaveKey("SVIPSaveData_ISSet")] public int m_isSet = 1;
 
     /// <summary>1 if the button is hidden.</summary>
     [SaveKey("SVIPSaveData_ISBlock")] public int m_isBlock;
+
+    /// <summary>When the player last opened the service. Nothing reads it.</summary>
     [SaveKey("SVIPSaveData_LastClickTime")] public int m_lastClickTime;
 }
 

@@ -19,23 +19,23 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     public void InitItem(CSNotifySuperMonthCardEntry card)
     {
         m_card = card;
-        var (isBuy, isGet) = (Data.CheckIsCardBuy(card.CardType), Data.CheckIsDailyCardGet(card.CardType));
+        var (isBought, isClaimed) = (Data.CheckIsCardBuy(card.CardType), Data.CheckIsDailyCardGet(card.CardType));
         var (picture, title, describe) = card.CardType == SuperMonthCardDataMgr.MoonCard
             ? ("yk_zise03", TextDefine.ID_LABEL_SHOP_MOON_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
             : ("yk_chengse03", TextDefine.ID_LABEL_SHOP_SUN_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
         UICommonCfg.SetSprite(m_imgFace, picture);
         m_textTitle.Text = G.R(title);
         m_textDescribe.Text = card.PrivilegeType == 0 ? "" : G.R(describe);
-        m_textState.Text = isBuy
+        m_textState.Text = isBought
             ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays)
             : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
-        ShowColours(isBuy);
+        ShowColours(isBought);
         m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
-        ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBuy);
-        ShowSlots(m_dailyAwardItems, m_tfDaily, SuperMonthCardDataMgr.Daily, isGet);
-        m_btnBuy.SceneObject.SetActive(!isBuy);
-        m_btnAward.SceneObject.SetActive(isBuy && !isGet);
-        m_goGot.SetActive(isBuy && isGet);
+        ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBought);
+        ShowSlots(m_dailyAwardItems, m_tfDaily, SuperMonthCardDataMgr.Daily, isClaimed);
+        m_btnBuy.SceneObject.SetActive(!isBought);
+        m_btnAward.SceneObject.SetActive(isBought && !isClaimed);
+        m_goGot.SetActive(isBought && isClaimed);
     }
 
     protected override void BindMemberProperty()
@@ -54,10 +54,10 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         DUIUitl.SetOutLineColor(text.Transform, UICommonCfg.ParseColor(colours.Edge));
     }
 
-    private void ShowColours(bool isBuy)
+    private void ShowColours(bool isBought)
     {
-        UISpriteHelper.Instance.SetGray(m_imgState, !isBuy);
-        SetColours(m_textState, isBuy ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
+        UISpriteHelper.Instance.SetGray(m_imgState, !isBought);
+        SetColours(m_textState, isBought ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
         SetColours(m_textTitle, m_card.CardType == SuperMonthCardDataMgr.MoonCard ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
     }
 

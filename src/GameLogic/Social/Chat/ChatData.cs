@@ -65,8 +65,17 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     /// <summary>Text of a notice without a sender, which is centred in the list.</summary>
     public string centerContent = "";
 
-    public int voiceTime, redBagId;
-    public uint redBagGid, teamCardID;
+    /// <summary>Seconds of the voice message; 0 for a text.</summary>
+    public int voiceTime;
+
+    /// <summary>Id of the red packet's kind; 0 for other messages.</summary>
+    public int redBagId;
+
+    /// <summary>Id of the red packet itself.</summary>
+    public uint redBagGid;
+
+    /// <summary>Id of the call for teammates; 0 for other messages.</summary>
+    public uint teamCardID;
     public bool isPrivateRead;
 
     /// <summary>The channel or conversation that contains it.</summary>
@@ -84,4 +93,5 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
 }
 
 /// <summary>A message that the player sends.</summary>
+/// <param name="time">Seconds of a voice message; 0 for a text.</param>
 public readonly record struct ChatMsgParam(ChatShowData to, string text, string voiceId = "", string url = "", int time = 0);

@@ -81,7 +81,7 @@ public sealed partial class ChatSys : ILoginData
             var player = OtherPlayerData = new();
             player.ProcessRoleData(reply.RoleData);
             callBack?.Invoke(player);
-            GameEvent.Get<IPPTuTengUI>().RefreshPPTTModel(player);
+            GameEvent.Get<IPPTuTengUI>().RefreshPPTTModel(player); // for the opponent in the mode of bumping totems
         });
 
     public void HandleChatNotifySpeak(CSChatNotifySpeak push)

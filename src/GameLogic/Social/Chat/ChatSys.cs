@@ -8,7 +8,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     /// <summary>Keys of the public channels' unread messages. All other keys are role ids.</summary>
     public const ulong WorldKey = 0, GlobalKey = 1, NoticeKey = 2;
 
-    /// <summary>Most messages that are stored of each public channel, and for the home screen.</summary>
+    /// <summary>Most messages that are stored of each public channel, and for the home screen: the newest, and 60 before it.</summary>
     private const int c_maxKept = 61;
 
     private readonly Dictionary<CS_CHAT_TYPE, List<ChatData>> m_chatDataDic = [];
@@ -63,6 +63,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         else m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
     }
 
+    /// <summary>Deletes a conversation. The home screen then shows no message until the next one comes.</summary>
     public void RemovePrivateChatChannal(ulong roleID)
     {
         GameClient.Instance.SendRequest<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
@@ -72,7 +73,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public void UpdateChatNotifyOnBlackUpdate() => RemoveMessages(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
 
-    /// <summary>Adds a message in order of time, unless its sender is blocked.</summary>
+    /// <summary>Adds a message in order of time, unless its sender is blocked. Notices have no sender, and are never unread.</summary>
     public void AddChatData(ChatData message)
     {
         if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID)) return;

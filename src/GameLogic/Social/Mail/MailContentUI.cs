@@ -12,10 +12,10 @@ public sealed class MailContentUI : UIWindow
         strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":",
     };
 
+    [Child] private RewardRow m_rewards;
     private ZorText m_textTitle, m_textName, m_textTime, m_textContent, m_textExpireTime;
     private SceneObject m_goReward, m_goGetAllTips;
     private Button m_btnReceive;
-    [Child] private RewardRow m_rewards;
     private CSMailData m_mailDetail = new();
 
     public override ModalType GetModalType() => ModalType.NormalType;

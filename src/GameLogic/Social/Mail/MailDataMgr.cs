@@ -10,6 +10,8 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
+
+    /// <summary>When the newest mail of the list was sent. Only later ones are requested.</summary>
     private uint m_latestMailTime;
 
     /// <summary>Whether the list was requested since the login. A reconnect then requests it again.</summary>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the mails. It has a red dot for unread ones.</summary>
+/// <summary>Home screen button that opens the mails. It has a red dot for unread ones, and is hidden while a store reviews the game.</summary>
 public sealed class MainLvPageMailBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_MAIL)
 {
     protected override bool IsShown => base.IsShown && !WelfareDataMgr.IsShieldCharge;

@@ -12,7 +12,10 @@ public enum RedBagReceivedState
     OutTime = 3,
 }
 
-/// <summary>Red packets: those that the player can send, and those in the world channel, from which all players can draw.</summary>
+/// <summary>
+/// Red packets: those that the player can send, and those in the world channel, from which all players can draw. RedBagID is the id of a kind,
+/// RedBagGID that of a single packet.
+/// </summary>
 public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;

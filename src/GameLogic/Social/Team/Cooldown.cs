@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>A cooldown in server time, with a message for an attempt before its end.</summary>
 public sealed class Cooldown(TextDefine tooEarly)
 {
+    /// <summary>Server time of its last second; 0 if it was never started.</summary>
     private int m_end;
 
     public int SecondsLeft => Math.Max(0, m_end - TimeUtil.GetServerSeconds());

@@ -49,9 +49,11 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         BindClickEvent(_ => OnClickInviteBtn());
     }
 
+    /// <summary>The mount that he rides; the first one if the server names none.</summary>
     private static uint GetMountId(CSRoleBaseShowData role) =>
         role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
 
+    /// <summary>The wings that he wears; the first ones if the server names none.</summary>
     private static uint GetWingId(CSRoleBaseShowData role) =>
         role.WingID != 0 ? role.WingID : (uint)(WingCfgMgr.Instance.GetWingStageCfgByStage(1)?.WingFashionID ?? 0);
 

@@ -11,7 +11,7 @@ public sealed class InviteTeammateUI : UIWindow
     private Button m_btnRefreshList, m_btnInviteAll, m_btnQuickCard;
     private ZorText m_textRefreshList, m_textQuickInfo, m_textEmpty, m_textExtraAwardTips;
     private SceneObject m_goNoData, m_goHills;
-    private List<ContactsData> m_friends = [], m_dataCache = [];
+    private List<ContactsData> m_friends = [], m_shown = [];
     private GameTimer? m_gameTimer;
     private bool m_isOnlineTab;
 
@@ -50,7 +50,7 @@ public sealed class InviteTeammateUI : UIWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    /// <summary>Sort key: players who can be invited or already are come first.</summary>
+    /// <summary>Sort key: players who can be invited or already are come first. Limits of level and stamina count alike.</summary>
     private static InviteTeammateUIState GetSortKey(ContactsData friend) => Team.CalcState(friend) switch
     {
         InviteTeammateUIState.eWaiting => InviteTeammateUIState.eInvite,
@@ -79,12 +79,12 @@ public sealed class InviteTeammateUI : UIWindow
     private void RefreshUI()
     {
         var online = FriendMgr.Instance.GetFriendData(FriendUITabType.OnlinePlayer);
-        m_dataCache = m_isOnlineTab
+        m_shown = m_isOnlineTab
             ? [.. online.OrderByDescending(static player => player.fightVal).ThenBy(static player => player.roleId)]
             : [.. m_friends.OrderByDescending(static friend => (GetSortKey(friend), friend.roleId))];
-        m_list.SetItems(m_dataCache.Count, (item, index) => item.UpdataItem(m_dataCache[index]));
-        m_goNoData.SetActive(m_dataCache.Count == 0);
-        m_goHills.SetActive(m_dataCache.Count > 0);
+        m_list.SetItems(m_shown.Count, (item, index) => item.UpdataItem(m_shown[index]));
+        m_goNoData.SetActive(m_shown.Count == 0);
+        m_goHills.SetActive(m_shown.Count > 0);
         m_textEmpty.Text = G.R(m_isOnlineTab ? TextDefine.ID_LABEL_TEAM_NO_ONLINE_PLAYER : TextDefine.ID_LABEL_TEAM_NO_FRIEND);
         ShowCooldowns();
     }
@@ -100,6 +100,6 @@ public sealed class InviteTeammateUI : UIWindow
     }
 
     private void InviteAll() => TeamNetMsgMgr.Instance.OneInviteAllFriendBattleReq(
-        m_dataCache.Where(static player => Team.CalcState(player) == InviteTeammateUIState.eInvite).Select(static player => (player.roleId, player.worldID)),
+        m_shown.Where(static player => Team.CalcState(player) == InviteTeammateUIState.eInvite).Select(static player => (player.roleId, player.worldID)),
         TeamLevel.Selected, TeamLevel.SelectedDifficulty);
 }

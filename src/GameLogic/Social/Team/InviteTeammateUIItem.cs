@@ -9,13 +9,13 @@ public sealed class InviteTeammateUIItem : UILoopItemWidget
     [Child] private RoleLine m_role;
     private Button m_btnOperation;
     private ZorText m_textOperation, m_textLimit;
-    private ContactsData? m_dataCache;
+    private ContactsData? m_player;
 
-    private InviteTeammateUIState State => TeamSys.Instance.CalcState(m_dataCache);
+    private InviteTeammateUIState State => TeamSys.Instance.CalcState(m_player);
 
     public void UpdataItem(ContactsData data)
     {
-        m_dataCache = data;
+        m_player = data;
         m_role.ShowContact(data);
         UpdataState();
     }
@@ -27,7 +27,7 @@ public sealed class InviteTeammateUIItem : UILoopItemWidget
         m_btnOperation.SceneObject.SetActive(isWaiting || state == InviteTeammateUIState.eInvite);
         UISpriteHelper.Instance.SetGray(m_btnOperation.SceneObject, isWaiting);
         m_textOperation.Text = isWaiting
-            ? $"({TeamSys.Instance.GetInviteCoolTime(m_dataCache!.roleId) - TimeUtil.GetServerSeconds()}S)"
+            ? $"({TeamSys.Instance.GetInviteCoolTime(m_player!.roleId) - TimeUtil.GetServerSeconds()}S)"
             : G.R(TextDefine.ID_LABEL_TEAM_INVITE);
         m_textLimit.Text = state switch
         {
@@ -42,6 +42,6 @@ public sealed class InviteTeammateUIItem : UILoopItemWidget
 
     protected override void BindMemberProperty() => m_btnOperation.Clicked.Add(() =>
     {
-        if (State == InviteTeammateUIState.eInvite) TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_dataCache!.roleId, m_dataCache.worldID);
+        if (State == InviteTeammateUIState.eInvite) TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_player!.roleId, m_player.worldID);
     });
 }

@@ -16,6 +16,7 @@ public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnInviteInfoChange, Refresh);
 
+    /// <summary>Shows the number of invitations. Vibrates while there are any, unless the player has turned that off.</summary>
     public void Refresh()
     {
         var count = TeamSys.Instance.GetAllInviteList().Count;

@@ -38,6 +38,7 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
     {
         var seal = WenZhangConfigMgr.Instance.GetSealBaseConfigByID((uint)inviter.SealID);
         m_textFloor.Text = G.R(TextDefine.ID_LABEL_ELEMENT_MOST_FLOOR, inviter.ElementTeamMaxFloor);
+        // A seal begins at stage 1, which players read as tier 0.
         m_textElemAttr.Text = seal is null ? "" : seal.SealName + G.R(TextDefine.ID_LABEL_ELEMENT_TEAM_SEAL_LEVEL_INFO, Math.Max(0, inviter.SealStage - 1));
     }
 }

@@ -47,7 +47,8 @@ public static class TeamLevel
     {
         var parameters = ParamConfigMgr.Instance;
         var daily = parameters.GetIntParam(FuncIdDef.LeadStudentDailyMaxCount);
-        return G.R(text, parameters.GetFloatParam(FuncIdDef.LeadStudentFightValDiff) + 1,
+        var timesAsStrong = 1 + parameters.GetFloatParam(FuncIdDef.LeadStudentFightValDiff);
+        return G.R(text, timesAsStrong,
             parameters.GetIntParam(FuncIdDef.LeadStudentAwardCount), Math.Max(0, daily - ActorHelper.GetLeadStudentBootyCount()), daily);
     }
 }

@@ -15,7 +15,7 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
     public void InviteToSelectedLevel(ulong roleId, uint worldId)
     {
         OneInviteAllFriendBattleReq([(roleId, worldId)], TeamLevel.Selected, TeamLevel.SelectedDifficulty);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting");
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting"); // for that region's statistics
     }
 
     /// <summary>Invites several players, up to the limit of one request.</summary>

@@ -11,8 +11,10 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     /// <summary>Whether the server refuses all invitations for the player.</summary>
     public bool NotAcceptInvite { get; private set; }
 
+    /// <summary>Whether the device stays still when an invitation arrives.</summary>
     public bool CloseInviteVibrate { get; set; }
 
+    /// <summary>Whether the device stays still when the hero is hurt.</summary>
     public bool CloseHurtVibrate { get; set; }
 
     /// <summary>Cooldown of the button that refreshes the list of online players.</summary>

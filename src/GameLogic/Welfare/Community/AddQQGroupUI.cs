@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Shows the number of the players' chat group, with a button that copies it.</summary>
-public sealed class AddQQGroupUI() : WelfarePage(null)
+public sealed class AddQQGroupUI() : WelfarePage(activity: null)
 {
     private ZorText m_textNumber;
     private Button m_btnCopy;
@@ -20,6 +20,6 @@ public sealed class AddQQGroupUI() : WelfarePage(null)
     protected override void Refresh()
     {
         m_textNumber.Text = Data.JoinQQGroupString;
-        if (Data.ShowJoinQQGroupRed) Net.ReqJoinGroupActClick();
+        if (Data.ShowJoinQQGroupRed) Net.ReqJoinGroupActClick(); // removes the red dot
     }
 }

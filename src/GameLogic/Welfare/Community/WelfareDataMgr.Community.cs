@@ -9,7 +9,7 @@ public sealed partial class WelfareDataMgr
 
     public bool IsDoneQuestionAward { get; private set; }
 
-    /// <summary>Address of a recommended web game.</summary>
+    /// <summary>Address of a recommended web game. Nothing reads it.</summary>
     public string H5GameUrl { get; set; } = "";
 
     /// <summary>The number of the players' chat group.</summary>

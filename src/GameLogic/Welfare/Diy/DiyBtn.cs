@@ -3,6 +3,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Home screen button that opens the custom packs of a kind, while there are any.</summary>
+/// <param name="changed">Event after which the packs have changed.</param>
 public abstract class DiyBtn<TWindow>(FuncType func, DiyGifts gifts, int changed) : MainLevelPageBtnBase(func, gifts.Activity) where TWindow : UIWindow, new()
 {
     protected override bool IsShown => base.IsShown && gifts.Packs.Length > 0;

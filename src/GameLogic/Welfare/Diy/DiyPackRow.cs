@@ -41,6 +41,7 @@ public sealed class DiyPackRow : UIWindowWidget
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
         if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt)) return;
+        // The choice begins with the first box; its own button then leads to the empty ones.
         if (m_gifts.FirstEmptyBox(m_pack) is not null) OpenSelection(m_pack.Boxes.First(static box => box.IsOptional));
         else m_gifts.Buy(m_pack);
     });

@@ -7,7 +7,7 @@ public sealed class CollectWordsUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_FE
 {
     [Child] private RowList<TradeRow> m_rows;
 
-    protected override int[] Events => [IWelfareUI_Event.UpdataCollectWordData, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+    protected override int[] Events => [IWelfareUI_Event.UpdataCollectWordData, IActorLogicEvent_Event.OnMainPlayerEquipChange]; // raised for the bag, too
 
     protected override void Refresh()
     {

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The gift for spending more notes after the first gift.</summary>
+/// <summary>The gift for topping up more, offered once the first gift is claimed.</summary>
 public sealed class SecondChargeUI : ChargeGiftWindow
 {
     protected override int[] Events => [IWelfareUI_Event.RefreshSecondCharge];

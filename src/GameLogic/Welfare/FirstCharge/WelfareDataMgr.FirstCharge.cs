@@ -51,12 +51,16 @@ public sealed partial class WelfareDataMgr
         Event.RefreshSecondCharge();
     }
 
+    /// <summary>Whether the first gift is claimed.</summary>
     public bool HaveDrawFirCharge() => m_firstChargeActData is { AwardTime: not 0 };
 
+    /// <summary>Whether the player has ever topped up, which earns the first gift.</summary>
     public bool CheckIsHaveCharge() => m_firstChargeActData is { LastChargeTime: not 0 };
 
+    /// <summary>Whether the second gift is claimed.</summary>
     public bool HaveDrawSecondCharge() => m_secondChargeActData is { AwardTime: not 0 };
 
+    /// <summary>Whether the player has topped up enough for the second gift. Still true once it is claimed.</summary>
     public bool CheckSecondChargeCanTake() => SecondChargeCurRmb >= SecondChargeActCfg?.RequiredRmb;
 
     /// <summary>Opens the window of the first gift once for each hero, but not when a new player sees the home screen for the first time.</summary>

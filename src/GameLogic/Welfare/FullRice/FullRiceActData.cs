@@ -68,7 +68,7 @@ public sealed class FullRiceActData
 
     public bool CheckGetAwardRed() => BigAwardState == TierState.Claimable
         || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
-        || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
+        || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable); // others have no place beside the board
 
     /// <summary>Whether the red dot of a new day is due: from the first login of the day until the player opens the board.</summary>
     public bool CheckNewActRed() => !m_isSeen && TimeUtil.IsNewDay(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);

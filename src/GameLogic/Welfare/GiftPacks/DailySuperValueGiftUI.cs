@@ -29,7 +29,7 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
             default,
             () => Offers.Charge(cfg.GoodID))
         {
-            SoldOutTip = null,
+            SoldOutTip = null, // the button says so already
             Money = Offers.PriceText(cfg.GoodID),
         });
     }

@@ -5,7 +5,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Sells the lucky week's card, which gives a reward on each of seven days. On some days the player can choose the reward.</summary>
-public sealed class GoodSignUI() : WelfareWindow(null)
+public sealed class GoodSignUI() : WelfareWindow(activity: null)
 {
     private const float c_tileStartScale = 0.2f, c_firstTileDuration = 0.2f, c_durationStep = 0.07f;
 

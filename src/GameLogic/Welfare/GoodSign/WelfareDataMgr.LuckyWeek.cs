@@ -28,6 +28,7 @@ public sealed partial class WelfareDataMgr
         Event.OnLuckyWeekCardChange();
     }
 
+    /// <summary>Stores that the player has opened the card's window today.</summary>
     public void UpdateClickState()
     {
         LuckyWeekCard?.IsClick = 1;
@@ -36,6 +37,7 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckLuckyWeekCardIsOpen() => TimeUtil.GetServerSeconds() < LuckyWeekCard?.ActEndTime;
 
+    /// <summary>Whether a day's reward can be claimed.</summary>
     public bool HaveAwardGet() => LuckyWeekCardDays.Any(day => CheckLuckyWeekCardCanTakeAward(day.Day));
 
     public bool CheckLuckyWeekCardCanTakeAward(int day) => LuckyWeekCardIsBuy && LuckyWeekCard!.NowDay >= day && !CheckLuckyWeekCardHasTaked(day);

@@ -8,11 +8,16 @@ namespace Q9Game;
 public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT)
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_ISLAND_GIFT;
+
+    /// <summary>Jumps of the light when only one prize is left, and its flashes on the drawn one.</summary>
     private const int c_jumpsToLastCell = 4, c_flashes = 4;
     private const float c_flashGap = 0.12f;
 
     /// <summary>Seconds before each jump of the light.</summary>
     private static readonly float[] s_jumps = [0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.005f, 0.01f];
+
+    /// <summary>Draws whose rewards aren't shown yet. The light runs to the prize of the last one.</summary>
+    private readonly List<CSIslandGiftDrawRes> m_results = [];
 
     private readonly Queue<(uint Cell, float Wait)> m_steps = [];
     private readonly Dictionary<uint, RewardTile> m_tiles = [];
@@ -20,9 +25,6 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     [Child] private PriceTag m_price;
     private ZorText m_textCount;
     private Button m_btnDraw;
-
-    /// <summary>Draws whose rewards aren't shown yet. The light runs to the prize of the last one.</summary>
-    private readonly List<CSIslandGiftDrawRes> m_results = [];
     private float m_time;
 
     protected override int[] Events => [IWelfareUI_Event.UpdateIslandGiftData];
@@ -36,7 +38,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     protected override void BindMemberProperty()
     {
         m_btnDraw.AddSingleClick(Draw);
-        HoldRewards(ShowResult);
+        HoldRewards(ShowResult); // at the latest when this closes
         AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, StartLight);
         AddUIEvent(IWelfareUI_Event.RefreshIslandGiftRed, ShowPrice);
     }

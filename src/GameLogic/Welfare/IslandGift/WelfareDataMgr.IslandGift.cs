@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The gift island, a draw.</summary>
 public sealed partial class WelfareDataMgr
 {
+    /// <summary>Number of draws in a round.</summary>
     public const int IslandGiftDraws = 10;
 
     private readonly HashSet<uint> m_islandGiftWon = [];

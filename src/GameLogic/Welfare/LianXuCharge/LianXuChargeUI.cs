@@ -3,10 +3,10 @@ using net;
 namespace Q9Game;
 
 /// <summary>
-/// "Notes of the week": two amounts to spend on a day, with a tab for each. Every day has its own reward, which is lost with the day, and the
-/// number of such days has rewards, too. Not to be confused with <see cref="SuccessiveDayChargeUI"/>.
+/// "Notes of the week": two amounts of diamonds to buy on a day, with a tab for each. Every day has its own reward, which is lost with the
+/// day, and the number of such days has rewards, too. Not to be confused with <see cref="SuccessiveDayChargeUI"/>.
 /// </summary>
-public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIANXU_CHARGE_RULE_TIPS)
+public sealed class LianXuChargeUI() : WelfarePage(activity: null, TextDefine.ID_LABEL_LIANXU_CHARGE_RULE_TIPS)
 {
     [Child] private RowList<TierRow> m_rows;
     [Child] private RowList<SwitchTabItem> m_tabs;
@@ -31,6 +31,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
             .Where(static row => row.BootyAwardList.AwardItemCnt > 0)
             .Select(DayOf)
             .OrderBy(static day => (IsTaken(day), day.State != TierState.Claimable));
+        // The rewards for a number of days stand above those of single days until they are claimed.
         TierRow.FillInOrder(m_rows, [.. totals.Where(static total => !IsTaken(total)), .. days, .. totals.Where(IsTaken)]);
 
         static bool IsTaken(Tier tier) => tier.State == TierState.Taken;

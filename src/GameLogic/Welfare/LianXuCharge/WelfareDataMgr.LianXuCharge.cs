@@ -42,8 +42,10 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckDayHasCharge(CSLianXuChargeActCfgEntry row) => DailyCharges.Any(day => day.Day == row.DayIdx && day.Diamond >= row.Diamond);
 
+    /// <summary>The amount topped up on the row's day.</summary>
     public int CheckDayHasChargeValue(CSLianXuChargeActCfgEntry row) => DailyCharges.FirstOrDefault(day => day.Day == row.DayIdx)?.Diamond ?? 0;
 
+    /// <summary>Whether the day's reward is claimed.</summary>
     public bool CheckDailyHasAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is { } data
         && data.DailyChargeAwardRecordList.Take(data.DailyAwardRecordCnt).Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
 
@@ -57,6 +59,7 @@ public sealed partial class WelfareDataMgr
     /// <summary>Number of days with a top-up of at least this amount; they needn't be consecutive.</summary>
     public int CheckDaysByDiamond(int diamond) => DailyCharges.Count(day => day.Diamond >= diamond);
 
+    /// <summary>Whether the reward for a number of days is claimed.</summary>
     public bool CheckTotalHasAward(int diamond, int targetDays) => m_lianXuAwards is { } data
         && data.TotalChargeAwardRecordList.Take(data.TotalAwardRecordCnt).Any(award => award.Day == targetDays && award.Diamond == diamond);
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Shows how to follow the official account, and the reward for it.</summary>
-public sealed class WechatOffcialAccountUI() : WelfarePage(null)
+public sealed class WechatOffcialAccountUI() : WelfarePage(activity: null)
 {
     [Child] private RewardRow m_rewards;
     private ZorText m_textHow;

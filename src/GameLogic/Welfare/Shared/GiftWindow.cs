@@ -1,10 +1,11 @@
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>A window with one gift under a large picture, and the button to buy or claim it. Its template is a <c>GiftWindow</c>.</summary>
-public abstract class GiftWindow() : WelfareWindow(null)
+public abstract class GiftWindow() : WelfareWindow(activity: null)
 {
     [Child] protected PriceTag m_price;
     [Child] private RewardRow m_rewards;
@@ -22,7 +23,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
     protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
     {
         m_btnBuy.SceneObject.SetActive(true);
-        m_rewards.GlowsFrom = ResDef.ColorQuality.COLOR_ZI;
+        m_rewards.GlowsFrom = ColorQuality.COLOR_ZI;
         m_rewards.ShowRewards(rewards, isTaken);
         m_textNote.Text = note;
         m_textBadge.Text = badge;
@@ -52,7 +53,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
 
     protected override void BindMemberProperty()
     {
-        m_price.Sign = "x";
+        m_price.Sign = "x"; // as in "x80"
         m_btnBuy.Clicked.Add(OnClickBuyBtn);
     }
 }

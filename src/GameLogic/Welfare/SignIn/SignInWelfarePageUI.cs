@@ -1,10 +1,11 @@
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>Rewards for each daily sign-in, and a progress bar with the rewards for the number of sign-ins.</summary>
-public sealed class SignInWelfarePageUI() : WelfarePage(null)
+public sealed class SignInWelfarePageUI() : WelfarePage(activity: null)
 {
     private const int c_columns = 5;
     private const float c_rowHeight = 154;
@@ -30,6 +31,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
         m_days.SetItems(Data.DaySignInData, static (tile, day) => ShowGift(tile, TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq)));
         m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => ShowGift(tile, TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
         m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
+        // Scrolls to today's row.
         var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(isDaily: true) ? 0 : 1));
         m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
     }
@@ -37,7 +39,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
     /// <summary>Shows a gift. Precious ones don't glow here, so that the one to claim stands out.</summary>
     private static void ShowGift(RewardTile tile, Tier tier)
     {
-        tile.GlowsFrom = ResDef.ColorQuality.COLOR_GOLD;
+        tile.GlowsFrom = ColorQuality.COLOR_GOLD;
         tile.ShowTier(tier);
     }
 

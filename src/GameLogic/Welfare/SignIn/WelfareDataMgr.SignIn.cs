@@ -11,6 +11,7 @@ public sealed partial class WelfareDataMgr
 
     public CSSignActAwardDataEntry[] TotalSignInData => m_signIn?.TotalSignAwardBootyList[..m_signIn.TotalSignAwardCnt] ?? [];
 
+    /// <summary>Number of sign-ins in this round.</summary>
     public int CurSignDayNum => m_signIn?.SignDay ?? 0;
 
     public void UpdateSignInData(CSGetDailySignActDataRes data)

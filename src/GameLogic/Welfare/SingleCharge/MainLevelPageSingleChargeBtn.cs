@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the rewards for single top-ups.</summary>
+/// <summary>Home screen button that opens the rewards for certain purchases.</summary>
 public sealed class MainLevelPageSingleChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SINGLE_CHARGE, ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE)
 {
     protected override bool IsShown => IsActivityOpen;

@@ -26,13 +26,16 @@ public sealed class SingleChargeActData
         GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
     }
 
+    /// <summary>Whether the player has bought these goods.</summary>
     public bool CheckIsFinish(int goodId) =>
         m_data is { } data && data.GoodsList.Take(data.GoodCnt).Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
 
     public bool IsTaken(int goodId) => m_data is { } data && data.AwardList.Take(data.AwardCnt).Any(award => award.GoodID == goodId && award.Times > 0);
 
+    /// <summary>How many of the purchases the player has made.</summary>
     public int GetCurGetNum() => Tiers.Count(tier => CheckIsFinish(tier.GoodID));
 
+    /// <summary>Whether the big prize can be claimed.</summary>
     public bool CheckBigAwardGetAward() => BigPrize is { AwardItemCnt: > 0 } && !BigAwardIsGet && GetCurGetNum() >= Tiers.Length;
 
     public bool CheckHasRedNode() => Tiers.Any(tier => CheckIsFinish(tier.GoodID) && !IsTaken(tier.GoodID)) || CheckBigAwardGetAward();

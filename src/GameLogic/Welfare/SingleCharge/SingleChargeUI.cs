@@ -3,7 +3,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Lists the rewards for certain purchases, and the big prize for making all of them.</summary>
-public sealed class SingleChargeUI() : WelfareWindow(null)
+public sealed class SingleChargeUI() : WelfareWindow(activity: null)
 {
     [Child] private RowList<TierRow> m_rows;
     [Child] private TierRow m_bigPrize;

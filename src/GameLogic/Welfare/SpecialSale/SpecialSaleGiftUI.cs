@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Sells one pack at a discount, with a model or picture of its best item. Closes when the pack is bought.</summary>
 public sealed class SpecialSaleGiftUI : GiftWindow
 {
-    private const int c_showsPicture = 1;
+    private const int c_showsPicture = 1; // value of ModelShowType
 
     /// <summary>A weapon fashion has a model for each type of weapon. Their ids lie this far apart.</summary>
     private const uint c_weaponModels = 1000;

@@ -10,6 +10,7 @@ namespace Q9Game;
 /// <param name="RaiseClosed">Raises the event that the window of this kind has closed.</param>
 public sealed record TargetGiftKind(FuncType Func, TextDefine Headline, string Picture, Action<ILevelUI> RaiseClosed)
 {
+    /// <summary>The kinds in the order of <see cref="TargetGiftType"/>, whose first is 1.</summary>
     private static readonly TargetGiftKind[] s_all =
     [
         new(FUNC_TYPE_TARGETGIFT_LEVEL, ID_LABEL_TARGET_GIFT_LEVEL, "welfare_tall_peach", static home => home.OnTargetGiftBreakLevelUIClose()),

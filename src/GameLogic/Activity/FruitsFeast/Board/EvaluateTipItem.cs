@@ -6,6 +6,8 @@ namespace Q9Game;
 public sealed class EvaluateTipItem : UIWindowWidget
 {
     private const float c_seconds = 1, c_fadeSeconds = 0.5f;
+
+    /// <summary>Effect of the lowest grade, after whose id come those of the others, and the number of grades.</summary>
     private const uint c_firstEffect = 2008, c_grades = 4;
 
     private ZorText m_textEvalute, m_textAddNum;

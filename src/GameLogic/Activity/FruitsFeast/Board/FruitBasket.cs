@@ -159,7 +159,7 @@ public sealed class FruitBasket : UIWindowWidget
                 RemoveFruits(fruits);
                 AddCreat();
                 break;
-            default:
+            default: // fruits of another kind
                 UpdatePositions();
                 foreach (var cell in m_cells.Where(cell => fruits.Contains(cell.Entry)))
                 {
@@ -178,6 +178,7 @@ public sealed class FruitBasket : UIWindowWidget
         Data.RemoveXianGuoFruitData(fruits);
     }
 
+    /// <summary>Frees the cells of these fruits, which fly to the guest. He also eats those that are only shuffled.</summary>
     private void Recycle(List<XianGuoFruitItemEntry> fruits, bool bursts)
     {
         foreach (var cell in m_cells.FindAll(cell => fruits.Contains(cell.Entry)))

@@ -7,10 +7,11 @@ namespace Q9Game;
 /// <summary>The fruits on the board. The client decides which ones appear; the server only stores them.</summary>
 public sealed partial class FruitsFeastDataMgr
 {
+    /// <summary>Normal kinds of fruits, numbered from 1, and how many fruits a charm turns into one of them.</summary>
     private const int c_plainKinds = 4, c_reshapedFruits = 4;
 
     private readonly OrderedDictionary<int, XianGuoFruitItemEntry> m_xianGuoFruitSceneData = [];
-    private int m_nowMaxGid = 1;
+    private int m_nextGid = 1;
 
     /// <summary>The fruits on the board, in the order in which they fall onto it.</summary>
     public IReadOnlyList<XianGuoFruitItemEntry> Fruits => m_xianGuoFruitSceneData.Values;
@@ -76,7 +77,7 @@ public sealed partial class FruitsFeastDataMgr
         foreach (var fruit in scene.FruitData.Take(scene.FruitCount))
         {
             m_xianGuoFruitSceneData.TryAdd(fruit.FruitGID, new(fruit));
-            m_nowMaxGid = Math.Max(m_nowMaxGid, fruit.FruitGID + 1);
+            m_nextGid = Math.Max(m_nextGid, fruit.FruitGID + 1);
         }
     }
 
@@ -110,7 +111,7 @@ public sealed partial class FruitsFeastDataMgr
 
     private void AddFruit(int kind, Vector2 position = default)
     {
-        var gid = m_nowMaxGid++;
+        var gid = m_nextGid++;
         m_xianGuoFruitSceneData[gid] = new(new() { FruitGID = gid, FruitID = kind }) { Position = position };
     }
 

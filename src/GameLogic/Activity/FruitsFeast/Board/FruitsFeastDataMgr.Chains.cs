@@ -37,6 +37,7 @@ public sealed partial class FruitsFeastDataMgr
             other != end && Vector2.Distance(end.Position, other.Position) < length && Judge(end.Position, next.Position, other.Position, c_fruitRadius));
     }
 
+    /// <summary>Whether the chain can be sent: it is long enough, of one kind, and a step is left. Tells the player if none is.</summary>
     public bool IsSuccessLineEnd(List<XianGuoFruitItemEntry> chain)
     {
         if (XianGuoPlayerData?.CurSteps <= 0)
@@ -87,7 +88,7 @@ public sealed partial class FruitsFeastDataMgr
         SaveSceneData();
     }
 
-    /// <summary>Kind of the elixir that a chain earns; null for none.</summary>
+    /// <summary>Kind of the elixir that a chain earns; null for none. An elixir's Param1 is the length of the chain, Param2 the small elixirs in it.</summary>
     /// <param name="smallElixirs">Number of small elixirs in the chain.</param>
     private int? ElixirOf(int length, int smallElixirs)
     {

@@ -78,7 +78,7 @@ public sealed class FruitsItem : UIWindowWidget
         m_goFruits.SceneObject.SetActive(false);
         m_goFruits.LocalPosition = default;
         if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayEffectFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
-        else Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone);
+        else Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone); // only waits
     }
 
     public void PlayFlyEffect(Vector3 target, Action onArrival)

@@ -4,14 +4,14 @@ using net;
 namespace Q9Game;
 
 /// <summary>A fruit's part in the chain that the player draws.</summary>
-public enum FruitState : uint
+public enum FruitState
 {
-    Idle = 0,
+    Idle,
 
     /// <summary>Without a cell on the screen.</summary>
-    Unshown = 1,
-    Linked = 4,
-    ChainEnd = 5,
+    Unshown,
+    Linked,
+    ChainEnd,
 }
 
 /// <summary>A fruit on the board. The two elixirs are wildcards, which match any kind.</summary>

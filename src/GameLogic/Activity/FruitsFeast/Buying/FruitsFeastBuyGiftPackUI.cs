@@ -22,6 +22,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
     {
         var cfg = gift.Config;
         var name = G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME, index + 1);
+        // None are left until the server has told how many were bought.
         var left = Math.Max(0, cfg.MaxBuyCnt - gift.BuyCnt ?? 0);
         return new(name, cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift, name))
         {

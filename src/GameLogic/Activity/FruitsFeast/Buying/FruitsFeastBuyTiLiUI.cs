@@ -47,6 +47,6 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     {
         if (m_count.Count <= 0) return;
         if (Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoBuySteps(m_count.Count, Close);
-        else Close();
+        else Close(); // Check has offered what he lacks
     }
 }

@@ -30,6 +30,7 @@ public sealed partial class HolidayActDataMgr
 
     public uint GetFestivalZlExp() => m_pass?.Exp ?? 0;
 
+    /// <summary>Experience from the current level to the next.</summary>
     public int GetFestivalZlNeedExp() => Array.Find(PassLevels, level => level.Level == GetFestivalZlLevel())?.NeedExp ?? 0;
 
     public bool HaveBuyFestivalZl() => m_pass is { BuyZhanlingTime: not 0 };

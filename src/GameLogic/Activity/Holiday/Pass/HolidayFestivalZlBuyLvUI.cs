@@ -22,6 +22,7 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_sliderBuyLv.Changed.Add(count => m_count.Choose((int)count));
+        // Only the server checks whether the player can pay.
         m_btnBuy.Clicked.Add(() => HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target));
     }
 

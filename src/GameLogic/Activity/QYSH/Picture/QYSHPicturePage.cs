@@ -5,8 +5,10 @@ namespace Q9Game;
 /// <summary>The pictures that all players of the server repair together with fragments, one after the other.</summary>
 public sealed class QYSHPicturePage : ChildPageBase
 {
-    private const uint c_barEffect = 12, c_flyEffect = 13, c_batchSize = 10;
-    private const float c_flySeconds = 0.5f, c_tornEdge = 32;
+    private const uint c_barEffect = 12, c_flyEffect = 13; // ids in CommonEffectConfig
+    private const uint c_batchSize = 10;
+    private const float c_flySeconds = 0.5f; // and for as long it stays at the button first
+    private const float c_tornEdge = 32;
 
     [Child] private CountBoxRow m_boxes;
     [Child] private TextPairList m_ranks;
@@ -57,6 +59,7 @@ public sealed class QYSHPicturePage : ChildPageBase
         ShowTopThree();
         UICommonCfg.SetSprite(m_btnGoods.Get<Image>(), ItemConfigMgr.Instance.GetGoodsConfig((int)Data.FragmentId)?.IconName_Man);
         m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
+        // When all rewards are claimed, the first one is shown again.
         var next = Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault();
         if (next is not null) m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{next.DrawFragment}";
         m_tfFixRedNode.SetActive(Data.CheckCanFixRedPoint());
@@ -76,6 +79,7 @@ public sealed class QYSHPicturePage : ChildPageBase
         if (Data.Stages.ElementAtOrDefault(index) is not { } stage) return;
         var before = Data.Stages.ElementAtOrDefault(index - 1)?.DrawFragment ?? 0;
         var span = Math.Max(1, stage.DrawFragment - before);
+        // The last picture also counts what is given beyond its end.
         var most = index == Data.Stages.Length - 1 ? int.MaxValue : span;
         var repaired = Math.Clamp((Data.CurProgress ?? 0) - before, 0, most);
         m_shown = index;
@@ -106,7 +110,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     {
         QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_batchSize : 1);
         QYSHNetMgr.Instance.RequestTopThree();
-        if (!Data.CheckCanFixRedPoint()) return;
+        if (!Data.CheckCanFixRedPoint()) return; // the server tells him that he has no fragment
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
         m_tfFlyEffectNode.Position = m_btnFix.Transform.Position;
         PlayEffect(c_flyEffect);

@@ -49,6 +49,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     {
         AddUIEvent<uint, uint, bool>(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged, OnDrawn);
         AddUIEvent(IQYSHUI_Event.OnQYSHGuaGuaLeCheckCurrIsAwardShow, RestartAwardTimer);
+        // The next rewards wait until the window of the last ones is closed.
         AddUIEvent<string>(ICommUI_Event.DispatchDestroyUI, _ => RestartAwardTimer());
         WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }

@@ -50,7 +50,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     /// <summary>Covers the card again.</summary>
     public void UpdateShow()
     {
-        m_eraseMask.BrushSize = 0;
+        m_eraseMask.BrushSize = 0; // nothing can be scratched off before the next draw
         m_eraseMask.RefreshShow();
     }
 

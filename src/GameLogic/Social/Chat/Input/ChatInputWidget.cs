@@ -38,7 +38,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
+        m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR); // no voice in Korea
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
         m_inputChat.GetCaretPositions = DrawText;
         m_inputChat.Label!.Enabled = false;
@@ -59,7 +59,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         {
             if (EncodedText == sentText) ClearData();
         });
-        WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+        WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
 
     /// <summary>Matches formatting tags, and characters that the fonts don't contain.</summary>

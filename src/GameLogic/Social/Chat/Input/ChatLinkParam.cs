@@ -29,7 +29,7 @@ public sealed class ChatLinkParam : IZorLinkParam
     public string GetText()
     {
         if (m_desc is null) return "";
-        var isColoured = m_quality is >= (ulong)ColorQuality.COLOR_LV and <= byte.MaxValue;
+        var isColoured = m_quality >= (ulong)ColorQuality.COLOR_LV;
         return isColoured ? UICommonCfg.GetColorDesc($"[{m_desc}]", (int)m_quality) : $"[{m_desc}]";
     }
 

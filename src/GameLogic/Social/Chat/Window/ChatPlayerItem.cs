@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>A message with its sender: a text, a voice message, a red packet or a call for teammates.</summary>
 public sealed class ChatPlayerItem : UIWindowWidget
 {
+    /// <summary>The message's place and the room below it, the lowest row, and the height of the bar that plays a voice.</summary>
     private const float c_contentX = 126, c_contentY = 46, c_bottomMargin = 14, c_minHeight = 130, c_voiceHeight = 44;
 
     /// <summary>Room that a text leaves free at the other side of the row.</summary>

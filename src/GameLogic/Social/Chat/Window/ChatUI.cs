@@ -24,6 +24,8 @@ public sealed class ChatUI : UIWindow
     private RectTransform m_rectMessages;
     private SceneObject m_itemChatTable, m_goNull;
     private ZorText m_textTitle, m_textUnread, m_textUnreadCnt;
+
+    /// <summary>Buttons for unread messages: one scrolls to the newest, the other only marks them as read.</summary>
     private Button m_btnDownUnread, m_btngounread;
     private ChatShowData m_shown = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
     private List<ChatData> m_messages = [];
