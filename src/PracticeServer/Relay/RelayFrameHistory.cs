@@ -7,7 +7,7 @@ namespace PracticeServer;
 internal sealed class RelayFrameHistory
 {
     /// <summary>Maximum datagram size. Larger ones are fragmented on the way, and a lost fragment loses the whole datagram.</summary>
-    private const int MaxDatagram = 1200;
+    private const int c_maxDatagram = 1200;
 
     private readonly List<byte[]> m_frames = [];
     private readonly PbWriteBuf m_writeBuf = new(65536);
@@ -44,7 +44,7 @@ internal sealed class RelayFrameHistory
         while (lastFrameId < NewestFrameId && count < CSRelayBroadcastFrameData.MaxFrameCount)
         {
             byte[] frame = m_frames[(int)lastFrameId];
-            if (count > 0 && buf.getUsedSize() + frame.Length > MaxDatagram)
+            if (count > 0 && buf.getUsedSize() + frame.Length > c_maxDatagram)
                 break;
             buf.writeArray<byte>(frame);
             lastFrameId++;

@@ -9,16 +9,16 @@ namespace PracticeServer;
 internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo room, CommandFilter? filter)
 {
     /// <summary>Maximum number of queued commands, so that a client can't use up the memory.</summary>
-    private const int MaxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
+    private const int c_maxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
 
     /// <summary>How many frames a client runs at most for each picture that it draws: in play, and while it catches up.</summary>
-    private const uint PlayStep = 2, CatchUpStep = 50;
+    private const uint c_playStep = 2, c_catchUpStep = 50;
 
     /// <summary>A client that resumes further behind than the first catches up, until it is closer than the second. In frames.</summary>
-    private const uint CatchUpStart = 50, CatchUpEnd = 20;
+    private const uint c_catchUpStart = 50, c_catchUpEnd = 20;
 
     /// <summary>Shortest time between two pictures for which a client runs frames, in seconds.</summary>
-    private const double ShortestPicture = 1 / 30.0;
+    private const double c_shortestPicture = 1 / 30.0;
 
     private readonly Queue<BattleFrameCmd> m_waiting = new();
     private BattleFrameCmd? m_move;
@@ -55,7 +55,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     {
         IsReady = true;
         ReceivedFrameId = m_runFrameId = frameId;
-        m_isCatchingUp = frameId + CatchUpStart < newestFrameId;
+        m_isCatchingUp = frameId + c_catchUpStart < newestFrameId;
     }
 
     /// <summary>Called when the client has sent commands, and has received all frames up to the given one.</summary>
@@ -65,11 +65,11 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
 
         // Datagrams can arrive out of order.
         ReceivedFrameId = Math.Max(ReceivedFrameId, frameId);
-        if (now < m_pictureTime + ShortestPicture)
+        if (now < m_pictureTime + c_shortestPicture)
             return;
         m_pictureTime = now;
-        m_runFrameId = Math.Min(m_runFrameId + (m_isCatchingUp ? CatchUpStep : PlayStep), ReceivedFrameId);
-        m_isCatchingUp &= m_runFrameId + CatchUpEnd <= newestFrameId;
+        m_runFrameId = Math.Min(m_runFrameId + (m_isCatchingUp ? c_catchUpStep : c_playStep), ReceivedFrameId);
+        m_isCatchingUp &= m_runFrameId + c_catchUpEnd <= newestFrameId;
     }
 
     /// <summary>Whether the client is more than so many frames behind. False while it catches up, which it does by itself.</summary>
@@ -89,7 +89,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
         cmd.CopyTo(ref own);
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_MOVE)
             m_move = own;
-        else if (m_waiting.Count < MaxWaiting)
+        else if (m_waiting.Count < c_maxWaiting)
             m_waiting.Enqueue(own);
     }
 
@@ -98,7 +98,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     {
         part.PlayerID = PlayId;
         part.FrameCmdCount = 0;
-        if (m_move != null)
+        if (m_move is not null)
             m_move.CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
         while (m_waiting.Count > 0 && part.FrameCmdCount < CSRelayOnePlayerFrameCmd.MaxFrameCmdCount)
         {

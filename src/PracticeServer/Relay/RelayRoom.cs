@@ -9,37 +9,37 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RelayRoom
 {
-    private const int Fps = 30;
-    private const int SlowFps = 15;
+    private const int c_fps = 30;
+    private const int c_slowFps = 15;
 
     /// <summary>How long to wait for all players before the battle starts, in seconds. Later ones catch up.</summary>
-    private const double LongestWait = 30;
+    private const double c_longestWait = 30;
 
     /// <summary>Seconds without data after which a player's hero stops.</summary>
-    private const double LongestSilence = 1;
+    private const double c_longestSilence = 1;
 
     /// <summary>Maximum pause for a skill offer, in seconds: for the only person in the battle, and when others wait for him.</summary>
-    private const double LongestHold = 60, LongestSharedHold = 15;
+    private const double c_longestHold = 60, c_longestSharedHold = 15;
 
     /// <summary>How many frames a person's client may fall behind before the battle waits for it.</summary>
-    private const uint LongestLag = 8;
+    private const uint c_longestLag = 8;
 
     /// <summary>
     /// How many frames in a row the battle may wait for slow computers. Each frame that it adds allows another one, so it keeps at least half of its speed.
     /// </summary>
-    private const int MaxWaits = 60;
+    private const int c_maxWaits = 60;
 
     /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
-    private const double LongestDelay = 1;
+    private const double c_longestDelay = 1;
 
     /// <summary>Maximum number of datagrams for a player per tick, for those who have to catch up.</summary>
-    private const int MaxBurst = 10;
+    private const int c_maxBurst = 10;
 
     /// <summary>Maximum number of frames: those of an hour.</summary>
-    private const uint MostFrames = 3600 * Fps;
+    private const uint c_mostFrames = 3600 * c_fps;
 
     /// <summary>Maximum number of skill offers, so that a client can't use up the memory with invented ones.</summary>
-    private const int MaxKnownOffers = 10_000;
+    private const int c_maxKnownOffers = 10_000;
 
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
@@ -57,7 +57,7 @@ public sealed class RelayRoom
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
-    private int m_waitsLeft = MaxWaits;
+    private int m_waitsLeft = c_maxWaits;
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
@@ -77,7 +77,7 @@ public sealed class RelayRoom
 
     public uint NewestFrameId => m_history.NewestFrameId;
 
-    public bool IsOver => NewestFrameId >= MostFrames;
+    public bool IsOver => NewestFrameId >= c_mostFrames;
 
     /// <summary>Whether there is only one person left in the battle.</summary>
     private bool IsAlone => m_players.Count(static player => player is { IsPerson: true, IsGone: false }) == 1;
@@ -121,7 +121,7 @@ public sealed class RelayRoom
     public void PauseForOffer(ulong roleId, uint offer)
     {
         if (FindPlayer(roleId) is { } player && m_knownOffers.Add((player, offer)))
-            m_openOffers[offer] = (player, m_now + (IsAlone ? LongestHold : LongestSharedHold));
+            m_openOffers[offer] = (player, m_now + (IsAlone ? c_longestHold : c_longestSharedHold));
     }
 
     /// <summary>Whether the player's client has been heard from lately.</summary>
@@ -131,10 +131,10 @@ public sealed class RelayRoom
     public void Update(double now)
     {
         m_now = now;
-        m_nextFrameTime = !IsRunning || NewestFrameId == 0 ? now : Math.Max(m_nextFrameTime, now - LongestDelay);
+        m_nextFrameTime = !IsRunning || NewestFrameId == 0 ? now : Math.Max(m_nextFrameTime, now - c_longestDelay);
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
-            m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
+            m_nextFrameTime += 1.0 / (m_slowMode ? c_slowFps : c_fps);
             if (!IsPaused && !WaitForSlow())
                 AddFrame();
             foreach (RelayPlayer player in m_players)
@@ -169,14 +169,14 @@ public sealed class RelayRoom
         int sent = 0;
         do
             m_send(m_history.BuildDatagram(player.Room, ref frameId), player.Address!);
-        while (frameId < NewestFrameId && ++sent < MaxBurst);
+        while (frameId < NewestFrameId && ++sent < c_maxBurst);
     }
 
     /// <summary>Whether the battle skips this frame, to wait for somebody whose computer is too slow. Counts the frames for which it may still wait.</summary>
     private bool WaitForSlow()
     {
         bool waits = m_waitsLeft > 0 && Array.Exists(m_players, IsSlow);
-        m_waitsLeft = waits ? m_waitsLeft - 1 : Math.Min(m_waitsLeft + 1, MaxWaits);
+        m_waitsLeft = waits ? m_waitsLeft - 1 : Math.Min(m_waitsLeft + 1, c_maxWaits);
         return waits;
     }
 
@@ -200,7 +200,7 @@ public sealed class RelayRoom
     private void OnLogin(CSRelayLoginRoomReq req, IPEndPoint sender)
     {
         RelayPlayer? player = FindPlayer(req.RoleID);
-        if (player == null || !IsSeatOf(player, req.RoomInfo) || (player.Address != null && !player.Address.Equals(sender)))
+        if (player is null || !IsSeatOf(player, req.RoomInfo) || (player.Address is not null && !player.Address.Equals(sender)))
             return;
 
         player.Address = sender;
@@ -215,10 +215,10 @@ public sealed class RelayRoom
     private void OnReady(CSRelayReadyBattleReq req, IPEndPoint sender)
     {
         RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
-        if (player == null || req.ClientFrameId > NewestFrameId)
+        if (player is null || req.ClientFrameId > NewestFrameId)
             return;
 
-        m_latestStart = Math.Min(m_latestStart, m_now + LongestWait);
+        m_latestStart = Math.Min(m_latestStart, m_now + c_longestWait);
         player.Resume(req.ClientFrameId, NewestFrameId);
         CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
@@ -233,7 +233,7 @@ public sealed class RelayRoom
     private void OnUpload(CSRelaySyncFrameDataReq req, IPEndPoint sender)
     {
         RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
-        if (player == null || req.RevClientFrameID > NewestFrameId)
+        if (player is null || req.RevClientFrameID > NewestFrameId)
             return;
 
         player.OnUpload(req.RevClientFrameID, NewestFrameId, m_now);
@@ -248,13 +248,13 @@ public sealed class RelayRoom
 
     private void EndPause(RelayPlayer player, uint offer)
     {
-        if (m_knownOffers.Count < MaxKnownOffers)
+        if (m_knownOffers.Count < c_maxKnownOffers)
             m_knownOffers.Add((player, offer));
         if (m_openOffers.TryGetValue(offer, out var open) && open.Player == player)
             m_openOffers.Remove(offer);
     }
 
-    /// <summary>Id of the skill offer that a command answers.</summary>
+    /// <summary>Id of the skill offer that a command answers; 0 for any other command.</summary>
     private static uint AnswerOf(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
     {
         FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL => cmd.Data.SelectRandomSkill!.EventGID,
@@ -277,9 +277,9 @@ public sealed class RelayRoom
 
     /// <summary>Whether this player's computer is too slow for the battle.</summary>
     private bool IsSlow(RelayPlayer player) =>
-        player is { IsReady: true, IsGone: false, IsPerson: true } && IsResponding(player) && player.IsBehind(NewestFrameId, LongestLag);
+        player is { IsReady: true, IsGone: false, IsPerson: true } && IsResponding(player) && player.IsBehind(NewestFrameId, c_longestLag);
 
-    private bool IsResponding(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
+    private bool IsResponding(RelayPlayer player) => m_now - player.HeardTime < c_longestSilence;
 
     private RelayPlayer? FindPlayer(ulong roleId) => Array.Find(m_players, player => player.RoleId == roleId);
 

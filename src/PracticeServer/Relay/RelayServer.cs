@@ -12,11 +12,11 @@ public sealed class RelayServer : IDisposable
     /// <summary>Not "localhost", which can resolve to an IPv6 address, where nobody listens.</summary>
     public const string Host = "127.0.0.1";
 
-    private const int PollMicroseconds = 2000;
-    private const int IdlePollMicroseconds = 200_000;
+    private const int c_pollMicroseconds = 2000;
+    private const int c_idlePollMicroseconds = 200_000;
 
     /// <summary>Size of the receive buffer in bytes. The clients' datagrams are smaller.</summary>
-    private const int MaxDatagram = 2048;
+    private const int c_maxDatagram = 2048;
 
     private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
@@ -110,11 +110,11 @@ public sealed class RelayServer : IDisposable
 
     private void Run()
     {
-        byte[] buffer = new byte[MaxDatagram];
+        byte[] buffer = new byte[c_maxDatagram];
         var clock = Stopwatch.StartNew();
         while (!m_stopped)
         {
-            bool arrived = m_socket.Poll(m_rooms.Count > 0 ? PollMicroseconds : IdlePollMicroseconds, SelectMode.SelectRead);
+            bool arrived = m_socket.Poll(m_rooms.Count > 0 ? c_pollMicroseconds : c_idlePollMicroseconds, SelectMode.SelectRead);
             lock (m_rooms)
             {
                 if (arrived)

@@ -9,7 +9,7 @@ public static class NewHero
     /// <summary>Portrait, portrait frame and chat frame of a new hero.</summary>
     public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
 
-    private const uint GreenEdgeSword = 10001, PearlCrossbow = 10002, PlainRobe = 10012, TravelBoots = 10015, BreathPill = 1010, HerbalTonic = 1021;
+    private const uint c_greenEdgeSword = 10001, c_pearlCrossbow = 10002, c_plainRobe = 10012, c_travelBoots = 10015, c_breathPill = 1010, c_herbalTonic = 1021;
 
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
     {
@@ -18,6 +18,7 @@ public static class NewHero
         return role;
     }
 
+    /// <summary>A hero without equipment and items.</summary>
     public static Role MakeBare(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
     {
         Base =
@@ -63,9 +64,9 @@ public static class NewHero
     /// <summary>Puts the first equipment and items into the bag.</summary>
     private static void Pack(Bag bag)
     {
-        foreach (var item in (uint[])[GreenEdgeSword, PlainRobe, TravelBoots]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
-        bag.Add(PearlCrossbow, (int)ColorQuality.COLOR_LV);
-        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = HerbalTonic, Count = 3 });
-        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = BreathPill, Count = 2 });
+        foreach (var item in (uint[])[c_greenEdgeSword, c_plainRobe, c_travelBoots]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
+        bag.Add(c_pearlCrossbow, (int)ColorQuality.COLOR_LV);
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = c_herbalTonic, Count = 3 });
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = c_breathPill, Count = 2 });
     }
 }

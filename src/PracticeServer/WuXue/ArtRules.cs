@@ -25,7 +25,7 @@ public sealed class MartialArts
 public sealed class ArtRules : Feature
 {
     /// <summary>The skill that every hero learns at this level.</summary>
-    private const uint FirstMove = 24021, FirstMoveLevel = 3;
+    private const uint c_firstMove = 24021, c_firstMoveLevel = 3;
 
     private static readonly byte[] s_slots = [1, 2];
 
@@ -122,7 +122,7 @@ public sealed class ArtRules : Feature
 
     private static bool IsBook(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_WUXUE;
 
-    private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && Learn(role, FirstMove);
+    private static bool GiveFirstMove(Role role) => role.Base.Level >= c_firstMoveLevel && Learn(role, c_firstMove);
 
     /// <returns>The first free slot for a move; 0 if there is none.</returns>
     private static byte FreeSlot(MartialArts arts) => s_slots.FirstOrDefault(slot => !arts.Slots.ContainsKey(slot));

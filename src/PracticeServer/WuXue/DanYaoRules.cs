@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>The pills that a hero has taken, which add attributes to him, and the batches that are being made.</summary>
 public sealed class Pills
 {
+    /// <summary>Number of pills taken, by item id.</summary>
     public Dictionary<uint, uint> Taken = [];
     public Dictionary<uint, CSDanYaoComposeEntry> Cooking = [];
 }
@@ -13,13 +14,13 @@ public sealed class Pills
 /// <summary>Pills (WuXue/DanYao). Produces pills, which add attributes to heroes who take them.</summary>
 public sealed class DanYaoRules : Feature
 {
-    private const uint LargestBatch = 999;
+    private const uint c_largestBatch = 999;
 
     public DanYaoRules()
     {
         On<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(static (player, req, _) =>
         {
-            Refusal.Unless(req.ItemCnt is > 0 and <= LargestBatch, RefusalReason.TooMany);
+            Refusal.Unless(req.ItemCnt is > 0 and <= c_largestBatch, RefusalReason.TooMany);
             var parts = Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0);
             foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
 
