@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Treasure hunt (FaBao/New). Draws treasures and fragments. At least every tenth draw gives a whole treasure.</summary>
 public sealed class FaBaoHuntRules : Feature
 {
+    /// <summary>Number of draws of which at least the last is a whole treasure, and number of whole ones that are listed.</summary>
     private const int c_pityLimit = 10, c_mostFinds = 30;
 
     public override void OnRoleLogin(Player player) => Push(player, player.Role.Get<TreasureChest>().Finds, isAll: true);
@@ -29,6 +30,7 @@ public sealed class FaBaoHuntRules : Feature
 
     private static bool IsWhole(Prize prize) => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FABAONEW;
 
+    /// <summary>Replaces a fragment by a whole treasure when one is overdue.</summary>
     private static Prize ApplyPity(TreasureChest chest, Prize prize)
     {
         if (!IsWhole(prize) && ++chest.DryHunts < c_pityLimit) return prize;

@@ -8,6 +8,7 @@ namespace PracticeServer;
 /// <summary>Treasures (FaBao/New). Treasures and their fragments are stored in a record of their own, not in the bag.</summary>
 public sealed class FaBaoRules : Feature
 {
+    /// <summary>Reward id of the gift that comes when treasures open.</summary>
     private const uint c_gift = 23004;
 
     public FaBaoRules()
@@ -23,7 +24,7 @@ public sealed class FaBaoRules : Feature
             DeployIdle(player.Role);
         }));
         On<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(static (player, req, _) =>
-            ChangeTreasures(player, chest => RaiseLevel(player, Owned(chest, req.FaBaoID))));
+            ChangeTreasures(player, chest => RaiseQuality(player, Owned(chest, req.FaBaoID))));
         On<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(static (player, req, _) => ChangeTreasures(player, chest => RaiseStar(player, Owned(chest, req.FaBaoID))));
         On<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(static (player, req, res) => ChangeTreasures(player, chest =>
         {
@@ -130,6 +131,7 @@ public sealed class FaBaoRules : Feature
 
     private static CSFaBaoNewEntry Owned(TreasureChest chest, uint id) => chest.Active(id) ?? throw new Refusal(RefusalReason.NotOwned);
 
+    /// <summary>Changes the treasures and sends the new state.</summary>
     private static void ChangeTreasures(Player player, Action<TreasureChest> change)
     {
         var chest = player.Role.Get<TreasureChest>();
@@ -138,6 +140,7 @@ public sealed class FaBaoRules : Feature
         player.PushStrength();
     }
 
+    /// <summary>Makes the treasure the hero's. Some get a random resonance with another one.</summary>
     private static void Activate(CSFaBaoNewEntry treasure)
     {
         treasure.IsActive = 1;
@@ -148,11 +151,11 @@ public sealed class FaBaoRules : Feature
         treasure.ResonanceID = partners[ServerRandom.Instance.Next(partners.Count)].FaBaoID;
     }
 
-    private static void RaiseLevel(Player player, CSFaBaoNewEntry treasure)
+    private static void RaiseQuality(Player player, CSFaBaoNewEntry treasure)
     {
-        var row = LevelRow(treasure);
+        var row = QualityRow(treasure);
         Refusal.Unless(player.Role.Base.Level >= row.NeedRoleLevel, RefusalReason.NotYet);
-        treasure.Quality = LevelRow(treasure, ahead: 1).QualityLevel;
+        treasure.Quality = QualityRow(treasure, ahead: 1).QualityLevel;
         player.Pay(row.CostItemID, row.CostItemCnt);
         player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
     }
@@ -181,6 +184,7 @@ public sealed class FaBaoRules : Feature
         return isLucky;
     }
 
+    /// <summary>Exchanges the fragments of a treasure with all stars for general ones.</summary>
     private static void Exchange(Player player, CSFaBaoNewEntry treasure, int count)
     {
         Refusal.Unless(!Tables<FaBaoNewUpStarConfig>.Rows.Exists(row => row.FaBaoID == treasure.FaBaoID && row.Star > treasure.Star), RefusalReason.NotYet);

@@ -6,7 +6,9 @@ namespace PracticeServer;
 /// <summary>A hero's magic treasures.</summary>
 public sealed class TreasureChest
 {
+    /// <summary>Whether the hero has got the gift that comes when treasures open.</summary>
     public bool HasGift;
+    /// <summary>His treasures, and those of which he only has fragments.</summary>
     public List<CSFaBaoNewEntry> Treasures = [];
 
     /// <summary>Ids of the equipped treasures, by slot.</summary>
@@ -15,6 +17,7 @@ public sealed class TreasureChest
     /// <summary>Draws since the last complete treasure.</summary>
     public int DryHunts;
 
+    /// <summary>The latest whole treasures that he has drawn.</summary>
     public List<CSFaBaoNewRecordEntry> Finds = [];
 
     /// <summary>The equipped treasures of red or better quality, which are shown hovering around the hero.</summary>
@@ -24,7 +27,7 @@ public sealed class TreasureChest
 
     public static FaBaoNewBaseConfig BaseRow(uint id) => Tables<FaBaoNewBaseConfig>.Get(row => row.FaBaoID == id);
 
-    public static FaBaoNewUpQualityConfig LevelRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
+    public static FaBaoNewUpQualityConfig QualityRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
         Tables<FaBaoNewUpQualityConfig>.Get(row => row.FaBaoID == treasure.FaBaoID && row.QualityLevel == treasure.Quality + ahead);
 
     public static FaBaoNewUpStarConfig StarRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
@@ -33,7 +36,7 @@ public sealed class TreasureChest
     public static IEnumerable<ResAttrImpactData> AttributesOf(CSFaBaoNewEntry treasure)
     {
         if (treasure.IsActive == 0) return [];
-        return LevelRow(treasure).FaBaoAttr.Select(attr => new ResAttrImpactData
+        return QualityRow(treasure).FaBaoAttr.Select(attr => new ResAttrImpactData
         {
             DataType = attr.DataType,
             AddType = attr.AddType,
@@ -41,6 +44,7 @@ public sealed class TreasureChest
         });
     }
 
+    /// <summary>The treasure if the hero has it whole; else null.</summary>
     public CSFaBaoNewEntry? Active(uint id) => Treasures.Find(treasure => treasure.FaBaoID == id && treasure.IsActive == 1);
 
     public CSFaBaoNewEntry GetOrAddEntry(uint id)
