@@ -13,11 +13,11 @@ try
     Console.WriteLine($"Start games with: --server {practice.Address} --data FOLDER");
     await Task.Delay(Timeout.Infinite);
 }
-catch (Exception e) when (e is IOException or SocketException)
+catch (Exception e) when (e is IOException or SocketException or FormatException or OverflowException)
 {
     Console.Error.WriteLine($"The server can't start: {e.Message}");
     Console.Error.WriteLine("Another one may be running. To start a second: practice [save file] [web port] [game port]");
     Environment.ExitCode = 1;
 }
 
-int Port(int index, int usual) => args.Length > index ? int.Parse(args[index]) : usual;
+int Port(int index, int usual) => args.Length > index ? ushort.Parse(args[index]) : usual;
