@@ -8,8 +8,17 @@ public sealed partial class FruitsFeastRules
 {
     /// <summary>Item id of a step, and shop id of the pack sold for notes.</summary>
     private const uint c_stepItem = 37001, c_ware = 37001;
-    private const int c_maxSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
-    private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
+    /// <summary>Steps regenerate up to this number, one in so many seconds.</summary>
+    private const int c_maxSteps = 20, c_stepSeconds = 600;
+
+    /// <summary>Price of a step in jade, and how many can be bought in a day.</summary>
+    private const int c_stepPrice = 5, c_dailySteps = 30;
+
+    /// <summary>Price of an item in jade, and how many of each kind can be bought in a day.</summary>
+    private const int c_itemPrice = 20, c_dailyItems = 5;
+
+    /// <summary>Price of the first pack in jade, and how often each pack can be bought in a season.</summary>
+    private const int c_giftPrice = 100, c_giftLimit = 3;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 
     /// <summary>Gold paid after the festival for each unused step and item: as much as their price in jade buys in the shop.</summary>
@@ -24,6 +33,7 @@ public sealed partial class FruitsFeastRules
     /// <summary>Minimum length of a chain for each grade.</summary>
     private static readonly int[] s_grades = [3, 5, 8, 12];
 
+    /// <summary>The items, and how many fruits each changes; 0 for all.</summary>
     private static readonly (string Name, string Desc, int Fruits)[] s_items =
     [
         ("灵丹妙药|Elixir", "把3个仙果变成灵丹。|Turns 3 fruits into pearls, which link with all.", 3),
@@ -32,6 +42,7 @@ public sealed partial class FruitsFeastRules
         ("幻形符|Charm", "把4个仙果变成同一种。|Turns 4 fruits into one kind.", 4),
     ];
 
+    /// <summary>Rewards by the number of steps played.</summary>
     private static readonly (int Steps, Prize[] Prizes)[] s_boxes =
     [
         (1, [Prize.Gold(2000)]),
@@ -51,6 +62,7 @@ public sealed partial class FruitsFeastRules
     /// <summary>Contents of the packs: the first is sold for diamonds, the second for notes.</summary>
     private static readonly Prize[][] s_gifts = [[Prize.Goods(c_stepItem, 20), Prize.Gold(10000)], [Prize.Goods(c_stepItem, 40), Prize.Diamond(60)]];
 
+    /// <summary>Guests who ask for fruits, each from a number of played steps on. The last entry is what they say to an empty basket.</summary>
     private static readonly (int Model, int Steps, byte Type, string[] Lines)[] s_guests =
     [
         (22001, 0, 1, ["好香的仙果！|Those smell wonderful!", "连起三个一样的给我吧。|Link three of a kind for me."]),

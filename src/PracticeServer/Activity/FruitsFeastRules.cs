@@ -202,16 +202,24 @@ public sealed partial class FruitsFeastRules : Festival
 
     private sealed class Feast
     {
-        public int Steps = c_maxSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
+        /// <summary>Steps left, and those that an item allows in addition.</summary>
+        public int Steps = c_maxSteps, FreeSteps;
+
+        /// <summary>Steps played, points, fruits removed, the longest chain, and packs bought for jade.</summary>
+        public int Played, Score, Eaten, Longest, Gifts;
+
+        /// <summary>When the next step regenerates.</summary>
         public uint NextStep;
 
         /// <summary>How many of the steps were bought or won. They are used last.</summary>
         public int ExtraSteps;
+        /// <summary>Number of items by kind. Each hero begins with one of each.</summary>
         public int[] Items = [1, 1, 1, 1];
 
         /// <summary>How many of the items of each kind were bought. They are used last.</summary>
         public int[] ItemsBought = new int[s_items.Length];
         public List<Fruit> Board = [];
+        /// <summary>When the hero has taken each reward for steps.</summary>
         public Dictionary<int, uint> Boxes = [];
         public HashSet<int> Feats = [];
 
@@ -222,6 +230,7 @@ public sealed partial class FruitsFeastRules : Festival
         }
     }
 
+    /// <summary>Steps and items that a hero has bought today.</summary>
     private sealed class FeastDay
     {
         public int Steps;

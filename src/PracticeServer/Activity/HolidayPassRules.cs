@@ -11,6 +11,7 @@ public sealed class HolidayPassRules : Festival
     /// <summary>Price of the pass in notes, and of a level in diamonds.</summary>
     private const int c_price = 30, c_levelPrice = 50;
 
+    /// <summary>What a hero must do for each level.</summary>
     private static readonly FestivalTask s_step = new(Goal.SpendStamina, 40);
     private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels");
     private static readonly TallyPage s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");

@@ -9,9 +9,11 @@ public sealed class HolidayRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;
 
+    /// <summary>Ways to pay for a pack: in jade and in notes.</summary>
     private const uint c_forDiamonds = 1, c_forMoney = 2;
     /// <summary>What the packs' labels say: tenths of the full price to pay in diamonds, and percent of its price that a pack for notes is worth.</summary>
     private const uint c_tenthsToPay = 5, c_worth = 400;
+    /// <summary>Gold for each token that is left after the festival.</summary>
     private const int c_goldForToken = 500;
 
     private static readonly TallyPage s_exchanged = new("moon set"), s_noteTiersTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
@@ -24,6 +26,7 @@ public sealed class HolidayRules : Festival
         new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)),
         new("赏月小礼|For the moon watcher", 0, 0, 1, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake), Gold(2000)));
 
+    /// <summary>Rewards by the worth in jade of the notes spent.</summary>
     private static readonly (int Need, Prize[] Prizes)[] s_noteTiers =
     [
         (60, [Prize.Goods(Cake, 2), Pills(2)]),

@@ -8,6 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
 {
+    /// <summary>Worth in jade of the notes to spend on a day, and number of such days for the large reward.</summary>
     private const int c_dailyJade = 60, c_days = 3;
 
     private static readonly Prize s_daily = Prize.Goods(HolidayRules.Cake), s_total = Prize.Goods(HolidayRules.Moon);

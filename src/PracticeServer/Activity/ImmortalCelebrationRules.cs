@@ -7,10 +7,15 @@ namespace PracticeServer;
 /// <summary>Peach Feast (Activity/ImmortalCelebration). Gives arrows for logins, tasks and packs. The rings that they hit add up towards chests.</summary>
 public sealed class ImmortalCelebrationRules : Festival
 {
-    private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
+    /// <summary>Price in jade of the reward for a day that the hero has missed.</summary>
+    private const uint c_latePrice = 20;
+
+    /// <summary>Ways to pay for a pack: in notes and in jade.</summary>
+    private const uint c_forMoney = 1, c_forDiamonds = 2;
 
     private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task");
     private static readonly TallyPage s_score = new("peach score"), s_chestsTaken = new("peach chest");
+    /// <summary>Rewards for logging in, by day.</summary>
     private static readonly Prize[][] s_days =
     [
         [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(4)],
@@ -24,9 +29,11 @@ public sealed class ImmortalCelebrationRules : Festival
         Task(2, Goal.ReachLevel, 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
     ];
 
+    /// <summary>The target's rings, with the chance to hit each.</summary>
     private static readonly (int Score, int Percent, Prize Prize)[] s_rings =
         [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
 
+    /// <summary>Rewards by the total score. Look is the number of a chest's picture.</summary>
     private static readonly (int Need, int Look, Prize[] Prizes)[] s_chests =
     [
         (12, 1, [Gold(5000)]), (30, 1, [Iron(20)]), (50, 1, [Caskets(2)]), (75, 1, [Pills(3)]), (100, 2, [Jade(80), ArtPages(5)]), (140, 2, [BronzeKeys(3)]),

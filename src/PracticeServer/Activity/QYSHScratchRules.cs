@@ -14,12 +14,14 @@ public sealed class QYSHScratchRules : Festival
         (3, 50, Prize.Gold(3000)),
     ];
 
+    /// <summary>Tickets by the number of notes spent in a day.</summary>
     private static readonly Dictionary<int, Prize> s_noteTiers = new()
     {
         [6] = Prize.Goods(QYSHRules.Ticket, 2),
         [30] = Prize.Goods(QYSHRules.Ticket, 5),
     };
 
+    /// <summary>Rewards by the number of cards used in the season.</summary>
     private static readonly Dictionary<int, Prize> s_boxes = new()
     {
         [3] = Prize.Goods(QYSHRules.Fragment, 10),

@@ -7,6 +7,7 @@ namespace PracticeServer;
 /// <summary>Carnival (Activity/SevenDayHappy). Unlocks more tasks and gifts on each day of a season. Completed tasks count towards chests.</summary>
 public sealed class SevenDayHappyRules : Festival
 {
+    /// <summary>The pages of a day, numbered as in <see cref="s_kinds"/>.</summary>
     private const int c_growth = 1, c_deeds = 2, c_gifts = 3;
 
     private static readonly TallyPage s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
@@ -15,6 +16,7 @@ public sealed class SevenDayHappyRules : Festival
     private static readonly TallyPage s_doneBefore = new("carnival day");
 
     private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
+    /// <summary>Rewards by the number of completed tasks.</summary>
     private static readonly (int Need, Prize[] Prizes)[] s_chests =
         [(3, [Jade(30)]), (10, [BronzeKeys(2), Gold(5000)]), (20, [Jade(100), Caskets(2)]), (35, [GoldenKeys(3), Jade(300)])];
 

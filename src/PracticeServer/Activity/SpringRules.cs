@@ -12,6 +12,7 @@ public sealed class SpringRules : Festival
 {
     public const uint Dumpling = 36021, Tangerine = 36022, Crackers = 36023, Knot = 36024;
 
+    /// <summary>Shop id of the card.</summary>
     private const uint c_cardId = 36004;
     private const int c_cardPrice = 18, c_packLimit = 3;
 

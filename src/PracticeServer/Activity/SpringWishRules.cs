@@ -10,7 +10,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SpringWishRules : Festival
 {
-    private const int c_picks = 4, c_ready = 1, c_received = 2;
+    /// <summary>Number of wishes to choose.</summary>
+    private const int c_picks = 4;
+
+    /// <summary>States of the last wishes for the client.</summary>
+    private const int c_ready = 1, c_received = 2;
 
     /// <summary>The chosen wishes of each day, one bit for each option.</summary>
     private static readonly TallyPage s_wishes = new("wish");
@@ -23,6 +27,7 @@ public sealed class SpringWishRules : Festival
         Jade(30), Gold(6000), Iron(20), Pills(2), BronzeKeys(1),
     ];
 
+    /// <summary>Gifts to buy for jade, one after the other, each after so many days of logging in.</summary>
     private static readonly (int Day, int Price, Prize[] Prizes)[] s_gifts =
     [
         (1, 30, [Prize.Goods(SpringRules.Dumpling, 2), Prize.Goods(SpringRules.Tangerine), Gold(5000)]),

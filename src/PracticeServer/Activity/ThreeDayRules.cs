@@ -10,7 +10,14 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ThreeDayRules : Festival
 {
-    private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;
+    /// <summary>Number of boards, and of cells on each.</summary>
+    private const int c_layers = 3, c_grids = 9;
+
+    /// <summary>Price in jade to complete a task at once.</summary>
+    private const int c_hurryPrice = 30;
+
+    /// <summary>Type of a box from which the hero chooses, and distance between the box ids of two tiers.</summary>
+    private const int c_choiceBox = 1, c_boxesOfTier = 10;
 
     private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line");
     private static readonly TallyPage s_tasksTaken = new("lantern task"), s_noteTiersTaken = new("lantern top-up"), s_choices = new("lantern choice");
@@ -18,6 +25,7 @@ public sealed class ThreeDayRules : Festival
     private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
     private static readonly string[] s_kinds = ["登录|Logins", "征战|Battles", "市井|In town"];
 
+    /// <summary>The lines of cells that earn a prize when all are lit. The last one is the whole board.</summary>
     private static readonly (int[] Grids, Prize Prize)[] s_lines =
     [
         ([1, 2, 3], Gold(3000)), ([4, 5, 6], Iron(15)), ([7, 8, 9], Pills(2)), ([1, 4, 7], Jade(20)), ([2, 5, 8], BronzeKeys(1)), ([3, 6, 9], Caskets(1)),
@@ -45,6 +53,7 @@ public sealed class ThreeDayRules : Festival
         new(Goal.SpendDiamond, 1000, Prize.Goods(Riddle, 50), GoldenKeys(1)), new(Goal.SpendGold, 50000, Prize.Goods(Riddle, 15), Iron(30)),
     ];
 
+    /// <summary>What riddles buy, and how often.</summary>
     private static readonly (Prize Prize, int Price, int Limit)[] s_stall =
         [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(10), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 12, 3), (GoldenKeys(1), 40, 2)];
 

@@ -9,7 +9,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ZMLBRules : Festival
 {
+    /// <summary>Shop id of the pack.</summary>
     private const uint c_ware = 37002;
+
+    /// <summary>How often a hero can buy the pack in a season.</summary>
     private const int c_limit = 3;
 
     /// <summary>Entries in a page: ten and one more, by which the client knows that it can request the next ten.</summary>
@@ -190,8 +193,11 @@ public sealed class ZMLBRules : Festival
     {
         /// <summary>Index of the chosen prize for each content of the pack. The first content has only one.</summary>
         public Dictionary<int, int> Choices = new() { [1] = 0 };
+        /// <summary>When each day's free gift was taken.</summary>
         public Dictionary<int, uint> FreeTaken = [];
+        /// <summary>When packs were bought.</summary>
         public List<uint> Bought = [];
+        /// <summary>When the grand prize was claimed; 0 for not yet.</summary>
         public uint PrizeTime;
     }
 

@@ -11,6 +11,7 @@ public sealed class Bag
 
     public List<Stack> Stacks = [];
     public List<Piece> Pieces = [];
+    /// <summary>The last Gid given to a stack or piece. Each has its own, by which requests name it.</summary>
     public uint LastGid;
 
     /// <summary>Level, stars and stones of empty equipment slots, by slot type. The next piece put on there takes them over.</summary>

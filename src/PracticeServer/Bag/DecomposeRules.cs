@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Salvage, combine (Bag/Decompose, Bag/Compound). Dismantles equipment and goods for money, and combines goods into better ones.</summary>
 public sealed class DecomposeRules : Feature
 {
+    /// <summary>Forge essence and silver pieces, which equipment and goods are dismantled into.</summary>
     private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY, c_silver = CurrencyType.CURRENCY_SUIJIAOYIN;
 
     public DecomposeRules()
@@ -70,6 +71,7 @@ public sealed class DecomposeRules : Feature
         player.PushesFirst = true;
     }
 
+    /// <summary>Maximum forge essence from dismantling in a day. What reforging has cost comes back in addition.</summary>
     private static float DailyQiHun(Role role) => Tables<PlayerExpConfig>.Rows.FindLast(row => row.Level <= role.Base.Level)!.DailyMaxHunQi
         + RequestDispatcher.Privilege(role, PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT);
 }

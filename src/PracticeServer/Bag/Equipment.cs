@@ -6,6 +6,9 @@ namespace PracticeServer;
 /// <summary>The equipment that a hero wears, and the bonuses that it gives.</summary>
 public static class Equipment
 {
+    /// <summary>Number of equipment slots. Their types count from 1, and shoes are the last.</summary>
+    public const int Slots = (int)EquipPosDefine.EquipShoe;
+
     public static IEnumerable<Piece> Worn(this Role role) => role.Get<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
 
     /// <summary>Whether this version has the item. Saves of later versions may hold others; those are kept and ignored.</summary>
@@ -13,6 +16,7 @@ public static class Equipment
 
     public static EquipConfig Config(this Piece piece) => Tables<EquipConfig>.Get(row => row.ItemID == piece.ItemId);
 
+    /// <summary>The piece that the hero wears in a slot; null for none.</summary>
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
     /// <summary>
@@ -32,7 +36,7 @@ public static class Equipment
     }
 
     /// <summary>Stars of the set bonus that all six pieces have reached; 0 for none.</summary>
-    public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0
+    public static uint SuitStars(this Role role) => role.Worn().Count() < Slots ? 0
         : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
 
     public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => AttributesOf([.. role.Worn()]);

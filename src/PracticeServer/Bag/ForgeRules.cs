@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Forge (Bag/Forge). Upgrades the level, quality and stars of equipment, rerolls its extra attributes and inlays stones.</summary>
 public sealed class ForgeRules : Feature
 {
+    /// <summary>The highest prefix of a quality, and number of levels that the button for many raises.</summary>
     private const int c_lastPrefix = 4, c_manyLevels = 10;
 
     public ForgeRules()
@@ -22,7 +23,7 @@ public sealed class ForgeRules : Feature
         });
         On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) =>
         {
-            player.ChangePiece(req.ItemGID, piece => Refine(player, piece));
+            player.ChangePiece(req.ItemGID, piece => RerollExtras(player, piece));
             res.ItemGID = req.ItemGID;
         });
         On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) =>
@@ -66,6 +67,7 @@ public sealed class ForgeRules : Feature
         .Where(static piece => piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null)
         .Select(static piece => piece.LevelRow(piece.Level)).OfType<EquipUpLevelConfig>();
 
+    /// <summary>Raises the level by up to so many, as far as the money goes.</summary>
     private static void RaiseLevel(Player player, Piece piece, int most)
     {
         var before = piece.Level;
@@ -85,6 +87,7 @@ public sealed class ForgeRules : Feature
         player.CountDeed(Deed.RaiseEquip, (int)(piece.Level - before));
     }
 
+    /// <summary>Raises the prefix, or the quality after the last prefix.</summary>
     private static void Reforge(Player player, Piece piece)
     {
         var step = piece.ReforgeRow(piece.Quality, piece.Prefix) ?? throw new Refusal(RefusalReason.TooMany);
@@ -103,7 +106,7 @@ public sealed class ForgeRules : Feature
     }
 
     /// <summary>Draws other extra attributes for the player to choose. Those that he hasn't seen yet, because the answer was lost, are offered again.</summary>
-    private static void Refine(Player player, Piece piece)
+    private static void RerollExtras(Player player, Piece piece)
     {
         if (piece.Offered.Count > 0) return;
         piece.DrawExtras(piece.Offered = [], ServerRandom.Instance);

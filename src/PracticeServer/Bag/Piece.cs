@@ -6,6 +6,7 @@ public sealed class Piece
     public uint Gid, ItemId, Level = 1, Stars;
     /// <summary>Points from failed tries for the next star, which make it certain in the end.</summary>
     public uint Wish;
+    /// <summary>Reforging raises the prefix step by step, and after its last step the quality.</summary>
     public int Quality = 1, Prefix = 1;
     public bool IsWorn, IsLocked, IsNew = true;
 

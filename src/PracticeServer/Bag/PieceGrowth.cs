@@ -8,6 +8,7 @@ public static class PieceGrowth
     public static EquipPrefixParamConfig? PrefixRow(this Piece piece) =>
         Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
 
+    /// <summary>How much the prefix multiplies the piece's own and extra attributes.</summary>
     private static float PrefixFactor(this Piece piece) => 1 + (piece.PrefixRow()?.LevelParam ?? 0);
 
     public static EquipUpLevelConfig? LevelRow(this Piece piece, uint level) =>
@@ -19,12 +20,14 @@ public static class PieceGrowth
     public static EquipReforgeConfig? ReforgeRow(this Piece piece, int quality, int prefix) =>
         Tables<EquipReforgeConfig>.Rows.Find(row => row.EquipPinJie == piece.Config().PinJie && row.Quality == quality && row.Prefix == prefix);
 
+    /// <summary>The highest level for the piece's tier and quality.</summary>
     public static uint LevelCap(this Piece piece)
     {
         var cap = Tables<EquipMaxUpLevelConfig>.Rows.Find(row => row.PinJie == piece.Config().PinJie && row.Quality == piece.Quality);
         return cap?.MaxLevel ?? piece.Level;
     }
 
+    /// <summary>The quality with which the piece was found.</summary>
     public static int MadeQuality(this Piece piece) => piece.FirstQuality != 0 ? piece.FirstQuality : piece.Quality;
 
     public static bool FitsInHole(this Piece piece, uint hole, uint stoneId) =>
@@ -80,7 +83,7 @@ public static class PieceGrowth
         var suits = Tables<EquipSuitConfig>.Rows
             .SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
             .Select(static tier => tier.ImpactData);
-        if (worn.Length < (int)EquipPosDefine.EquipShoe) return suits;
+        if (worn.Length < Equipment.Slots) return suits;
         var (tier, quality) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality));
         var stars = worn.Min(static piece => piece.Stars);
         return

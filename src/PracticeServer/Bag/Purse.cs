@@ -12,6 +12,7 @@ public sealed class Purse
 /// <summary>Adds currencies to heroes and charges them. A request that the hero can't pay for is refused.</summary>
 public static class Currencies
 {
+    /// <summary>The hero's amount of a currency, to be read or changed. A change isn't sent to the client.</summary>
     public static ref uint Money(this Role role, CurrencyType currency)
     {
         switch (currency)
@@ -27,6 +28,7 @@ public static class Currencies
         }
     }
 
+    /// <summary>Charges an amount and counts it as spent.</summary>
     public static void Pay(this Player player, CurrencyType currency, uint amount)
     {
         player.Charge(currency, amount);

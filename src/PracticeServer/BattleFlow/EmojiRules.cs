@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class EmojiRules : Feature
 {
+    /// <summary>How an emote is unlocked: from the start, for a currency, or with any other value for an item.</summary>
     private const byte c_free = 0, c_forMoney = 1;
 
     public EmojiRules()

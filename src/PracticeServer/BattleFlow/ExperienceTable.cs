@@ -5,7 +5,9 @@ namespace PracticeServer;
 /// <summary>The table that a hero's experience was earned by. In the first one, levels above 30 cost less than in today's.</summary>
 public sealed class ExperienceTable
 {
+    /// <summary>Number of today's table, and the first level whose experience differs from the first table's.</summary>
     private const int c_latest = 1, c_firstChanged = 31;
+    /// <summary>What the first changed level cost in the first table, and how much more each further one.</summary>
     private const uint c_formerExp = 64_000, c_formerStep = 4000;
 
     /// <summary>0 in saves of the first table's time.</summary>

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>A bonus for winning a team battle beside a much weaker hero, a few times a day.</summary>
 public sealed class MentorBonus : Feature
 {
+    /// <summary>Gives the bonus if it is due.</summary>
     public static Prize[] Reward(Player player, OpenBattle battle)
     {
         var today = player.Role.GetToday<LeadingDay>();

@@ -10,6 +10,7 @@ public sealed class Progress
     public Dictionary<uint, int> Won = [];
 
     public OpenBattle? Battle;
+    /// <summary>Size of the client's screen in pixels. It is part of the battle data: what a hero sees of the ground depends on it.</summary>
     public int ScreenWidth, ScreenHeight;
 
     /// <summary>The levels of the story, in order.</summary>

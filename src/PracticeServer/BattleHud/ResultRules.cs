@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Battle results (BattleHud/Results). Has each submitted battle verified, and gives its rewards once.</summary>
 public sealed class ResultRules : Feature
 {
+    /// <summary>Maximum size of a serialized record in bytes.</summary>
     private const int c_largestRecord = 307_200;
 
     public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
@@ -145,6 +146,7 @@ public sealed class ResultRules : Feature
         return res => new Refusal(RefusalReason.BattleUnsound, (int)code).FillResult(res.Result);
     }
 
+    /// <summary>Gives the rewards of a story level.</summary>
     public static Action<CSFinLevelRes> FinishStory(Player player, OpenBattle battle, bool isWon)
     {
         var prizes = isWon ? LevelRules.Reward(player, battle.Config, isTeam: battle.Mates.Length > 0) : [];

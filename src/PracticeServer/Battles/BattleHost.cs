@@ -18,6 +18,7 @@ public sealed class BattleHost : IBattleCoreDriver
         if (Fix64LutData.SinLut.Length == 0) Fix64LutData.LoadLut(Read("Config/FixLibData/Fix64LutData.bytes")!);
     }
 
+    /// <summary>Runs a simulation on a thread of its own.</summary>
     public static Task<T> Run<T>(Func<T> fight) => Task.Factory.StartNew(
         () =>
         {

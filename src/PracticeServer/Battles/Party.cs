@@ -4,6 +4,7 @@ namespace PracticeServer;
 
 /// <summary>The heroes of a team battle, while its relay room is open.</summary>
 /// <param name="seats">The data with which each hero joins the relay room, by role id. It must be sent to that hero only.</param>
+/// <param name="players">Role ids of the heroes who aren't bots.</param>
 /// <param name="pause">Pauses the battle until a player answers a skill offer; null if its level never pauses.</param>
 public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, Action<ulong, uint>? pause)
 {
@@ -16,6 +17,7 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
     /// <summary>The players who have neither submitted the battle nor given it up.</summary>
     public HashSet<ulong> Fighting { get; } = [.. players];
 
+    /// <summary>The players who have given it up while the others fought on.</summary>
     public HashSet<ulong> RanAway { get; } = [];
 
     /// <summary>

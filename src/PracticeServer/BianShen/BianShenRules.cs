@@ -6,7 +6,10 @@ namespace PracticeServer;
 /// <summary>Forms (BianShen). Unlocks, upgrades and deploys a hero's transformations. Each deployed one can be used once in a battle.</summary>
 public sealed class BianShenRules : Feature
 {
+    /// <summary>Reward id of the gift that comes when forms open.</summary>
     private const uint c_gift = 23003;
+
+    /// <summary>Number of times that the button for many refines a form.</summary>
     private const int c_manySmelts = 5;
 
     public BianShenRules()
@@ -88,6 +91,7 @@ public sealed class BianShenRules : Feature
         return book.Deployed.Count < slots ? book.Forms.FindLast(form => !book.Deployed.Contains(form.Type)) : null;
     }
 
+    /// <summary>Deploys the latest idle form if a slot is free. Returns whether it did.</summary>
     private static bool DeployIdle(Role role)
     {
         if (FindIdle(role) is not { } form) return false;
@@ -95,6 +99,7 @@ public sealed class BianShenRules : Feature
         return true;
     }
 
+    /// <summary>Changes a form and sends the new state. Refuses the request when the hero doesn't have it.</summary>
     private static void ChangeForm(Player player, int type, Action<OwnedForm> change)
     {
         change(player.Role.Get<FormBook>().Forms.Find(form => form.Type == type) ?? throw new Refusal(RefusalReason.NotOwned));

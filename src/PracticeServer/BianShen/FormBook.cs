@@ -6,14 +6,17 @@ namespace PracticeServer;
 /// <summary>A hero's transformations.</summary>
 public sealed class FormBook
 {
+    /// <summary>Whether the hero has got the gift that comes when forms open.</summary>
     public bool HasGift;
     public List<OwnedForm> Forms = [];
 
     /// <summary>Types of the deployed forms, by slot.</summary>
     public List<uint> Deployed = [];
 
+    /// <summary>Rewards for collected stars that were taken.</summary>
     public List<(uint Collection, int Step)> Claimed = [];
 
+    /// <summary>Sum of the stars of a collection's forms.</summary>
     public long StarsOf(uint collection) =>
         Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
 
@@ -32,6 +35,7 @@ public sealed class OwnedForm
     /// <summary>Attributes gained at the current refining level.</summary>
     public Dictionary<short, int> Smelted = [];
 
+    /// <param name="ahead">Number of levels above the current one; so in the other rows.</param>
     public BianShenLevelConfig LevelRow(uint ahead = 0) =>
         Tables<BianShenLevelConfig>.Get(row => row.BianShenType == Type && row.BianShenLevel == Level + ahead);
 
@@ -46,9 +50,11 @@ public sealed class OwnedForm
         return Tables<BianShenSkillLvUpConfig>.Get(row => row.BianShenType == Type && row.SkillPos == slot && row.SkillLv == level);
     }
 
+    /// <summary>The rows of the skills that the form's stars have unlocked.</summary>
     public IEnumerable<BianShenSkillLvUpConfig> OpenSkills() =>
         Tables<BianShenSkillActivateConfig>.Rows.Where(row => row.BianShenType == Type && row.NeedBianShenStarLv <= Star).Select(row => SkillRow(row.SkillPos));
 
+    /// <summary>The attributes that can still grow at the current refining level.</summary>
     public BianShemSmeltAttrEntry[] Unsmelted() => Array.FindAll(SmeltRow().SmeltAttr, attr => Smelted.GetValueOrDefault(attr.DataType) < attr.MaxValue);
 
     public IEnumerable<ResAttrImpactData> Attributes() => [.. LevelRow().AttrList, .. StarRow().AttrList, .. SmeltRow().SmeltAttr.Select(WithGain)];

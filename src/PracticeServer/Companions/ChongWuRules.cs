@@ -30,6 +30,7 @@ public sealed class ChongWuRules : Feature
         On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             Refusal.Unless(pet.Level < player.Role.Base.Level, RefusalReason.NotYet);
+            // The row of a level holds the price of reaching it.
             pet.Level++;
             var row = LevelOf(pet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
@@ -193,6 +194,7 @@ public sealed class ChongWuRules : Feature
         return slot >= 0 && pet != 0 ? (slot, pet) : null;
     }
 
+    /// <summary>Deploys the latest idle pet if a slot is free. Returns whether it did.</summary>
     private static bool DeployIdle(Role role)
     {
         if (FindIdle(role) is not var (slot, pet)) return false;
@@ -207,6 +209,7 @@ public sealed class ChongWuRules : Feature
         ChangePet(player, config.PetID, static _ => { });
     }
 
+    /// <summary>Changes a pet and sends the new state. Refuses the request when the hero doesn't have it.</summary>
     private static void ChangePet(Player player, uint petId, Action<TamedPet> change)
     {
         change(player.Role.Get<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
@@ -243,6 +246,7 @@ public sealed class ChongWuRules : Feature
     internal sealed class Kennel
     {
         public Dictionary<uint, TamedPet> Pets = [];
+        /// <summary>Ids of the deployed pets; 0 for an empty slot.</summary>
         public uint[] Slots = new uint[2];
         /// <summary>Item id and number of the latest catch; empty before the first.</summary>
         public int[] LastCatch = [];
@@ -250,7 +254,10 @@ public sealed class ChongWuRules : Feature
 
     internal sealed class TamedPet
     {
-        public uint Id, Quality, Worn, Level = 1;
+        public uint Id, Quality, Level = 1;
+
+        /// <summary>Id of the appearance that the pet shows; 0 for its own.</summary>
+        public uint Worn;
 
         /// <summary>Stars of the unlocked appearances, by id.</summary>
         public Dictionary<uint, int> Looks = [];

@@ -129,6 +129,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         .. FashionRules.AttributesOf(role, FashionType.HorseFashionType),
     ]);
 
+    /// <summary>Changes the horse and sends the new state. Refuses the request until the function is open.</summary>
     private static void ChangeHorse(Player player, FuncType func, Action<Steed> change)
     {
         player.MustHaveOpened(func);
@@ -137,6 +138,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         Push(player);
     }
 
+    /// <summary>Learns a skill, if the mount's stage and the skill's group have room for another.</summary>
     private static void Learn(Player player, Steed horse, HorseSkillConfig skill)
     {
         var most = Tables<HorseSkillActiveConfig>.Get(row => row.ActiveGroupID == skill.ActiveGroupID).CanActiveNum;
@@ -147,6 +149,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         horse.Skills[++horse.LastGid] = skill.SkillID;
     }
 
+    /// <summary>Exchanges several skill books for one, which may be of a better group.</summary>
     private static void Compose(Player player, CSHorseSkillComposeReq req, CSHorseSkillComposeRes res)
     {
         var books = req.ItemList.Take(req.ItemNum).Select(gid => player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
@@ -184,7 +187,11 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     private sealed class Steed
     {
-        public uint Level, Awake, LastGid, Stage = 1;
+        /// <summary>Level, level of awakening, and stage.</summary>
+        public uint Level, Awake, Stage = 1;
+
+        /// <summary>The last number given to a learned skill.</summary>
+        public uint LastGid;
         public bool IsRidden;
         /// <summary>Skill ids by the number that each learned skill gets.</summary>
         public SortedDictionary<uint, uint> Skills = [];

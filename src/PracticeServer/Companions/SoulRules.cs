@@ -104,6 +104,7 @@ public sealed class SoulRules : Feature
 
     private sealed class FedSouls
     {
+        /// <summary>Number of items used, by soul.</summary>
         public Dictionary<int, int> Counts = [];
     }
 }

@@ -20,6 +20,7 @@ public static class Steps
         player.Pay(item, count);
     }
 
+    /// <summary>Refuses the request until the hero has unlocked the function.</summary>
     public static void MustHaveOpened(this Player player, FuncType func) =>
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, func), RefusalReason.NotYet);
 

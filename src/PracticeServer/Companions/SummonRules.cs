@@ -118,6 +118,7 @@ public sealed class SummonRules : Feature
     private static IEnumerable<ResAttrImpactData> RoleAttributes(CalledBeast beast) =>
         LevelOf(beast).RoleAttrList.Concat(FormsOf(beast).SelectMany(static form => form.RoleAttrList));
 
+    /// <param name="above">Number of levels above the beast's current one.</param>
     private static SummonSkillConfig SkillOf(CalledBeast beast, uint type, uint above = 0) =>
         Tables<SummonSkillConfig>.Get(row => row.SummonID == beast.Id && row.SkillType == type && row.SkillLv == beast.Skills.GetValueOrDefault(type) + above);
 
@@ -135,6 +136,7 @@ public sealed class SummonRules : Feature
     private static CalledBeast Find(Player player, int id) =>
         player.Role.Get<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
 
+    /// <summary>Changes a beast, unlocks the skills of its level, and sends the new state.</summary>
     private static void ChangeSummon(Player player, int id, Action<CalledBeast> change)
     {
         var beast = Find(player, id);
@@ -200,15 +202,21 @@ public sealed class SummonRules : Feature
     internal sealed class Shrine
     {
         public Dictionary<uint, CalledBeast> Beasts = [];
+        /// <summary>Ids of the deployed beasts; 0 for an empty slot.</summary>
         public uint[] Slots = new uint[4];
+
+        /// <summary>Fuel and level of the furnace.</summary>
         public uint Fire, Stove = 1;
     }
 
     internal sealed class CalledBeast
     {
-        public uint Id, Worn, Level = 1;
+        public uint Id, Level = 1;
 
-        /// <summary>Levels by type.</summary>
+        /// <summary>Type of the awakened form that the beast shows; 0 for its own.</summary>
+        public uint Worn;
+
+        /// <summary>Levels by type, of awakened forms and of skills.</summary>
         public Dictionary<uint, uint> Forms = [], Skills = [];
     }
 }

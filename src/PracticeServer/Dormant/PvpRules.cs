@@ -5,6 +5,7 @@ namespace PracticeServer;
 /// <summary>Duels (Dormant/Pvp). Players aren't matched for duels here. Only the ranking, which lists the bots, and each hero's division are sent.</summary>
 public sealed class PvpRules : Feature
 {
+    /// <summary>Score of the best bot, and points of each division.</summary>
     private const int c_bestScore = 2900, c_scoreOfDivision = 1000;
 
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PVP_SCORE, static _ => 0, c_bestScore);

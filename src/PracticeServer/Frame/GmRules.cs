@@ -11,8 +11,10 @@ namespace PracticeServer;
 public sealed class GmRules : Feature
 {
     private const string c_timeFormat = "yyyy-MM-dd HH:mm:ss";
+    /// <summary>Number of items that a command can add.</summary>
     private const uint c_mostAtOnce = 9999999;
 
+    /// <summary>The currencies that the panel has commands of their own for.</summary>
     private static readonly Dictionary<string, CurrencyType> s_money = new()
     {
         ["addg"] = CURRENCY_GOLD,

@@ -82,6 +82,7 @@ public sealed class FashionRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_FASHION, goods.ActiveFashionID, 1, goods.Quality)];
     }
 
+    /// <param name="ahead">Number of stars above the fashion's current ones.</param>
     private static FashionUpQualityConfig? StarOf(Wardrobe.Look look, int ahead = 0) =>
         Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look.Id && row.FashionStar == look.Stars + ahead);
 
@@ -103,6 +104,7 @@ public sealed class FashionRules : Feature
         player.GiveFashion(id);
     }
 
+    /// <summary>Charges what a fashion costs. Refuses the request when the hero has it already, or when it can't be bought.</summary>
     private static void PayFor(Player player, uint id)
     {
         var active = Tables<FashionConfig>.Get(row => row.FashionID == id).ActiveData;

@@ -10,9 +10,13 @@ namespace PracticeServer;
 public sealed class RefineSoulRules : Feature
 {
     private const CurrencyType c_points = CurrencyType.CURRENCY_XIUWEI;
+    /// <summary>Cultivation points for a level and for a victory.</summary>
     private const uint c_pointsADeed = 20;
+
+    /// <summary>The best state of training, after which it falls back to the first.</summary>
     private const byte c_bestState = 5;
 
+    /// <summary>How long the client shows lightning after a breakthrough.</summary>
     private static readonly TimeSpan s_lightning = TimeSpan.FromSeconds(10);
 
     public RefineSoulRules()
@@ -102,6 +106,7 @@ public sealed class RefineSoulRules : Feature
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, count);
 
+    /// <summary>Cultivation points of a pill; null for any other item.</summary>
     private static uint? PointsOf(uint pill)
     {
         if (!Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill)) return null;
@@ -111,10 +116,12 @@ public sealed class RefineSoulRules : Feature
     internal sealed class RefinedSoul
     {
         public uint Level = 1, Exp;
+        /// <summary>State of training, from 1. Better ones bring more experience.</summary>
         public byte State = 1;
 
         public JingJieExpConfig Row() => Tables<JingJieExpConfig>.Get(row => row.Level == Level);
 
+        /// <summary>Whether the level is full and the next one begins a new realm, so that only a breakthrough leads on.</summary>
         public bool IsDue() => Row().Operate == 1 && Exp >= Row().UpNeed;
 
         public bool CanPractice() => !IsDue() && Tables<JingJieExpConfig>.Rows.Exists(row => row.Level > Level);

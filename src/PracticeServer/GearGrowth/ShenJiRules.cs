@@ -111,6 +111,7 @@ public sealed class ShenJiRules : Feature
 
     private static ShenJiFetterConfig FetterRow(uint fetter, byte level) => Tables<ShenJiFetterConfig>.Get(row => row.FetterID == fetter && row.Level == level);
 
+    /// <summary>Changes the machines and sends the new state. Refuses the request until they are open.</summary>
     private static void ChangeMachines(Player player, Action<MachineShop> change)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_SHEN_JI);
@@ -145,6 +146,7 @@ public sealed class ShenJiRules : Feature
     internal sealed class MachineShop
     {
         public List<CsShenJiEntry> Machines = [];
+        /// <summary>Stars of the refits, and levels of the bonds between them, by id.</summary>
         public Dictionary<uint, byte> Refits = [], Fetters = [];
 
         public CsShenJiEntry Machine(uint id) => Machines.Find(machine => machine.ShenJiID == id) ?? throw new Refusal(RefusalReason.NotOwned);

@@ -6,11 +6,13 @@ namespace PracticeServer;
 /// <summary>A bead for a star map. Its attributes are saved as points, whose value depends on its quality and level.</summary>
 public sealed class StarBead
 {
+    /// <summary>What a point of each attribute is worth at quality 1.</summary>
     private static readonly Dictionary<ActorAttrDataType, float> s_pointWorth = new()
     {
         [ActorAttrDataType.MaxHp] = 5, [ActorAttrDataType.Damage] = 0.5f, [ActorAttrDataType.HurtThrough] = 0.5f, [ActorAttrDataType.RecoveryHpVal] = 0.5f,
     };
 
+    /// <summary>Points that every bead has.</summary>
     private static readonly Dictionary<ActorAttrDataType, int> s_basePoints = new() { [ActorAttrDataType.MaxHp] = 4, [ActorAttrDataType.Damage] = 4 };
 
     /// <summary>The bead's id in the table.</summary>

@@ -8,6 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class StarMapRules : Feature
 {
+    /// <summary>Number of beads that a hero can have.</summary>
     private const int c_mostBeads = 256;
 
     public StarMapRules()
@@ -94,6 +95,7 @@ public sealed class StarMapRules : Feature
 
     internal sealed class Sky
     {
+        /// <summary>Levels of the star maps.</summary>
         public Dictionary<int, int> Levels = [];
         public List<StarBead> Beads = [];
         public int LastGid;

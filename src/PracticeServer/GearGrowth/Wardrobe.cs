@@ -7,6 +7,7 @@ namespace PracticeServer;
 public sealed class Wardrobe
 {
     public List<Look> Looks = [];
+    /// <summary>Levels of the bonds, by id.</summary>
     public Dictionary<uint, byte> Bonds = [];
 
     public sealed class Look

@@ -61,6 +61,7 @@ public sealed class WingRules : Feature, ISoulOwner
         if (type == FashionType.WingFashionType) Push(player);
     }
 
+    /// <summary>Changes the wings and sends the new state. Refuses the request until the function is open.</summary>
     private static void ChangeWings(Player player, FuncType func, Action<Wings> change)
     {
         player.MustHaveOpened(func);

@@ -23,6 +23,7 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
     /// <summary>Whether others see him: his client has loaded the map.</summary>
     public bool IsSeen { get; set; }
 
+    /// <summary>Type of the form that he has taken; 0 for none.</summary>
     public byte Form { get; set; }
 
     public uint FormEnd { get; set; }

@@ -25,6 +25,7 @@ public sealed class BountyRules : BattleMode
 
     public override IEnumerable<Board> Boards => [s_board];
 
+    /// <summary>Leaderboard values: 1 and the hero's shortest time today; 0 without a victory.</summary>
     private static int[] FastestToday(Role role)
     {
         var times = role.GetToday<BountyTimes>().Best.Values;
@@ -100,14 +101,17 @@ public sealed class BountyRules : BattleMode
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
+    /// <summary>The hero's current bounty. Each fight, won or lost, brings the next.</summary>
     private static JiangHuRewardBaseConfig GetPostedTask(Role role)
     {
         var fights = role.GetToday<BountyTimes>();
         return Tasks[(Season.Today.DayNumber + fights.Wins + fights.Lost) % Tasks.Count];
     }
 
+    /// <summary>Number of victories that are still rewarded today.</summary>
     private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.GetToday<BountyTimes>().Wins);
 
+    /// <summary>Refuses the request unless this level is the hero's current bounty.</summary>
     public static void CheckPosted(Player player, uint levelId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
@@ -165,8 +169,10 @@ public sealed class BountyRules : BattleMode
         });
     }
 
+    /// <summary>A hero's bounties of all time, or of a day.</summary>
     internal sealed class BountyTimes
     {
+        /// <summary>Shortest time of a victory in seconds, by level.</summary>
         public Dictionary<uint, int> Best = [];
         public int Wins, Lost;
 

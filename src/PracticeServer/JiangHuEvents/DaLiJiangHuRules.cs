@@ -10,11 +10,16 @@ namespace PracticeServer;
 public sealed class DaLiJiangHuRules : Feature
 {
     private const CurrencyType c_coin = CurrencyType.CURRENCY_POWER_COIN;
-    private const uint c_price = 5, c_coinsForMoney = 10, c_firstBooty = 28001, c_specialBooty = 28006;
+    /// <summary>Coins for a strike, and for each note spent. A point of stamina brings one.</summary>
+    private const uint c_price = 5, c_coinsForMoney = 10;
+
+    /// <summary>Reward ids: of the first tier, after which those of the others follow, and of what each tier also gives at once.</summary>
+    private const uint c_firstBooty = 28001, c_specialBooty = 28006;
 
     /// <summary>Seconds of a strike, and those in which the shown score counts up.</summary>
     private const float c_strikeTime = 0.45f, c_rollTime = 0.4f;
 
+    /// <summary>Scores that are rewarded.</summary>
     private static readonly uint[] s_tiers = [30, 100, 250, 500, 1000];
 
     /// <summary>Points for each kind of strike, and how often each comes in ten strikes on average.</summary>

@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class JiangHuBossRules : BattleMode
 {
+    /// <summary>Damage of the best bot on the leaderboard.</summary>
     private const int c_bestBotDamage = 336000;
 
     /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
@@ -36,6 +37,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override IEnumerable<Board> Boards => [s_board];
 
+    /// <summary>When the followers return: at the next full hour.</summary>
     private static uint NextInvasion => ((GameServer.Now / ServerClock.HourSeconds) + 1) * ServerClock.HourSeconds;
 
     private static List<JiangHuBossProgressConfig> Stages => Tables<JiangHuBossProgressConfig>.Rows;
@@ -121,6 +123,7 @@ public sealed class JiangHuBossRules : BattleMode
     /// <summary>Splits damage into a count of full units and the rest, as messages hold it.</summary>
     private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / DamageUnit), (uint)(damage % DamageUnit));
 
+    /// <summary>Number of fights of all heroes against the boss today.</summary>
     private static int CountFights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
 
     private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= CountFights(server))!;
@@ -221,10 +224,12 @@ public sealed class JiangHuBossRules : BattleMode
 
     private sealed class MapBossDay
     {
+        /// <summary>Fights against the boss, and items used for more fights.</summary>
         public int BossFights, Warrants;
+        /// <summary>Greatest damage of a fight against the boss.</summary>
         public long Damage;
 
-        /// <summary>Time of the next invasion.</summary>
+        /// <summary>Time of the next invasion, as the client was last told it.</summary>
         public uint Invasion;
 
         /// <summary>Stage of each fight against followers; and the level of each one defeated since the last invasion.</summary>

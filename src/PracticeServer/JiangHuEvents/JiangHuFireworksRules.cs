@@ -6,7 +6,9 @@ namespace PracticeServer;
 /// <summary>Fireworks (JiangHuEvents/Fireworks). Sets off fireworks on the world map, and upgrades the hero's fireworks box, which adds attributes.</summary>
 public sealed class JiangHuFireworksRules : Feature
 {
+    /// <summary>Number of upgrades of the button for many.</summary>
     private const int c_manySteps = 10;
+    /// <summary>A firework without a text has so many rockets, which rise one after the other.</summary>
     private const byte c_salvo = 3, c_oneAfterAnother = 2;
 
     /// <summary>The greetings that the game offers, in both languages. Each visitor reads them in his own.</summary>

@@ -155,6 +155,7 @@ public sealed class JiangHuTaskRules : BattleMode
         /// <summary>Times at which rewards were drawn.</summary>
         public List<uint> Drawn = [];
 
+        /// <summary>Whether the current task was completed by a talk, a battle or a payment.</summary>
         public bool IsComplete;
     }
 }

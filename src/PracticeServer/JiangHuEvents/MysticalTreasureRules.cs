@@ -10,7 +10,13 @@ namespace PracticeServer;
 public sealed class MysticalTreasureRules : Feature
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;
-    private const uint c_board = 28010, c_compass = 28011, c_scoreForMoney = 10, c_goldStep = 500;
+    /// <summary>Reward id of the board's treasures, and item id of the compass.</summary>
+    private const uint c_board = 28010, c_compass = 28011;
+
+    /// <summary>Points for a note, and gold by which each search costs more than the last.</summary>
+    private const uint c_scoreForMoney = 10, c_goldStep = 500;
+
+    /// <summary>How the client shows a treasure: as a pet or as an outfit.</summary>
     private const int c_asMonster = 1, c_asFashion = 2;
     private const float c_fashionScale = 0.38f, c_petScale = 0.52f;
 
@@ -60,9 +66,11 @@ public sealed class MysticalTreasureRules : Feature
         if (deed == Deed.Recharge) player.Give(c_score, (uint)amount * c_scoreForMoney);
     }
 
+    /// <summary>The figure that the client shows for a treasure; type 0 for none.</summary>
     private static (int Type, int Id, float Scale) FigureOf(uint item) => ChongWuRules.ModelOf(item) is not 0 and var pet ? (c_asMonster, (int)pet, c_petScale)
         : Tables<FashionConfig>.Rows.Exists(row => row.FashionID == item) ? (c_asFashion, (int)item, c_fashionScale) : default;
 
+    /// <param name="find">Number of the search, from 1.</param>
     private static CSJiangHuActConsumeEntry Price(uint find) =>
         new() { FindCnt = find, ItemID = c_compass, ItemCnt = (find + 1) / 2, MoneyType = (uint)CurrencyType.CURRENCY_GOLD, MoneyCnt = find * c_goldStep };
 

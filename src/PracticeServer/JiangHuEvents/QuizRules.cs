@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class QuizRules : Feature
 {
+    /// <summary>Seconds from the start of a quiz to that of the next.</summary>
     private const uint c_period = 1800;
 
     /// <summary>Seconds without an answer after which the quiz is over. Limited, because it hides the chat on the home screen.</summary>
@@ -158,8 +159,19 @@ public sealed class QuizRules : Feature
 
     private sealed class QuizRound
     {
-        public uint OpenTime, WaitsUntil, Topic, Score, Right, Latest, Option;
+        /// <summary>Start of the quiz, and the time at which it ends without another answer.</summary>
+        public uint OpenTime, WaitsUntil;
+
+        /// <summary>Id of the questions' library, points, and number of right answers.</summary>
+        public uint Topic, Score, Right;
+
+        /// <summary>Id of the last answered question, and the option chosen there.</summary>
+        public uint Latest, Option;
+
+        /// <summary>Whether a title has been given, if one was due.</summary>
         public bool IsHonoured;
+
+        /// <summary>Ids of the questions, in the order in which they are asked.</summary>
         public List<uint> Questions = [];
 
         /// <summary>Number of answered questions. They are answered in order.</summary>

@@ -15,10 +15,12 @@ public abstract class LadderRecord
     /// <summary>Rank at the end of the previous week.</summary>
     public int LastRank;
 
+    /// <summary>Number of his attacks since he first came. Some units and slots unlock by it.</summary>
     public int Battles;
 
     /// <summary>Time up to which his idle income has been paid.</summary>
     public uint LastDraw;
+    /// <summary>Ids of the units and slots that he has unlocked.</summary>
     public HashSet<uint> Units = [], Slots = [];
 
     /// <summary>Units by slot; empty until he has saved a lineup.</summary>
@@ -34,9 +36,13 @@ public abstract class LadderRecord
     public bool LordWaits;
 
     public DateOnly Day;
+    /// <summary>Challenges used and bought on <see cref="Day"/>, and changes of the lineup.</summary>
     public int UsedToday, BoughtToday, ChangesToday;
     public DayBefore DayBefore = new();
 
+    /// <param name="Other">Role id of the opponent.</param>
+    /// <param name="RankBefore">The hero's rank before the fight.</param>
+    /// <param name="IsAttack">Whether the hero attacked; false when he defended his rank.</param>
     public sealed record Fight(ulong Other, uint Time, int RankBefore, int Rank, bool IsWon, bool IsAttack);
 }
 

@@ -8,8 +8,10 @@ public abstract partial class LineupRules
 {
     protected abstract IEnumerable<Slot> Slots { get; }
 
+    /// <summary>The units of both modes.</summary>
     private static List<WuGuanUnitConfig> Units => Tables<WuGuanUnitConfig>.Rows;
 
+    /// <summary>Whether the unit defends a hero who hasn't saved a lineup.</summary>
     protected abstract bool IsDefault(WuGuanUnitConfig unit);
 
     protected int ChangesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayModifyBattleListCnt) - record.ChangesToday;
@@ -81,6 +83,7 @@ public abstract partial class LineupRules
         Push(player);
     }
 
+    /// <summary>Unlocks a unit, for its price or when the hero meets its condition. Both modes are updated, because they share some units.</summary>
     protected void UnlockUnit(Player player, uint unitId)
     {
         var unit = Tables<WuGuanUnitConfig>.Get(row => row.UnitID == unitId);

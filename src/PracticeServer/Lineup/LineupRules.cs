@@ -25,6 +25,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>How many of them are weaker than a hero who still stands below his strength.</summary>
     private const int c_weakerOffered = 2;
 
+    /// <summary>Number of fights in a hero's history.</summary>
     private const int c_mostFights = 20;
 
     /// <summary>How much faster a rival's units grow than he does. It keeps the first places for heroes who have played for weeks.</summary>
@@ -67,6 +68,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>A parameter of the mode. Those that both modes have use the same numbers.</summary>
     protected abstract int Param(WuGuanFuncID id);
 
+    /// <summary>What a rank earns: the currency of one cycle of idle income, and the reward ids for a victory and a defeat.</summary>
     /// <param name="rank">The hero's rank; one behind the last ranked place for an unranked hero.</param>
     protected abstract (int Income, int Victory, int Defeat) BandOf(int rank);
 
@@ -145,6 +147,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return above.Concat(weaker).Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(c_offered + 1);
     }
 
+    /// <returns>1 if the hero stands above the other, whom he then beats without a battle; else 0.</returns>
     protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
 
     protected void ChooseRival(Player player, ulong roleId, CSRoleBaseShowData shown)
@@ -155,6 +158,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         rival.FillProfile(shown);
     }
 
+    /// <summary>Wins against an opponent without a battle, for a hero who is much stronger.</summary>
     protected void WinQuickly(Player player, ulong roleId, CSBootyAwardList rewards)
     {
         var rival = Find(player, roleId);
@@ -163,6 +167,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         rewards.AddPrizes(FinishFight(player, roleId, isWon: true).Prizes);
     }
 
+    /// <summary>Wins against an opponent without a battle, for a hero who stands above him.</summary>
     protected void Sweep(Player player, ulong roleId, CSBootyAwardList rewards)
     {
         Refusal.Unless(MaySweep(player, Find(player, roleId)) == 1, RefusalReason.NotYet);
@@ -170,6 +175,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         rewards.AddPrizes(FinishFight(player, roleId, isWon: true).Prizes);
     }
 
+    /// <summary>Counts a fight of the hero: moves him on the ladder, rewards him, and adds it to both histories.</summary>
     /// <param name="rivalId">The defeated or victorious opponent. One whom a new week has taken off the ladder counts as its last.</param>
     /// <returns>The ranks before the fight, and the rewards.</returns>
     protected (int Rank, int RivalRank, Prize[] Prizes) FinishFight(Player player, ulong rivalId, bool isWon)
@@ -307,12 +313,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             RankOrLast(player),
             1 + Math.Max(c_offered, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
 
+    /// <summary>The opponent with this id. Refuses the request when there is none.</summary>
     private Contender Find(Player player, ulong roleId)
     {
         return Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
     }
 
-    private bool IsOpenTo(Player player) => FuncOpenRules.IsOpen(player.Role, (FuncType)func);
+    private bool IsOpenTo(Player player) => FuncOpenRules.IsOpen(player.Role, func);
 
     private void CheckChallenge(Player player, Contender rival)
     {

@@ -72,6 +72,7 @@ public sealed class RoyalBattleRules : LineupRules
         }
     }
 
+    /// <summary>This week's star, which strengthens the heroes with one type of weapon.</summary>
     private static RoyalSeasonBlessConfig Blessing
     {
         get

@@ -9,9 +9,16 @@ namespace PracticeServer;
 /// </summary>
 public sealed class DiyTreasuryRules : Feature
 {
-    private const uint c_fullLuck = 80, c_kindStep = 100;
+    /// <summary>Number of draws after which the middle cell is hit for certain.</summary>
+    private const uint c_fullLuck = 80;
+
+    /// <summary>Distance between the prize ids of two kinds.</summary>
+    private const uint c_kindStep = 100;
+
+    /// <summary>Number of the latest wins of all heroes that are shown.</summary>
     private const int c_shownWins = 20;
 
+    /// <summary>The chances of the cells, the middle one first.</summary>
     private static readonly Pool s_odds = Pool.OfWeights(1, 4, 4, 4, 4, 11, 11, 11, 10, 10, 10, 10, 10);
 
     /// <summary>The prizes by kind. A prize's id is 100 × kind + its position.</summary>
@@ -176,6 +183,7 @@ public sealed class DiyTreasuryRules : Feature
 
     private sealed class WishBoardTally : DrawTally
     {
+        /// <summary>Whether the hero has confirmed the start page.</summary>
         public bool HasBegun;
 
         /// <summary>The chosen prize of each cell; 0 for none.</summary>

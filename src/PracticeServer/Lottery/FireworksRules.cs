@@ -9,6 +9,7 @@ public sealed class FireworksRules : Feature
 {
     /// <summary>What the bots add to the shared total each day.</summary>
     private const uint c_othersEachDay = 95;
+    /// <summary>Number of stages that the client shows together.</summary>
     private const int c_stagesInGroup = 3;
 
     /// <summary>The prizes. The first stands for the big egg, whose prize the player chooses.</summary>
@@ -16,8 +17,10 @@ public sealed class FireworksRules : Feature
         new Lot(default, 1), Lot.Gold(4000, 20), Lot.Goods(Iron, 10, 18), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hay, 5, 16),
         Lot.Diamond(50, 7), Lot.Goods(CloudSilk, 3, 12), Lot.Goods(StarStone, 1, 4), Lot.Goods(Pill, 1, 12));
 
+    /// <summary>The prizes of which the player chooses one for the big egg.</summary>
     private static readonly Prize[] s_grand = [Prize.Goods(Fox), Prize.Goods(Robe), Prize.Goods(Immortal)];
 
+    /// <summary>Stages by the number of rockets that all heroes, and that the hero himself, must have gathered.</summary>
     private static readonly (uint OfAll, uint Own, Prize Prize)[] s_stages =
     [
         (50, 1, Prize.Gold(5000)), (100, 5, Prize.Goods(BronzeKey, 2)), (200, 10, Prize.Diamond(60)),
@@ -131,6 +134,7 @@ public sealed class FireworksRules : Feature
         return tally.MostOfAll = Math.Max(tally.MostOfAll, now);
     }
 
+    /// <summary>How much of a deed can still be exchanged for rockets.</summary>
     private static uint Progress(Player player, Deed deed) => (uint)player.Role.GetThisSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
 
     private static void FillCell(uint id, CSYanHuaActCellEntry cell)
@@ -198,10 +202,12 @@ public sealed class FireworksRules : Feature
 
     private sealed class EggFestivalTally
     {
+        /// <summary>Rockets earned and bought, and number of the prize chosen for the big egg.</summary>
         public uint Gathered, Chosen = 1;
 
         /// <summary>The highest total of all heroes so far.</summary>
         public uint MostOfAll;
+        /// <summary>Numbers of the stages whose reward was taken.</summary>
         public HashSet<uint> Stages = [];
 
         /// <summary>How much of each deed has been exchanged for rockets.</summary>

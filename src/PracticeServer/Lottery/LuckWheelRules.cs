@@ -107,6 +107,7 @@ public sealed class LuckWheelRules : Feature
         if (deed == Deed.Recharge) PushState(player);
     }
 
+    /// <summary>The kind of wheel in the hero's season, one of <see cref="TurnTableType"/>.</summary>
     private static uint KindOf(Role role) => (uint)((Season.Of(role).Number - 1) % 3) + 1;
 
     /// <summary>Turns of the patron's wheel that the spent notes have earned in this season.</summary>

@@ -16,6 +16,8 @@ public sealed class MilestoneChests(params (uint Need, Prize[] Prizes)[] boxes)
         return earned.SelectMany(static box => box.Prizes);
     }
 
+    /// <param name="reached">Number of draws that the hero has made.</param>
+    /// <param name="need">Number of draws that opens the chest.</param>
     public void Open(Player player, DrawTally tally, uint reached, uint need, CSBootyAwardList rewards)
     {
         var prizes = boxes.FirstOrDefault(box => box.Need == need).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);

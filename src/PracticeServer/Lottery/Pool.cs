@@ -17,12 +17,14 @@ public sealed class Pool(params Lot[] lots)
 
     public Prize this[uint id] => lots[id - 1].Prize;
 
+    /// <summary>A pool whose prizes are kept elsewhere.</summary>
     public static Pool OfWeights(params int[] weights) => new([.. weights.Select(static weight => new Lot(default, weight))]);
 
     public float Percent(uint id) => 100f * lots[id - 1].Weight / lots.Sum(static lot => lot.Weight);
 
     public string Rate(uint id) => FormattableString.Invariant($"{Percent(id):0.##}%");
 
+    /// <summary>Draws a prize by weight and returns its id.</summary>
     /// <param name="isLeft">Whether a prize can still be drawn; null for all.</param>
     public uint Draw(Func<uint, bool>? isLeft = null)
     {

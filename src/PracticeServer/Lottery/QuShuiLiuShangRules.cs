@@ -14,6 +14,7 @@ public sealed class QuShuiLiuShangRules : Feature
     private const int c_welcomeCups = 3, c_paidForCup = 60;
     /// <summary>Maximum number of draws in a season, and of prizes in a draw.</summary>
     private const int c_mostDraws = 12, c_mostAtOnce = 3;
+    /// <summary>Distance between two big prizes, and the outfit that the robe is shown as.</summary>
     private const int c_bigEvery = 4, c_robeFashion = 20502;
     private const float c_figureScale = 0.4f;
 
@@ -96,6 +97,7 @@ public sealed class QuShuiLiuShangRules : Feature
 
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
 
+    /// <summary>Number of cups that the hero has left.</summary>
     private static int Cups(Role role) => c_welcomeCups + (role.WorthPaid() / c_paidForCup) - role.GetThisSeason<RiverFeast>().Spent;
 
     private static bool HasBigLeft(RiverFeast feast) => s_pool.Ids.Any(id => IsBig(id) && !feast.Drawn.Contains(id));
@@ -104,6 +106,7 @@ public sealed class QuShuiLiuShangRules : Feature
     private static IEnumerable<uint> Draw(RiverFeast feast)
     {
         var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
+        // The last draws are kept for the big prizes that are left.
         var mustBeBig = c_mostDraws - feast.Drawn.Count <= bigLeft.Count;
         List<uint> hits = [s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig))];
         feast.Drawn.Add(hits[0]);
@@ -125,6 +128,7 @@ public sealed class QuShuiLiuShangRules : Feature
 
     private sealed class RiverFeast
     {
+        /// <summary>Number of cups spent.</summary>
         public int Spent;
 
         /// <summary>First cell of each draw.</summary>

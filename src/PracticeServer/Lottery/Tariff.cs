@@ -2,9 +2,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero's counts of a draw. Each draw has its own record class.</summary>
+/// <summary>A hero's counts of a draw. Each draw derives its own class, because heroes keep one record for each class.</summary>
 public abstract class DrawTally
 {
+    /// <summary>Number of draws, and the time from which the next free one is a day away.</summary>
     public uint Draws, LastFree;
 
     /// <summary>Number of draws since the last best prize.</summary>
@@ -25,6 +26,7 @@ public abstract class DrawTally
 /// <summary>Prices in diamonds of one draw, which is free once a day, and of ten.</summary>
 public sealed record Tariff(uint One, uint Ten)
 {
+    /// <summary>Number of draws at the price for ten, and seconds between two free ones.</summary>
     public const uint Many = 10, FreeInterval = ServerClock.DaySeconds;
     public const CurrencyType Currency = CurrencyType.CURRENCY_DIAMOND;
 

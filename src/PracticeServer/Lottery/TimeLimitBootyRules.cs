@@ -7,6 +7,7 @@ namespace PracticeServer;
 /// <summary>Rumours (Lottery/TimeLimitBooty). Announces the treasure hunt to heroes who have unlocked it.</summary>
 public sealed class TimeLimitBootyRules : Feature
 {
+    /// <summary>Id of the window that the announcement leads to.</summary>
     private const uint c_treasureHunt = 23002;
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY];

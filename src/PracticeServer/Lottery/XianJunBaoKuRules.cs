@@ -7,7 +7,10 @@ namespace PracticeServer;
 /// <summary>Immortal's treasury (Lottery/XianJunBaoKu). Each turn also earns a token for its shop, and luck towards the best prize.</summary>
 public sealed class XianJunBaoKuRules : Feature
 {
+    /// <summary>Number of draws after which the best prize is certain.</summary>
     private const uint c_fullLuck = 50;
+
+    /// <summary>Number of the latest wins of all heroes that the client keeps. New ones overwrite the oldest.</summary>
     private const int c_ringSize = 10;
 
     private static readonly Pool s_pool = new(

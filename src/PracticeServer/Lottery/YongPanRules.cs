@@ -11,6 +11,7 @@ public sealed class YongPanRules : Feature
 {
     /// <summary>A slot's id is this number times its floor, plus its position there.</summary>
     private const uint c_floorStep = 10;
+    /// <summary>Number of the hero's latest draws that are shown.</summary>
     private const int c_shownWins = 10;
 
     private static readonly Pool[] s_floors =
@@ -23,6 +24,7 @@ public sealed class YongPanRules : Feature
         Pool.OfWeights(1),
     ];
 
+    /// <summary>The prizes of which the player chooses one for the top.</summary>
     private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, ShardsPerTreasure), Prize.Goods(Tiger)];
     private static readonly MilestoneChests s_boxes = new(
         (1, [Prize.Diamond(100)]),
@@ -144,6 +146,7 @@ public sealed class YongPanRules : Feature
 
     private sealed class PrizeTowerTally : DrawTally
     {
+        /// <summary>The current floor, number of times at the top, and number of the prize chosen for it.</summary>
         public uint Floor = 1, Climbs, Chosen = 1;
 
         /// <summary>The drawn slots, latest first.</summary>

@@ -7,11 +7,15 @@ namespace PracticeServer;
 /// <summary>A hero's online time and draws of today.</summary>
 public sealed class FortuneSticks
 {
+    /// <summary>Seconds online today, and the time up to which they are counted.</summary>
     public uint Seconds, LastSeen;
+
+    /// <summary>Number of sticks that the hero can still draw.</summary>
     public int Left = 1;
 
     /// <summary>Whether the sticks left from earlier days have been added.</summary>
     public bool HasKept;
+    /// <summary>Online minutes whose sticks were claimed, and ids of the prizes drawn today.</summary>
     public HashSet<uint> Claimed = [], Won = [];
 }
 

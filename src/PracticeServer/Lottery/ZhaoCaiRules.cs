@@ -13,6 +13,7 @@ public sealed class ZhaoCaiRules : Feature
 
     /// <summary>The stakes, with the worth of the notes that each requires.</summary>
     private static readonly (uint Stake, uint WorthPaid)[] s_tiers = [(20, 0), (50, 0), (100, 0), (200, 60), (300, 300)];
+    /// <summary>Multiples of the stake that are paid back, and the chance of each.</summary>
     private static readonly float[] s_multiples = [0.5f, 0.8f, 1, 1.2f, 1.5f, 2, 3];
     private static readonly Pool s_odds = Pool.OfWeights(22, 22, 20, 16, 12, 6, 2);
 

@@ -69,6 +69,7 @@ public sealed class AchieveRules : Feature
 
     private sealed class Achievements
     {
+        /// <summary>The greatest progress by achievement, and the achievements whose reward was taken.</summary>
         public Dictionary<uint, int> Best = [];
         public HashSet<uint> Drawn = [];
     }

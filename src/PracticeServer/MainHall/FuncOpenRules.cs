@@ -27,8 +27,10 @@ public sealed class FuncOpenRules : Feature
             res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
+    /// <summary>Whether the hero has unlocked a function; true for none.</summary>
     public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate) || OpenedFunctions.Of(role).Contains((uint)gate!);
 
+    /// <summary>Whether a function opens to new heroes at this level or below; true for none.</summary>
     public static bool IsOpenAt(int level, FuncType? gate) =>
         gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
 
@@ -84,6 +86,7 @@ public sealed class FuncOpenRules : Feature
         }
     });
 
+    /// <summary>Number of ended festivals that the client's schedule shows.</summary>
     private sealed class EndedFestivals
     {
         public int Count;

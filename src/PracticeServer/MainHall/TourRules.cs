@@ -33,6 +33,7 @@ public sealed class TourRules : Feature
         });
     }
 
+    /// <summary>Seconds of a stage.</summary>
     private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
 
     public override void FillRoleData(Role role, CSRoleData data) => (data.HaveGuaJiData, data.GuaJiData.IsOpen) = (1, 1);
@@ -53,6 +54,7 @@ public sealed class TourRules : Feature
     private static LevelBaseConfig QuickTour(Role role) =>
         Progress.Story.Last(level => level.QuickTourTiLi > 0 && role.Get<Progress>().IsOpen(level));
 
+    /// <summary>Seconds since the income was last collected, up to the maximum that counts.</summary>
     private static uint TravelTime(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
 
     private static uint Stages(Role role) => TravelTime(role) / StageTime;

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Search for retainers (MenKe/Draw). Draws name cards, of which at least every tenth is rare. Rare ones are listed.</summary>
 public sealed class MenKeDrawRules : Feature
 {
+    /// <summary>Number of draws of which at least the last is rare, and number of rare ones that are listed.</summary>
     private const int c_certainAfter = 10, c_mostFinds = 30;
 
     public override void OnRoleLogin(Player player)
@@ -62,6 +63,7 @@ public sealed class MenKeDrawRules : Feature
 
     private sealed class RetainerFinds
     {
+        /// <summary>Number of draws since the last rare one.</summary>
         public int PlainDraws;
         public List<CSMenKeDrawRecordEntry> Finds = [];
     }

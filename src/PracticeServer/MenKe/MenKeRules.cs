@@ -133,5 +133,7 @@ public sealed class MenKeRules : Feature
             player.PushStrength();
         });
 
+    /// <summary>An upgrade that can be bought.</summary>
+    /// <param name="IsTuPo">Whether it is a break-through.</param>
     private sealed record Step(int Level, bool IsTuPo, Price Price, Action Apply);
 }

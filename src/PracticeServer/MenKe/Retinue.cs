@@ -12,9 +12,11 @@ public sealed class Retinue
 
     public IEnumerable<Station> OccupiedStations() => Stations.Where(static station => station.Holder != 0);
 
+    /// <summary>The best bonus for so many stations of a level; null for none.</summary>
     public StationLevelSuitConfig? LevelSuit() =>
         Tables<StationLevelSuitConfig>.Rows.FindLast(suit => Stations.Count(station => station.Level >= suit.MinActivateLevel) >= suit.ActivateNeedMenKeNum);
 
+    /// <summary>Level of the best bonus for so many deployed retainers of a quality; 0 for none.</summary>
     public int QualitySuit()
     {
         var qualities = OccupiedStations().Select(static station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality);
@@ -27,11 +29,15 @@ public sealed class Retinue
 
     public sealed class Station
     {
-        public int Id, Holder, Level = 1;
+        /// <summary>Id of the station, and of the retainer who holds it; 0 for none.</summary>
+        public int Id, Holder;
+
+        public int Level = 1;
 
         /// <summary>Equipment levels by slot.</summary>
         public int[] Pieces = new int[4];
 
+        /// <param name="ahead">Number of levels above the current one.</param>
         public StationUpgradeConfig? Row(int ahead = 0) => Tables<StationUpgradeConfig>.Rows.Find(row => row.StationID == Id && row.Level == Level + ahead);
 
         public MenKeEquipConfig? Piece(int slot, int ahead = 0) =>

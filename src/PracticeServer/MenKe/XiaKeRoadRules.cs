@@ -12,6 +12,7 @@ public sealed class XiaKeRoadRules : Feature
     private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160;
     /// <summary>Fight value that a hero needs to earn any.</summary>
     private const int c_leastPower = 200;
+    /// <summary>Number of levels for which the client's message has room.</summary>
     private const int c_mostLevels = 50;
     private const CurrencyType c_value = CurrencyType.CURRENCY_XIAKE_VALUE;
 
@@ -70,6 +71,7 @@ public sealed class XiaKeRoadRules : Feature
     private sealed class HeroRoad
     {
         public bool IsHero;
+        /// <summary>Number of victories that were rewarded or passed over, by level.</summary>
         public Dictionary<uint, int> WinsSeen = [];
     }
 

@@ -6,7 +6,11 @@ namespace PracticeServer;
 /// <summary>Hero pass (MenKe/XiaKeXing). A season pass whose level rises with spent stamina. Its token unlocks a second row of rewards.</summary>
 public sealed class XiaKeXingRules : Feature
 {
-    private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;
+    /// <summary>Levels of the pass, and stamina to spend for each.</summary>
+    private const uint c_levels = 10, c_staminaALevel = 20;
+
+    /// <summary>Shop id of the token.</summary>
+    private const uint c_token = 21001;
 
     /// <summary>First ids in the reward table by <see cref="XiaKeXingAwardType"/>. The level is added to them.</summary>
     private static readonly uint[] s_booties = [21100, 21200];
@@ -97,10 +101,12 @@ public sealed class XiaKeXingRules : Feature
     {
         public uint Stamina;
         public bool HasToken;
+        /// <summary>Reward ids that were taken.</summary>
         public List<uint> Taken = [];
 
         public uint Level() => Math.Min(c_levels, 1 + (Stamina / c_staminaALevel));
 
+        /// <summary>Reward ids that are earned and not taken.</summary>
         public IEnumerable<uint> Due() =>
             s_booties.Take(HasToken ? 2 : 1).SelectMany(first => Enumerable.Range(1, (int)Level()).Select(level => first + (uint)level))
                 .Except(Taken).Where(static booty => Prize.Booty(booty).Length > 0);

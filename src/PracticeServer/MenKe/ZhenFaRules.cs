@@ -144,6 +144,7 @@ public sealed class ZhenFaRules : Feature
 
         /// <summary>Number of completed stages.</summary>
         public int Passed;
+        /// <summary>Slots of the current stage that are filled.</summary>
         public List<int> Inlaid = [];
 
         /// <summary>The current stage; the last one when all are completed.</summary>
@@ -152,6 +153,7 @@ public sealed class ZhenFaRules : Feature
 
         public ZhenFaWakeUpConfig WakeUp() => Tables<ZhenFaWakeUpConfig>.Get(row => row.ZhenFaID == Id && row.WakeUpLevel == WakeUpLevel);
 
+        /// <summary>Whether the last stage is reached, which has no slots to fill.</summary>
         public bool IsComplete() => Passed >= Stages().Count - 1;
 
         public List<int> EmptySlots()

@@ -19,6 +19,7 @@ public sealed class Membership
 
     public void FillSectData(CSMenPaiBaseData data) => (data.MenPaiID, data.OfficeLevel) = (Sect, Offices.GetValueOrDefault(Sect, 1u));
 
+    /// <summary>The hero's office in his sect. Refuses the request when he has none.</summary>
     public static MenPaiOfficeConfig OfficeOf(Role role)
     {
         var own = role.Get<Membership>();
@@ -26,6 +27,7 @@ public sealed class Membership
             ?? throw new Refusal(RefusalReason.NotYet);
     }
 
+    /// <summary>Whether the hero's sect teaches the art to members of his office.</summary>
     public static bool SectTeaches(Role role, uint artId)
     {
         var office = OfficeOf(role);
@@ -37,9 +39,13 @@ public sealed class Membership
 /// <summary>A hero's activities in his sect today.</summary>
 public sealed class SectDay
 {
+    /// <summary>Number of donations, by type.</summary>
     public Dictionary<byte, uint> Donations = [];
+    /// <summary>Number of gifts, by the member who got them.</summary>
     public Dictionary<uint, uint> Gifts = [];
+    /// <summary>Ids of the members whom he has talked to, and of the encounters that he has had.</summary>
     public HashSet<uint> TalkedTo = [], Encounters = [];
     public uint Trainings;
+    /// <summary>Whether he has got his wages, and has greeted a member.</summary>
     public bool IsPaid, HasGreeted;
 }

@@ -10,8 +10,10 @@ public sealed class SectFriends
 
     public sealed class Friendship
     {
+        /// <summary>Friendship level, affinity towards the next one, and the time of the last gift.</summary>
         public uint Level, Affinity, LastGift;
         public bool IsCompanion;
+        /// <summary>Friendship levels whose reward was taken.</summary>
         public HashSet<uint> Rewarded = [];
     }
 }
@@ -104,6 +106,7 @@ public sealed class MenPaiPeopleRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => ReachedAffinities(role).SelectMany(static row => row.Attr);
 
+    /// <summary>The rows of all friendship levels that the hero has reached with anybody.</summary>
     private static IEnumerable<MenPaiNpcHaoGanConfig> ReachedAffinities(Role role) =>
         Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Get<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
 
@@ -121,6 +124,7 @@ public sealed class MenPaiPeopleRules : Feature
         return people.Count == 0 ? null : people[Season.Today.DayNumber % people.Count].NpcID;
     }
 
+    /// <summary>The encounters that members of the hero's sect still offer today.</summary>
     private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
         .Where(_ => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_MEN_PAI_QI_YU))
         .Where(row => Npc(row.NpcID).MenPaiID == role.Get<Membership>().Sect)

@@ -128,6 +128,7 @@ public sealed class MenPaiRules : Feature
         MenPaiPeopleRules.PushEncounters(player);
     }
 
+    /// <summary>Whether this is the hero's task, and its time is over.</summary>
     private static bool IsDone(Membership own, MenPaiTaskConfig task) =>
         own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now;
 
@@ -172,6 +173,7 @@ public sealed class MenPaiRules : Feature
         own.Training = new();
     }
 
+    /// <summary>Registers a handler after which the hero's data in his sect is sent.</summary>
     private void OnSectRequest<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {

@@ -17,6 +17,7 @@ public sealed class AdVideoRules : Feature
     /// <summary>Seconds between two videos of a type, and between two of the stage.</summary>
     private const int c_pause = 10, c_stagePause = 20;
 
+    /// <summary>Daily limit and prize of each type. Without a prize the video replaces a price, or counts for another feature.</summary>
     private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
     {
         [AdType.AD_TYPE_DEATH] = (3, default),
@@ -32,6 +33,7 @@ public sealed class AdVideoRules : Feature
     private static readonly (int Daily, Prize[] Prizes)[] s_stage =
         [(5, [Prize.Gold(3000)]), (3, [Prize.Diamond(20), Prize.Gold(1000)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(50)])];
 
+    /// <summary>Boxes by the number of the stage's videos watched today.</summary>
     private static readonly (uint Progress, string Icon, Prize[] Prizes)[] s_boxes =
         [(2, "icon_chest", [Prize.Gold(10000)]), (5, "icon_chest", [Prize.Diamond(60)]), (9, "icon_chest", [Prize.Diamond(120), Prize.Goods(c_ticket, 2)])];
 

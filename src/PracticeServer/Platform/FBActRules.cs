@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class FBActRules : Feature
 {
+    /// <summary>The daily tasks. The client knows what to open by their types.</summary>
     private static readonly (uint Type, uint Times, string Text, Prize[] Prizes)[] s_tasks =
     [
         (1, 2, "分享游戏|Share the game", [Prize.Diamond(30), Prize.Gold(2000)]),

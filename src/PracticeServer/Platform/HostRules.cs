@@ -10,7 +10,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class HostRules : Feature
 {
-    private const uint c_secondsBetweenQuestions = ServerClock.DaySeconds, c_wayToSignIn = 7001;
+    /// <summary>Shortest time between two questions whether the game may send reminders.</summary>
+    private const uint c_secondsBetweenQuestions = ServerClock.DaySeconds;
+
+    /// <summary>Id of the sign-in's window in the table of ways.</summary>
+    private const uint c_wayToSignIn = 7001;
 
     private static readonly Prize[] s_forBinding = [Prize.Diamond(100)];
 

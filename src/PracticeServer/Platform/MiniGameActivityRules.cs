@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class MiniGameActivityRules : Festival
 {
+    /// <summary>Number by which the client finds the services of its channel.</summary>
     private const uint c_channel = 1;
 
     /// <summary>Distance between the keys of a task's reward and its completion in the day's counts.</summary>

@@ -5,7 +5,9 @@ namespace PracticeServer;
 /// <summary>Sharing (Platform/Share). Rewards the first shares of the game.</summary>
 public sealed class ShareRules : Feature
 {
+    /// <summary>Id of the only sharing event.</summary>
     private const int c_activity = 1;
+    /// <summary>The prizes of the shares up to each number. Later ones bring none.</summary>
     private static readonly (int Times, Prize Prize)[] s_tiers = [(1, Prize.Diamond(50)), (3, Prize.Gold(5000))];
 
     public ShareRules() => On<CSShareAwardReq, CSShareAwardRes>(static (player, req, res) =>

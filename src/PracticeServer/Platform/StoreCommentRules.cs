@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks players who have played for a while for a review, and rewards it.</summary>
 public sealed class StoreCommentRules : Feature
 {
+    /// <summary>Level from which a hero is asked.</summary>
     private const int c_openLevel = 5;
     private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。"
         + "|Do you like this world? Tell others about it, and take our thanks.";

@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class HeadRules : Feature
 {
+    /// <summary>Number of photos that a hero can have.</summary>
     private const int c_mostPhotos = 5;
 
     /// <summary>How an item is unlocked.</summary>
@@ -158,6 +159,7 @@ public sealed class HeadRules : Feature
         PushLooks(player);
     }
 
+    /// <summary>Puts an unlocked item on. Refuses the request when the hero doesn't have it.</summary>
     private static void Wear(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, Action<CSRoleBaseData> wear)
     {
         if (!things(player.Role.Get<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);

@@ -10,8 +10,10 @@ public sealed class Looks
     public Dictionary<ulong, uint> Heads = [], Frames = [], ChatFrames = [], Titles = [];
 
     public List<Photo> Photos = [];
+    /// <summary>Number of the photo in use, 0 for none; and the last number given to one.</summary>
     public ulong WornPhoto, LastPhoto;
 
+    /// <summary>Key of a portrait in <see cref="Heads"/>: some ids exist for both body types.</summary>
     public static ulong HeadKey(uint id, byte sex) => ((ulong)id << 32) | sex;
 
     public void FillHeadInfo(CSGetHeadInfoRes info, CSRoleBaseData role)

@@ -9,6 +9,7 @@ public sealed class TitleRules : Feature
     /// <summary>How a title is unlocked.</summary>
     private const int c_free = 0, c_byItem = 1;
 
+    /// <summary>Mark of an unlocked title in the client's list.</summary>
     private const uint c_owned = 1;
 
     /// <summary>The title that every hero has from the start. Its bonus is the smallest.</summary>

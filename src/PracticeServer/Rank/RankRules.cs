@@ -8,6 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RankRules : Feature
 {
+    /// <summary>Maximum number of heroes in a reply.</summary>
     private const int c_maxPlaces = 100;
 
     /// <summary>Boards whose second value is the number of likes.</summary>
@@ -83,6 +84,7 @@ public sealed class RankRules : Feature
 
     private static Board? BoardOf(int id) => RequestDispatcher.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
 
+    /// <summary>Fills in for each hero the others with the same first value.</summary>
     private static void FillTeammates(CSPlayerRankData[] entries)
     {
         foreach (var entry in entries)

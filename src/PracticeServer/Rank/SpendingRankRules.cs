@@ -52,6 +52,7 @@ public sealed class SpendingRankRules : Feature
         else s_places.RecordPlace(player);
     }
 
+    /// <summary>Diamonds spent on the season's last day, which don't count.</summary>
     private sealed class SpentTooLate
     {
         public int Jade;

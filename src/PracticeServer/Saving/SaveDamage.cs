@@ -1,5 +1,6 @@
 namespace PracticeServer;
 
+/// <summary>What was damaged in a save file, and what became of it.</summary>
 public enum SaveDamage
 {
     None,

@@ -3,6 +3,7 @@ namespace PracticeServer;
 /// <summary>Merges the extra save files ("save 2.json") of earlier versions into the main one.</summary>
 internal static class SecondSaves
 {
+    /// <summary>Added to the name of a file that was merged.</summary>
     private const string c_joined = ".joined";
 
     public static string[] Find(string folder) => Directory.GetFiles(folder, "save ?.json");

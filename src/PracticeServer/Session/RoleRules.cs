@@ -84,6 +84,7 @@ public sealed class RoleRules : Feature
         }
     }
 
+    /// <summary>Refuses the request when the name has signs other than letters, digits and single spaces, is too long, or taken.</summary>
     public static void CheckName(Player player, string name)
     {
         var isFit = !IsTooLong(name) && name.Split(' ').All(static word => word.Length > 0 && word.All(char.IsLetterOrDigit));

@@ -7,7 +7,9 @@ namespace PracticeServer;
 public sealed class BlackMarketRules : Feature
 {
     private const byte c_type = (byte)ShopTypeEnum.SHOP_TYPE_MYSTICAL;
+    /// <summary>Number of offers with a price.</summary>
     private const int c_bargains = 5;
+    /// <summary>Jade for each renewal of the offers in a day.</summary>
     private static readonly uint[] s_refreshPrices = [20, 20, 40, 60, 100];
 
     public BlackMarketRules()
@@ -58,6 +60,7 @@ public sealed class BlackMarketRules : Feature
         player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
     }
 
+    /// <summary>Marks an offer as sold, and returns what the hero gets.</summary>
     private static Prize SellOut(CSOneShopItemData goods)
     {
         goods.IsBuy = 1;

@@ -108,7 +108,9 @@ public sealed class BoxRules : Feature
     /// <summary>A hero's draws by type of box.</summary>
     private sealed class BoxesOpened
     {
+        /// <summary>When the hero last opened each for free.</summary>
         public Dictionary<byte, uint> LastFree = [];
+        /// <summary>Number of consecutive draws paid with a currency, which grow dearer. A free draw or one for keys ends the row.</summary>
         public Dictionary<byte, int> PaidRuns = [];
 
         /// <summary>Types of box that the client shows as not free.</summary>

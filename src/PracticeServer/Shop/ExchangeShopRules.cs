@@ -72,6 +72,7 @@ public sealed class ExchangeShopRules : Feature
 
     private sealed class Stock
     {
+        /// <summary>Number of exchanges since the stock was renewed, by goods number.</summary>
         public Dictionary<uint, uint> Bought = [];
         public uint Refreshes;
     }

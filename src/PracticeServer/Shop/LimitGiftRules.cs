@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Limited packs (Shop/LimitGifts). Packs of which each season has a few.</summary>
 public sealed class LimitGiftRules : Feature
 {
+    /// <summary>What a pack's badge says: tenths of the usual price to pay, or its worth in percent of the price.</summary>
     private const uint c_discount = 1, c_percent = 2;
 
     /// <summary>Those with a ware's id cost notes, the others diamonds. The free one is last, so that taking it moves no other in the list.</summary>

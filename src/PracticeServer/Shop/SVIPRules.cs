@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have spent enough notes.</summary>
 public sealed class SVIPRules : Feature
 {
+    /// <summary>Notes that a hero must have spent in all.</summary>
     private const int c_leastPaid = 100;
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VIP];

@@ -9,7 +9,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ShopPageRules : Feature
 {
-    private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
+    /// <summary>Shop id of the first amount of diamonds. Those of the others follow.</summary>
+    private const uint c_firstDiamonds = 33001;
+
+    private const uint c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
 
     /// <summary>The first purchase of an amount doubles it up to here, and adds a tenth of each full hundred above.</summary>
     private const int c_doubled = 300;
@@ -67,6 +70,7 @@ public sealed class ShopPageRules : Feature
     private static bool IsFor(Role role, ShopGoldConfig offer) =>
         role.Get<Progress>().LastOpenChapter() is var chapter && offer.levelMin <= chapter && chapter <= offer.levelMax;
 
+    /// <summary>Updates today's count in the hero's base data, which the message holds.</summary>
     public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.GetToday<Deeds>()[Deed.BuyStamina];
 
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>

@@ -7,11 +7,15 @@ namespace PracticeServer;
 /// <summary>Month cards (Shop/SuperMonthCard). Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
 public sealed class SuperMonthCardRules : Feature
 {
-    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
+    /// <summary>When a card gives a prize.</summary>
+    private const uint c_onPurchase = 1, c_daily = 2;
+
+    /// <summary>The cards' shop ids are their types above this number.</summary>
+    private const uint c_firstWare = 33020;
     private const int c_days = 30;
 
-    /// <summary>Start of the cards' day, in seconds after midnight UTC. It doesn't depend on the server's time zone.</summary>
-    private const long c_dayStart = 57600;
+    /// <summary>Start of the cards' day, in seconds after midnight UTC: midnight in China, whatever the server's time zone.</summary>
+    private const long c_dayStart = 16 * ServerClock.HourSeconds;
 
     private static readonly Card[] s_cards =
     [
@@ -137,6 +141,7 @@ public sealed class SuperMonthCardRules : Feature
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
+    /// <summary>Number of the cards' day at this time.</summary>
     private static long DayOf(uint time) => (time - c_dayStart) / ServerClock.DaySeconds;
 
     private static int DaysLeft(Role role, uint card)
@@ -211,6 +216,7 @@ public sealed class SuperMonthCardRules : Feature
         /// <summary>Times of the last purchase and the last reward, by card.</summary>
         public Dictionary<uint, uint> Bought = [], Claimed = [];
 
+        /// <summary>Numbers of the chosen prizes, by <see cref="Slot.Key"/>.</summary>
         public Dictionary<string, uint> Choices = [];
     }
 }

@@ -6,9 +6,13 @@ namespace PracticeServer;
 /// <summary>Old lane fair (Shop/ThemeShop). Gives points for each note spent in a season, to spend in the festival's shop.</summary>
 public sealed class ThemeShopRules : Feature
 {
-    private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10, c_goldForPoint = 100;
+    /// <summary>Ids of the parameters by which the client explains the points: a number of notes, and what they earn.</summary>
+    private const uint c_paidParam = 2, c_pointsParam = 3;
 
-    /// <summary>The goods on offer. Their ids are their positions, from 1.</summary>
+    /// <summary>Points for a note, and gold for each point that is left after the fair.</summary>
+    private const uint c_pointsForOne = 10, c_goldForPoint = 100;
+
+    /// <summary>The goods on offer, with their price in points. Their ids are their positions, from 1.</summary>
     private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
     [
         (Prize.Gold(20 * c_goldForPoint), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),

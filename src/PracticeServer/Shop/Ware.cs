@@ -11,10 +11,10 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
 
     public string Icon { get; init; } = "";
 
-    /// <summary>Number of purchases allowed; 0 for no limit.</summary>
+    /// <summary>Number of purchases allowed in a day; 0 for no limit.</summary>
     public int DailyLimit { get; init; }
 
-    /// <inheritdoc cref="DailyLimit"/>
+    /// <summary>Number of purchases allowed in all; 0 for no limit.</summary>
     public int Limit { get; init; }
 
     /// <summary>Whether <see cref="Limit"/> holds for each season.</summary>

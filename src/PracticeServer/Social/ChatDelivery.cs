@@ -19,8 +19,10 @@ public sealed class Whispers
 /// <summary>Delivers chat messages to the players who may read them.</summary>
 public static class ChatDelivery
 {
+    /// <summary>Number of messages in the public history, and in each of a hero's lists.</summary>
     private const int c_maxKept = 60;
 
+    /// <summary>Adds a message to the history and sends it to its readers: to all players, or to the two of a private talk.</summary>
     public static void SendMessage(this GameServer server, Speech speech)
     {
         speech.IsUnread = speech.To != 0;
@@ -49,6 +51,7 @@ public static class ChatDelivery
         all.ForEach(speech => AddMessage(speeches, speech));
     }
 
+    /// <summary>Sends a message to a player, unless he has blocked the sender or plays on another server than a message for one server.</summary>
     public static void PushMessage(this Player player, Speech speech)
     {
         var isOwn = speech.From == player.RoleId;

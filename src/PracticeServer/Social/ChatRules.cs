@@ -16,6 +16,7 @@ public sealed class ChatRules : Feature
     /// <summary>Index of the bot that plays the swindler.</summary>
     public const int Swindler = 14;
 
+    /// <summary>Number of messages to all servers that cost nothing each day.</summary>
     private const int c_freeShouts = 3;
 
     /// <summary>Indices of the bots that welcome new heroes, answer questions in the world's channel, and look for a teammate.</summary>

@@ -30,6 +30,7 @@ public sealed class Circle
 public sealed class FriendGifts
 {
     public Dictionary<ulong, int> Sent = [];
+    /// <summary>Number of gifts collected.</summary>
     public int Taken;
 
     /// <summary>The heroes who have been told of his friend request.</summary>

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Broadcasts an invented gambling win to each player at the start of a day.</summary>
+/// <summary>Tells each player who is online at midnight of an invented gambling win.</summary>
 public sealed class DailyNews : Feature
 {
     /// <summary>Type of a broadcast whose second parameter is an amount of gold.</summary>

@@ -12,8 +12,10 @@ public sealed class Mailbox
     {
         public ulong Id;
         public string Title = "", Text = "";
+        /// <summary>Times of the letter. Without an expiry time it doesn't expire; without a reading time it is unread.</summary>
         public uint SendTime, ExpireTime, ReadTime;
         public List<Enclosure> Enclosures = [];
+        /// <summary>Whether the enclosures were claimed.</summary>
         public bool IsFetched;
 
         internal bool HasUnclaimed => Enclosures.Count > 0 && !IsFetched;
@@ -26,6 +28,7 @@ public sealed class Mailbox
 
 public static class MailDelivery
 {
+    /// <summary>How long letters are kept: from the start without enclosures, else after these were claimed.</summary>
     public const uint KeptSeconds = 30 * ServerClock.DaySeconds;
 
     /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>

@@ -72,11 +72,13 @@ public sealed class RedBagRules : Feature
     public static Prize[] TakeUnsent(Role role)
     {
         var own = role.GetThisSeason<OwnPackets>();
+        // The first one sent was the free one.
         var unsent = (own.Paid / c_paidForOne) - Math.Max(0, own.Sent.GetValueOrDefault(s_kinds[0].Id) - 1);
         own.Paid = 0;
         return unsent > 0 ? [Prize.Diamond((uint)unsent * c_ownShare)] : [];
     }
 
+    /// <summary>Number of packets of this kind that the hero can still send this season.</summary>
     private static int CountLeft(Role role, RedPacket.Kind kind)
     {
         var own = role.GetThisSeason<OwnPackets>();
@@ -86,6 +88,7 @@ public sealed class RedBagRules : Feature
     private static RedPacket Find(Player player, uint gid) =>
         player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
+    /// <summary>Puts a packet into the town, announces it, and lets bots draw from it at once. One of a bot isn't announced.</summary>
     private static RedPacket SendPacket(GameServer server, RedPacket.Kind kind, Role sender)
     {
         var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
@@ -106,6 +109,7 @@ public sealed class RedBagRules : Feature
         return packet;
     }
 
+    /// <summary>Gives a hero the packet's next share, and tells the sender.</summary>
     private static Prize DrawShare(GameServer server, RedPacket packet, Role role)
     {
         var prize = packet.Draw(role.Base.RoleID);

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>A red packet in the world chat: currency or items, divided among those who open it first.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 {
+    /// <summary>How long a packet can be opened, and how long it is listed after that, in seconds.</summary>
     private const uint c_life = 2 * ServerClock.HourSeconds, c_remembered = ServerClock.DaySeconds;
 
     private readonly uint m_time = GameServer.Now;
@@ -75,6 +76,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 
         public bool IsOfGoods => Contents.Length > 1;
 
+        /// <summary>The shares in the order in which they are drawn.</summary>
         public IEnumerable<Prize> Divide()
         {
             if (IsOfGoods) return Contents.Shuffled();

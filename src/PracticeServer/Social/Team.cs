@@ -232,5 +232,6 @@ public static class Teams
         GodTreeRules.FillSeat(hero, seat);
     }
 
+    /// <summary>The team that somebody's guests join. Bots have none of their own.</summary>
     private static Team? HostedBy(this GameServer server, ulong roleId) => Bots.IsBot(roleId) ? null : server.TeamOf(roleId);
 }

@@ -135,6 +135,7 @@ public sealed class TeamRules : Feature
         static bool IsOpen(Role hero, LevelBaseConfig level) => hero.IsBot() || hero.Get<Progress>().IsOpen(level);
     }
 
+    /// <summary>Removes the host's invitation of this player, and returns it; null when there is none any more.</summary>
     private static Invitation? TakeInvitation(Player player, ulong host)
     {
         var invitations = player.Server.Town.Invitations;

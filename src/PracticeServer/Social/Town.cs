@@ -73,8 +73,10 @@ public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string T
 
     public string VoiceUrl { get; init; } = "";
 
+    /// <summary>Length of the voice message in seconds.</summary>
     public int VoiceTime { get; init; }
 
+    /// <summary>Id of the public team invitation that the message shows; 0 for none.</summary>
     public int Card { get; init; }
 
     /// <summary>Whether the receiver hasn't read this private message.</summary>

@@ -12,7 +12,11 @@ public sealed class ChannelMiniGameRules : BattleMode
     /// <summary>Minimum time in seconds between start and victory.</summary>
     private const uint c_shortest = 2;
 
-    private const uint c_set = 1, c_awards = 3, c_chapterStep = 10;
+    /// <summary>Id of the only list of games, and number of rewards in a chapter: one for each of its first stages.</summary>
+    private const uint c_set = 1, c_awards = 3;
+
+    /// <summary>Distance between the ids of two chapters, both in the table and of their rewards.</summary>
+    private const uint c_chapterStep = 10;
 
     /// <summary>The reward for n completed stages of the first chapter has this id + n.</summary>
     private const uint c_bootyBase = 31200;
@@ -177,7 +181,10 @@ public sealed class ChannelMiniGameRules : BattleMode
 
         public sealed class Game
         {
+            /// <summary>Number of stages passed, the stage in play (0 for none), and when it was started.</summary>
             public uint Passed, Playing, Begun;
+
+            /// <summary>Numbers of passed stages whose reward was taken.</summary>
             public HashSet<uint> Claimed = [];
         }
     }

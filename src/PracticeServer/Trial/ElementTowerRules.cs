@@ -28,9 +28,10 @@ public sealed class TowerDay
 /// <summary>Four towers (Trial/ElementTower). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
 public sealed class ElementTowerRules : BattleMode
 {
+    /// <summary>Number of towers, and price of a pass in notes.</summary>
     private const int c_towers = 4, c_passPrice = 30;
 
-    /// <summary>What a pass brings beyond the free rewards, in percent of its price: jade, and pages as the market sells them.</summary>
+    /// <summary>Worth of a pass's additional rewards in percent of its price, by the market's prices.</summary>
     private const int c_passWorth = 385;
 
     public ElementTowerRules()
@@ -56,6 +57,7 @@ public sealed class ElementTowerRules : BattleMode
         });
     }
 
+    /// <summary>A leaderboard for each tower. The best bot has passed 29 floors of the first tower, and one less of each further one.</summary>
     public override IEnumerable<Board> Boards => Enumerable.Range(1, c_towers)
         .Select(static tower => Board.Of(CSRankIDCommonList.RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK + tower - 1, role => Passed(role, tower), 30 - tower));
 
@@ -171,6 +173,7 @@ public sealed class ElementTowerRules : BattleMode
 
     private static bool HasPass(Role role, uint pass) => role.Get<WaresBought>()[pass] > 0;
 
+    /// <summary>The highest floor of a tower that the hero has passed, counted from 1; 0 for none.</summary>
     private static int Passed(Role role, int tower) => role.Get<TowerRecords>().Floors.GetValueOrDefault(tower);
 
     private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.GetToday<TowerDay>().Bought - role.GetToday<TowerDay>().Drawn;
@@ -218,6 +221,7 @@ public sealed class ElementTowerRules : BattleMode
         {
             var entry = push.ZhanLingList[push.ZhanLingCnt++];
             entry.ZhanLingID = pass.Key;
+            // The client only asks whether there is a time.
             entry.BuyZhanlingTime = HasPass(role, pass.Key) ? role.Base.CreateTime : 0;
             foreach (var row in pass)
             {

@@ -10,8 +10,9 @@ public sealed class EndlessRecords
     /// <summary>The best wave of all time, and the last one whose reward was claimed.</summary>
     public int Best, Claimed;
 
-    /// <summary>Best wave, tries and bought tries of the hero's last day.</summary>
+    /// <summary>Best wave, tries used and tries bought on <see cref="Day"/>.</summary>
     public int DailyBest, Tries, Bought;
+    /// <summary>The day of these counts: the last one on which the hero played.</summary>
     public DateOnly Day;
     public DayBefore DayBefore = new();
 
@@ -162,8 +163,10 @@ public sealed class EndlessRules : BattleMode
     /// <summary>Number of the day's tries, with the bought ones.</summary>
     private static int AllTries(EndlessRecords records) => Param(TongRenZhenParam.TONGREN_PARAM_DAILY_FREE_CHALLENGE) + records.Bought;
 
+    /// <summary>The rewards of a run that ended after this wave.</summary>
     private static Prize[] Earnings(int wave) => Waves.Find(row => row.WaveID == wave) is { } reached ? Prize.Booty(reached.BootyID) : [];
 
+    /// <summary>The last wave reached at which progress is saved; 0 for none.</summary>
     private static int RecordWave(EndlessRecords records) => Waves.LastOrDefault(row => row.IsRecord != 0 && row.WaveID <= records.Best)?.WaveID ?? 0;
 
     private static int Param(TongRenZhenParam type) => Tables<TongRenZhenParamConfig>.Get(row => row.ParamID == (uint)type).ParamValue;

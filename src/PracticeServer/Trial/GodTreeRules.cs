@@ -3,11 +3,24 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero's equipment and progress in the god tree mode.</summary>
+/// <summary>A hero's choices and progress in the god tree mode.</summary>
 public sealed class GodTreeWatch
 {
-    public uint Machine, Skill, Tickets, Merit;
-    public int Season, Wins, Hardest, Built;
+    /// <summary>Ids of the divine machine and the skill that he takes along; 0 for the first one.</summary>
+    public uint Machine, Skill;
+
+    /// <summary>Reward tickets to spend on the next victory.</summary>
+    public uint Tickets;
+
+    /// <summary>Points for achievements and victories.</summary>
+    public uint Merit;
+    /// <summary>The season in which he last logged in.</summary>
+    public int Season;
+
+    /// <summary>Victories, the highest difficulty beaten, and towers built.</summary>
+    public int Wins, Hardest, Built;
+
+    /// <summary>Achievements, and levels of merit, whose reward was taken.</summary>
     public HashSet<uint> Feats = [], Levels = [];
 }
 
@@ -19,12 +32,16 @@ public sealed class GodTreeDay
 }
 
 /// <summary>
-/// God tree (Trial/GodTree, BattleHud/GodTree). It sleeps on the last evening of the season. A victory pays once for each ticket that it
+/// God tree (Trial/GodTree, BattleHud/GodTree). Closed on the last evening of the season. A victory pays once for each ticket that it
 /// spends.
 /// </summary>
 public sealed class GodTreeRules : BattleMode
 {
-    private const uint c_map = 1, c_library = 1, c_plan = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
+    /// <summary>Ids of the only map, of the library of machines to build on it, and of the plan of their places.</summary>
+    private const uint c_map = 1, c_library = 1, c_plan = 1;
+
+    /// <summary>Merit for an achievement, and for each grade of difficulty of a victory.</summary>
+    private const uint c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
     private static readonly Board s_board = Board.Of(
         CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Get<GodTreeWatch>().Merit, 400);
@@ -32,7 +49,10 @@ public sealed class GodTreeRules : BattleMode
     public GodTreeRules()
     {
         On<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(static (player, req, _) =>
-            Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= CountTickets(player), RefusalReason.NotEnough));
+        {
+            Refusal.Unless(req.UseTicketCnt <= CountTickets(player), RefusalReason.NotEnough);
+            Watch(player).Tickets = req.UseTicketCnt;
+        });
         On<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(static (player, _, _) =>
         {
             PayForPurchase(player, ++player.Role.GetToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
@@ -51,7 +71,8 @@ public sealed class GodTreeRules : BattleMode
         });
         On<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(static (player, req, _) =>
         {
-            Refusal.Unless(UnlockedMachines(player.Role).Contains(Watch(player).Machine = req.ShenJiID), RefusalReason.NotOwned);
+            Refusal.Unless(UnlockedMachines(player.Role).Contains(req.ShenJiID), RefusalReason.NotOwned);
+            Watch(player).Machine = req.ShenJiID;
             PushChoice(player);
         });
         On<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(static (player, req, res) =>
@@ -177,7 +198,7 @@ public sealed class GodTreeRules : BattleMode
     private static IEnumerable<uint> UnlockedMachines(Role role) =>
         Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
-    /// <summary>The machine that the hero takes along: the chosen one, else his first.</summary>
+    /// <summary>The machine that the hero takes along: the chosen one, else his first; none if he has unlocked none.</summary>
     private static IEnumerable<uint> MachineOf(Role role) => UnlockedMachines(role).OrderBy(id => id != role.Get<GodTreeWatch>().Machine).Take(1);
 
     private static uint SkillOf(Role role) => role.Get<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;

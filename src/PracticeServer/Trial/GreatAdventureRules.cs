@@ -3,11 +3,18 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero's progress on the dice board: of the season; tasks and packs of today.</summary>
+/// <summary>A hero's progress on the dice board. One record counts for the season; another holds today's tasks and packs.</summary>
 public sealed class DiceBoardWalk
 {
+    /// <summary>All steps of the season.</summary>
     public int Steps;
-    public HashSet<int> Fields = [], Laps = [], Extras = [], Tasks = [];
+    /// <summary>Fields reached in this lap.</summary>
+    public HashSet<int> Fields = [];
+
+    /// <summary>What the hero has taken the reward of: numbers of laps, tiers of the shop, tasks.</summary>
+    public HashSet<int> Laps = [], Extras = [], Tasks = [];
+
+    /// <summary>Number of goods and packs bought, by id.</summary>
     public Dictionary<int, int> Goods = [], Packs = [];
 }
 
@@ -17,15 +24,25 @@ public sealed class DiceBoardWalk
 /// </summary>
 public sealed class GreatAdventureRules : Feature
 {
+    /// <summary>Item id of a die, and shop id of the pack sold for notes.</summary>
     private const uint c_die = 30101, c_ware = 30101;
-    private const int c_fields = 20, c_maxDice = 5, c_tiers = 5, c_stock = 2, c_wareLimit = 3;
+    /// <summary>Fields in a lap, and dice in a throw.</summary>
+    private const int c_fields = 20, c_maxDice = 5;
+
+    /// <summary>Tiers of the shop, and how often each of its goods can be bought in a season.</summary>
+    private const int c_tiers = 5, c_stock = 2;
+
+    /// <summary>How often the pack for notes can be bought in a day.</summary>
+    private const int c_wareLimit = 3;
     /// <summary>Number of goods to buy in a tier of the shop to unlock the next tier, and to earn its extra reward.</summary>
     private const int c_toUnlock = 2, c_toExtra = 4;
     private const CurrencyType c_scrolls = CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL;
 
+    /// <summary>Numbers of laps that are rewarded.</summary>
     private static readonly int[] s_milestones = [1, 2, 4, 6, 10];
     private static readonly Prize[] s_goods = [Prize.Goods(1006, 5), Prize.Goods(24001), Prize.Goods(25002), Prize.Goods(1010), Prize.Goods(24002)];
 
+    /// <summary>The tasks, which are rewarded with dice. Jump is the window that a task's button opens.</summary>
     private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
     [
         (true, Deed.Visit, 1, 2, 0, "每日登录|Log in today"),
@@ -36,7 +53,7 @@ public sealed class GreatAdventureRules : Feature
         (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
     ];
 
-    /// <summary>The daily packs. The last one is sold for notes.</summary>
+    /// <summary>The daily packs. Their labels say how many tenths of the usual price are to pay. The last one is sold for notes.</summary>
     private static readonly (uint Jade, int Tenths, int Limit, Prize[] Prizes)[] s_packs =
     [
         (0, 0, 1, [Dice(1)]),
@@ -214,6 +231,7 @@ public sealed class GreatAdventureRules : Feature
     {
         player.Push<CSSendJiangHuAdventureParamCfg>(static push =>
         {
+            // The client's parameter 1 is the item id of a die, 4 the seconds that a step takes.
             push.ParamCnt = 2;
             push.ParamData[0] = new() { FuncVal = 1, FuncParam = c_die };
             push.ParamData[1] = new() { FuncVal = 4, FuncParam = 0.18f };

@@ -9,11 +9,14 @@ namespace PracticeServer;
 /// <summary>A hero's run of a season. Tier 0: not started.</summary>
 public sealed class GrottoRun
 {
+    /// <summary>The season of this run, and how often its skills were drawn anew for a price.</summary>
     public int Season, Draws;
 
     /// <summary>Counts how often skills were drawn or learned. When it changes, the skill list is marked as changed in the next push.</summary>
     public int Learned;
+    /// <summary>The current tier, and the last one whose boss was beaten.</summary>
     public uint Tier, Deepest;
+    /// <summary>Level of the weapon.</summary>
     public int Weapon = 1;
     public bool IsBossBeaten;
     public GrottoBoard Board = new();
@@ -22,10 +25,12 @@ public sealed class GrottoRun
     public Dictionary<uint, int> Skills = [];
 }
 
-/// <summary>What a hero has got, bought and reset in the grotto today.</summary>
+/// <summary>What a hero has done in the grotto today.</summary>
 public sealed class GrottoDay
 {
+    /// <summary>Whether he has got the day's stamina.</summary>
     public bool HasStamina;
+    /// <summary>How often he has bought stamina, and begun again at the first tier.</summary>
     public uint Bought, Resets;
     public Dictionary<uint, int> FreeGifts = [];
 }
@@ -38,6 +43,7 @@ public sealed class MysticalGrottoRules : BattleMode
     private const int c_bomb = 1;
     /// <summary>Flags that tell the client which lists have changed.</summary>
     private const int c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255;
+    /// <summary>Number of skills that a hero can learn, and of buffs that the message to a battle holds.</summary>
     private const int c_mostSkills = 4, c_mostBuffs = 10;
     private static readonly Board s_board = Board.Of(
         CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 11) with { Days = Season.Days };
@@ -156,6 +162,8 @@ public sealed class MysticalGrottoRules : BattleMode
         return res => res.BootyList.AddPrizes(prizes);
     }
 
+    /// <summary>Registers a handler that is refused when the grotto is closed, and pushes the changes.</summary>
+    /// <param name="needsRun">Whether the hero must have started a run.</param>
     private void OnGrottoRequest<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true)
         where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
@@ -268,6 +276,7 @@ public sealed class MysticalGrottoRules : BattleMode
         player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
     }
 
+    /// <summary>Ids of the skills that can be learned on this tier.</summary>
     private static IEnumerable<uint> Pool(GrottoRun run) =>
         Tables<RandomSkillConfig>.Rows.Where(row => row.RandomSkiilPoolID == TierOf(run).SkillGroupID).Select(static row => (uint)row.RandomSkillLibraryId);
 

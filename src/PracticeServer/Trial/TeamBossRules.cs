@@ -21,9 +21,10 @@ public sealed class TeamBossRecords
 /// </summary>
 public sealed class TeamBossRules : BattleMode
 {
+    /// <summary>Type of the reward for those who first beat a boss. The other one is for all.</summary>
     private const int c_firstPass = 1;
 
-    /// <summary>When the bots' teams first won, three bots at a time. The strongest were the first.</summary>
+    /// <summary>When the bots' teams of three first won, in UTC seconds. The strongest were the first.</summary>
     private static readonly int[] s_botsWon = [1741960327, 1742050784, 1742654148];
 
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
@@ -73,6 +74,7 @@ public sealed class TeamBossRules : BattleMode
 
         var prizes = LevelRules.Reward(player, level, isTeam: true);
         var isFirst = FirstWinners(player.Server, level).Count == 0;
+        // The check may have taken a while: the first winner is who has submitted his battle first.
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
         var records = player.Role.Get<TeamBossRecords>();
@@ -85,7 +87,9 @@ public sealed class TeamBossRules : BattleMode
         return res => res.BootyList.AddPrizes(prizes);
     }
 
-    /// <summary>Sends the level's new state, and a first victory to all players. Each client finds out itself whether its hero took part.</summary>
+    /// <summary>
+    /// Sends the hero the level's new state. Of the first victory all players are told; each client finds out itself whether its hero took part.
+    /// </summary>
     private static void PushVictory(Player player, LevelBaseConfig level, bool isFirst)
     {
         if (isFirst)

@@ -20,6 +20,7 @@ public sealed class WorldBossHunt : WorldBossWeek
     /// <summary>Starts a week. When the clock was set back, that week's data is used again.</summary>
     public void BeginWeek(int season)
     {
+        // The rank of the week that ends has just been rewarded.
         if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
         var week = GetWeek(season);
         Past.Remove(week);
@@ -73,6 +74,7 @@ public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
 /// <summary>A hero's fights against the world boss today.</summary>
 public sealed class WorldBossTries
 {
+    /// <summary>Tries used and bought.</summary>
     public int Used, Bought;
 
     /// <summary>Number of hits by the bots that fight beside him.</summary>

@@ -9,6 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class WorldBossRules : BattleMode
 {
+    /// <summary>Type and text id of the message that a boss has fallen.</summary>
     private const byte c_bossNews = 4;
     private const uint c_felledNews = 20390010;
 
@@ -221,6 +222,7 @@ public sealed class WorldBossRules : BattleMode
     });
 
     /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
+    /// <returns>None for a hero who hasn't damaged any boss.</returns>
     private static Prize[] TakeShares(Player player, int season)
     {
         var week = player.Role.Get<WorldBossHunt>().GetWeek(season);
@@ -237,6 +239,7 @@ public sealed class WorldBossRules : BattleMode
             player.Mail("世界首领已倒下|The world boss has fallen", "群侠合力，这是你的一份。|All have fought him. This is your share.", prizes);
     }
 
+    /// <summary>Splits a damage as the messages hold it: into full pieces of a fixed size, and the rest.</summary>
     private static (int Pieces, int Remainder) Split(int damage) => Math.DivRem(damage, (int)Params.Of(FuncIdDef.RecordMaxDamage));
 
     private static MonsterCfg Monster(int stage) => Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[stage].MonsterID);
@@ -248,9 +251,10 @@ public sealed class WorldBossRules : BattleMode
     /// <returns>Index of the boss that the hero is fighting; -1 for none.</returns>
     private static int FoughtBy(Role role) => role.Get<Progress>().Battle is { Record: [] } battle ? StageOf(battle.Level) : -1;
 
+    /// <summary>Seconds that the hero has fought at a level this week.</summary>
     private static int SecondsAt(Player player, uint level) => player.Role.Get<WorldBossHunt>().Seconds.GetValueOrDefault(level);
 
-    /// <summary>Remaining HP of a boss.</summary>
+    /// <summary>What is left of a boss: the number of HP bars with the current one, and the HP of that.</summary>
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
         if (stage < felled || stage >= Chain.Count) return default;
@@ -265,6 +269,7 @@ public sealed class WorldBossRules : BattleMode
         return s_skills.Length;
     }
 
+    /// <summary>Videos watched today. Each gives a try.</summary>
     private static int Videos(Role role) => role.GetToday<Deeds>()[Deed.WatchBossVideo];
 
     private static int TriesLeft(Role role) =>

@@ -3,13 +3,15 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>The furthest stage passed, by level, in a season.</summary>
+/// <summary>How far a hero has come on the immortal path.</summary>
 public sealed class ImmortalPathRecords
 {
+    /// <summary>The seasons of <see cref="Stages"/> and <see cref="LastStages"/>.</summary>
     public int Season, LastSeason;
 
     /// <summary>The last season whose rank was rewarded.</summary>
     public int PaidSeason;
+    /// <summary>The furthest stage passed, by level.</summary>
     public Dictionary<uint, int> Stages = [];
 
     /// <summary>The previous season's stages. They are used again when the clock is set back.</summary>
@@ -25,6 +27,7 @@ public sealed class ImmortalPathTries
 /// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
 public sealed class XianDaoRules : BattleMode
 {
+    /// <summary>The skill with which every hero begins, by its id in the skill library.</summary>
     private const uint c_firstSkill = 11;
 
     /// <summary>Stages that the best bots have passed on the second path: all but the last.</summary>

@@ -8,7 +8,11 @@ namespace PracticeServer;
 /// <summary>Stores the photos that players upload, no larger than clients show them, and serves them.</summary>
 public sealed class Photos(string folder)
 {
-    private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
+    /// <summary>Maximum size of an upload, and of all stored photos together, in bytes.</summary>
+    private const int c_largest = 8 << 20, c_mostInAll = 128 << 20;
+
+    /// <summary>Result code of a refused upload.</summary>
+    private const int c_refused = 1;
 
     /// <summary>Minimum width and height in pixels.</summary>
     private const int c_smallest = 16;

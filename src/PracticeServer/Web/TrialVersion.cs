@@ -7,6 +7,7 @@ namespace PracticeServer;
 public sealed class TrialVersion(Updates updates)
 {
     public const string Page = "/trial", Back = "/release";
+    /// <summary>What the trial's version number ends with.</summary>
     private const string c_mark = "t";
 
     /// <summary>Resource list beside this program. A server that runs by itself may have none.</summary>

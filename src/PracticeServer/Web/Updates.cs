@@ -8,6 +8,7 @@ namespace PracticeServer;
 public sealed class Updates(string folder)
 {
     public const string Page = "/update", Root = "root.bytes";
+    /// <summary>The resource list of the version that the update is made for.</summary>
     private const string c_older = "older.bytes";
 
     /// <summary>The update's resource list; null when there is no update.</summary>

@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>Stores voice messages. The oldest are deleted when they take too much room.</summary>
 public sealed class Voices(string folder)
 {
+    /// <summary>Maximum size of all messages together, in bytes.</summary>
     private const int c_mostInAll = 32 << 20;
 
     /// <returns>Id of the message: a hash of its content, so that only those who have received the message know it.</returns>

@@ -7,6 +7,7 @@ namespace PracticeServer;
 /// <summary>Daily gifts (Welfare/GiftPacks). A free gift every day, and a pack for a few notes.</summary>
 public sealed class DailyGiftPackRules : Festival
 {
+    /// <summary>Shop id of the pack.</summary>
     private const uint c_ware = 34005;
 
     private static readonly Prize[] s_free = [Jade(10), Coins(2), Notes(2)], s_pack = [Jade(60), BronzeKeys(2), Pills(1), Gold(3000)];

@@ -7,6 +7,7 @@ namespace PracticeServer;
 /// <summary>Four words (Welfare/Festival). Each won battle brings the next of four words, and sets of them are traded a few times each season.</summary>
 public sealed class FestivalWordsRules : Festival
 {
+    /// <summary>Item id of the first word; those of the others follow.</summary>
     private const uint c_firstWord = 34001;
     private const int c_words = 4;
 

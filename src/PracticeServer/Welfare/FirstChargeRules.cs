@@ -7,8 +7,14 @@ namespace PracticeServer;
 /// <summary>First gift, second gift (Welfare/FirstCharge). Gives a reward for the first purchase with notes, and a second one for more of them.</summary>
 public sealed class FirstChargeRules : Festival
 {
-    private const int c_first = 1, c_second = 2, c_secondPrice = 30;
+    /// <summary>Tally keys of the two gifts.</summary>
+    private const int c_first = 1, c_second = 2;
 
+    /// <summary>Notes to spend for the second gift.</summary>
+    private const int c_secondPrice = 30;
+
+
+    /// <summary>Id of the effect round the second gift's title.</summary>
     private const int c_titleSparks = 72;
 
     private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(60), GoldenKeys(3), Gold(8000)];

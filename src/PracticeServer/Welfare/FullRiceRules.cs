@@ -10,7 +10,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class FullRiceRules : Festival
 {
-    private const uint c_side = 3, c_edge = c_side + 1, c_bigNeed = 328;
+    /// <summary>Length of a row of cells, and the number of the row and the column behind them, where the boxes are.</summary>
+    private const uint c_side = 3, c_edge = c_side + 1;
+
+    /// <summary>Notes spent in the season that earn the main prize without the full grid.</summary>
+    private const uint c_bigNeed = 328;
 
     private static readonly uint[] s_needs = [6, 30, 68], s_places = [1, 2, 3];
     private static readonly Prize[][] s_columns =

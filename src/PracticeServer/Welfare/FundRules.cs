@@ -9,6 +9,7 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 {
     protected Dictionary<int, uint> Steps => steps;
 
+    /// <summary>Diamonds that come with the purchase.</summary>
     private int AtOnce => price * DeedCounter.DiamondsPerNote;
 
     /// <summary>
@@ -21,6 +22,7 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];
 
+    /// <summary>The highest step that the hero has reached: a level or a number of days.</summary>
     protected abstract int ReachedStep(Role role);
 
     protected bool IsBought(Role role) => role.Get<WaresBought>()[wareId] > 0;

@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class GoodSignRules : Festival
 {
+    /// <summary>Shop id of the card.</summary>
     private const uint c_ware = 34007;
     /// <summary>What the card is worth, in percent of its price.</summary>
     private const uint c_worth = 600;

@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class IslandGiftRules : Festival
 {
+    /// <summary>Id of the price list: each draw costs more than the last.</summary>
     private const int c_price = 34001;
 
     private static readonly string[] s_ranks = ["镇岛之宝|The island's treasure", "珍品|Rare finds", "寻常之物|On the beach"];

@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class MergeServerRules : Festival
 {
+    /// <summary>Price of all lucky bags in jade.</summary>
     private const uint c_price = 300;
 
     /// <summary>Tally key of the purchase. A day's reward has the day as its key, its lucky bag the negative day.</summary>

@@ -9,11 +9,17 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SignInRules : Festival
 {
-    private const int c_days = 30, c_signed = 0;
+    /// <summary>Days in a round.</summary>
+    private const int c_days = 30;
 
+    /// <summary>Tally key: number of signed days for all time, whether the hero has signed for today. Other keys are days of <see cref="s_totals"/>.</summary>
+    private const int c_signed = 0;
+
+    /// <summary>The prizes of ten days.</summary>
     private static readonly Prize[] s_cycle =
         [Iron(20), Gold(5000), Pills(1), BronzeKeys(2), Jade(50), Notes(6), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
 
+    /// <summary>Further prizes by the number of signed days.</summary>
     private static readonly Dictionary<int, Prize> s_totals = new()
     {
         [3] = Jade(60),
@@ -77,6 +83,7 @@ public sealed class SignInRules : Festival
         return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
     }
 
+    /// <summary>Signs the next day of the round and returns its prize.</summary>
     private Prize[] Sign(Role role)
     {
         var day = ++AllTime(role)[c_signed];

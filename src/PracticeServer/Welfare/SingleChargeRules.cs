@@ -7,6 +7,7 @@ namespace PracticeServer;
 /// <summary>Three ingots (Welfare/SingleCharge). A reward each season for each of the three smallest jade packs, and a big prize for all of them.</summary>
 public sealed class SingleChargeRules : Festival
 {
+    /// <summary>Tally key of the big prize. The others are kept under their shop ids.</summary>
     private const int c_bigPrize = 0;
 
     /// <summary>The rewards by the shop ids of the jade packs.</summary>

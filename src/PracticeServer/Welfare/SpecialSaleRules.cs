@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SpecialSaleRules : Festival
 {
+    /// <summary>Item id of the mount, and its price in jade.</summary>
     private const uint c_mount = 22305, c_price = 980;
     /// <summary>What the window shows: a model of this type, or a picture in place of a model.</summary>
     private const int c_showsMount = 2, c_showsPicture = 1;

@@ -9,6 +9,7 @@ public sealed class SpendingTotalRules : Festival
 {
     private const byte c_currency = (byte)CurrencyType.CURRENCY_DIAMOND;
 
+    /// <summary>The rewards by amount.</summary>
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
         [100] = [Gold(4000), Pills(1)],

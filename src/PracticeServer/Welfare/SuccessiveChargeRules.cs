@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SuccessiveChargeRules : Festival
 {
+    /// <summary>Notes to spend in a day, and the parameter by which the client knows it.</summary>
     private const int c_target = 6, c_targetParam = 101;
 
     private static readonly Prize[][] s_days =

@@ -10,7 +10,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
+    /// <summary>Seconds for which a gift is offered, and the level that brings the first one.</summary>
     private const int c_seconds = 24 * 3600, c_level = 24;
+
+    /// <summary>Shop id of the gift that costs notes.</summary>
     private const uint c_ware = 34006;
 
     /// <summary>Key of the chapter in which the hero first lost after the gift for that had opened. 100 held one from long before.</summary>

@@ -7,11 +7,13 @@ public sealed class Account
 {
     [JsonRequired] public uint Uin;
     [JsonRequired] public string Name = "";
+    /// <summary>The password's hash, made with the salt.</summary>
     [JsonRequired] public byte[] Salt = [], Password = [];
 
     /// <summary>The account's heroes by server id; one on each server.</summary>
     public Dictionary<int, Role> Roles = [];
 
+    /// <summary>Id of the server on which the player last logged in.</summary>
     public int LastServer;
 
     /// <summary>

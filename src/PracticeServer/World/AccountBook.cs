@@ -11,6 +11,7 @@ public sealed class AccountBook
     /// <summary>How long a login key is valid, in seconds.</summary>
     public const int KeyLife = 30 * 24 * 3600;
 
+    /// <summary>Rounds of the password hash, and size in bytes of keys, salts and hashes.</summary>
     private const int c_rounds = 100_000, c_keySize = 16;
 
     /// <summary>Maximum length of an account name. Anybody can create accounts, and all of them are saved with each request.</summary>
@@ -61,11 +62,13 @@ public sealed class AccountBook
         return Convert.ToHexStringLower(HMACSHA256.HashData(Secret, data).AsSpan(0, c_keySize));
     }
 
+    /// <summary>Finds the account; null unless this is its login key of that time, and still valid.</summary>
     public Account? Find(uint uin, int time, string loginKey)
     {
         // The messages hold the time as a signed number, which is negative from 2038 on.
         if (Math.Abs((long)GameServer.Now - (uint)time) > KeyLife) return null;
         var isRight = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(MakeLoginKey(uin, time)), Encoding.UTF8.GetBytes(loginKey));
+        // A deleted account stays without a name.
         return isRight ? Accounts.Find(account => account.Uin == uin && account.Name.Length > 0) : null;
     }
 

@@ -9,7 +9,10 @@ public static class Bots
     /// <summary>First role id of the bots. Those of players' heroes are higher.</summary>
     public const ulong FirstId = 9001;
 
-    private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
+    private const int c_male = 1, c_female = 2;
+
+    /// <summary>Levels from which a bot has a sect, a move, a pet, a mount and wings, as they open to heroes.</summary>
+    private const int c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
 
     /// <summary>The first bot's portrait, and the clothes that give him a figure with the same face. Those of the others follow.</summary>
     private const int c_firstHead = 1101, c_firstCloth = 21901;
@@ -148,6 +151,7 @@ public static class Bots
         if (level >= c_mountLevel && index % 4 == 3) HorseRules.RideHorse(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.WearWings(role);
         var progress = role.Get<Progress>();
+        // A phone's screen.
         progress.ScreenWidth = 750;
         progress.ScreenHeight = 1334;
         role.UpdateFightValue();

@@ -6,8 +6,9 @@ public sealed class DayBefore
     public DateOnly Day;
     public int[] Counts = [];
 
+    /// <summary>Keeps the counts of the day that ends, and returns those of the one that begins.</summary>
     /// <param name="from">The day that ends, for which the counts are kept.</param>
-    /// <returns>The counts of the new day.</returns>
+    /// <returns>Zeros, unless the clock was set back to the kept day.</returns>
     public int[] SwitchDay(DateOnly from, int[] counts, DateOnly to)
     {
         var known = to == Day && Counts.Length == counts.Length ? Counts : new int[counts.Length];

@@ -19,7 +19,7 @@ public sealed class SaveFile : IDisposable
     private ArrayBufferWriter<byte> m_saved = new(), m_next = new();
 
     /// <exception cref="SaveInUseException">Another server uses the file.</exception>
-    /// <exception cref="IOException">The folder can't be used; so can <see cref="UnauthorizedAccessException"/> tell.</exception>
+    /// <exception cref="IOException">The folder can't be used. May also be an <see cref="UnauthorizedAccessException"/>.</exception>
     public SaveFile(string path)
     {
         m_path = Path.GetFullPath(path);

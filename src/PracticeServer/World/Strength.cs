@@ -51,6 +51,7 @@ public static class Strength
         player.AnnounceStrength();
     }
 
+    /// <summary>Calls <see cref="Feature.OnStrength"/> of all features.</summary>
     public static void AnnounceStrength(this Player player) => RequestDispatcher.Features.TryForEach(feature => feature.OnStrength(player));
 
     /// <summary>Recomputes the hero's fight value.</summary>

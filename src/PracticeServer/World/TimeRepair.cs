@@ -8,7 +8,10 @@ namespace PracticeServer;
 /// </summary>
 public static class TimeRepair
 {
-    private const uint c_longestWait = ServerClock.DaySeconds, c_minute = 60;
+    /// <summary>How far a time may lie after the hero was last seen. Larger numbers are something else, and stay.</summary>
+    private const uint c_longestWait = ServerClock.DaySeconds;
+
+    private const uint c_minute = 60;
 
     /// <summary>The latest time at which the hero was online for certain.</summary>
     private static uint GetLastSeen(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);

@@ -87,6 +87,7 @@ public sealed class QunYingRules : Feature
 
     private static Prize Chips(long count) => new(BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP, 0, (uint)count);
 
+    /// <summary>Whether the bonds of this chapter can be made: it opens with the story or with the hero's level.</summary>
     private static bool IsOpen(Role role, CardCombineConfig chapter) => chapter.UnlockType == 1
         ? role.Get<Progress>().LastOpenChapter() >= chapter.UnlockTypeParam
         : role.Base.Level >= chapter.UnlockTypeParam;
@@ -98,6 +99,7 @@ public sealed class QunYingRules : Feature
         Refusal.Unless(req.TakeCnt == 1 || req.TakeCnt == kind.MultyTakeCnt, RefusalReason.TooMany);
         if (req.TakeCnt > 1 || !today.Free.Add(kind.TakeCardType))
         {
+            // As in the client, the last draws of a day may go beyond the limit.
             Refusal.Unless(today.Paid.GetValueOrDefault(kind.TakeCardType) < kind.MaxNumDaily, RefusalReason.TooMany);
             today.Paid[kind.TakeCardType] = today.Paid.GetValueOrDefault(kind.TakeCardType) + req.TakeCnt;
             var tokens = Math.Min(req.TakeCnt, player.GetOrAddStack(kind.CostItemID).Count);

@@ -55,6 +55,7 @@ public sealed class SkillMapRules : Feature
 
     private static bool Has(Role role, GroupSkillBankConfig group) => group.ActiveParam[0] == 0 || role.Get<SkillGroups>().Bought.Contains(group.GroupID);
 
+    /// <summary>The group that a set offers in battle.</summary>
     private static uint Current(Role role, uint set) =>
         role.Get<SkillGroups>().Chosen.GetValueOrDefault(set, Tables<GroupSkillBankConfig>.Get(row => row.GroupSetID == set).GroupID);
 
