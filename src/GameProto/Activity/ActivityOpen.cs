@@ -15,7 +15,7 @@ public partial class CSActivityOpenEntry
     public int ActivityType; // `ActivityType`
     public int ActivityTypeParam;
     public uint OpenTime; // server seconds, 0: always open
-    public uint EndTime;
+    public uint EndTime; // server seconds
     public uint DelayTime; // seconds after EndTime during which rewards can be claimed
 }
 

@@ -32,12 +32,13 @@ public enum XianGuoItemFuncType
 [Message(12901)]
 public partial class CSNotifyXianGuoPlayerData
 {
-    public uint ActOpenTime;
+    public uint ActOpenTime; // server seconds
     public int CurSteps; // remaining steps
     public int HistorySteps; // steps played in the whole event
     public int MaxSteps; // limit up to which steps recover by themselves
     public uint NextRecoveryTime; // server seconds, 0: none recovers
-    public int TodayBuyStepsCount, TodayMaxBuyStepsCount, HistoryScore, TodayScore;
+    public int TodayBuyStepsCount, TodayMaxBuyStepsCount; // steps bought today, and the most that can be
+    public int HistoryScore, TodayScore;
     public byte HaveItemBuyData;
     [Present(nameof(HaveItemBuyData))] public CSXianGuoPlayerItemBuyData ItemBuyData;
     public byte HaveFruitSceneData;
@@ -53,6 +54,7 @@ public partial class CSXianGuoPlayerItemBuyData
     [Count(nameof(Count), 50)] public CSXianGuoPlayerItemBuyEntry[] Data;
 }
 
+/// <summary>An item's purchases, and in ItemCnt how many the player has.</summary>
 [Record]
 public partial class CSXianGuoPlayerItemBuyEntry { public int ItemID, TodayBuyCnt, HistoryBuyCnt, ItemCnt; }
 
@@ -81,7 +83,11 @@ public partial class CSXinaGuoStepAwardData
 
 /// <summary>A claimed reward for a number of steps.</summary>
 [Record]
-public partial class CSXianGuoStepAwardEntry { public int Steps; public uint Time; }
+public partial class CSXianGuoStepAwardEntry
+{
+    public int Steps;
+    public uint Time; // server seconds
+}
 
 [Record]
 public partial class CSXianGuoGiftBuyData
@@ -90,6 +96,7 @@ public partial class CSXianGuoGiftBuyData
     [Count(nameof(Count), 50)] public CSXianGuoGiftBuyEntry[] Data;
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSXianGuoGiftBuyEntry { public int GiftID, BuyCnt; }
 

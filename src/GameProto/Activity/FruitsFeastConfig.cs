@@ -180,7 +180,7 @@ public partial class CSXianGuoLimitGiftConfigEntry
 {
     public uint GiftID;
     public byte GiftType; // format of Discount: 1: currency discount, 2: percentage
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // price
     public uint GoodID; // id of the product that is sold for money; 0: paid with the currency
     public uint MaxBuyCnt;
     public int Discount; // below 1: none

@@ -25,12 +25,12 @@ public partial class CSFestLevelLimitGiftCfgEntry
 {
     public uint DangWei; // tier
     public uint BuyType; // 0: free, 1: for currency, 2: for money
-    public uint CurrencyType, CurrencyCnt;
+    public uint CurrencyType, CurrencyCnt; // price
     public uint GoodsID; // id of the product that is sold for money
     public CSBootyAwardList BootyAwardList;
     public uint MaxBuyCnt;
     [Text(256)] public string Title;
-    public uint Discount;
+    public uint Discount; // for money the worth in percent of the price, for currency the tenths of the price that are left to pay
 }
 
 [Message(10194)]
@@ -40,6 +40,7 @@ public partial class CSNotifyFestLevelLimitGiftData
     [Count(nameof(GiftCnt), 50)] public CSFestLevelLimitGiftEntry[] LevelLimitGiftList;
 }
 
+/// <summary>How often the player bought the gift of a tier.</summary>
 [Record]
 public partial class CSFestLevelLimitGiftEntry { public uint DangWei, BuyCnt; }
 

@@ -20,11 +20,12 @@ public partial class CSFestLianXuChargeCfgEntry
 [Message(10189)]
 public partial class CSNotifyFestLianXuChargeData
 {
-    public byte IsOpenNextCharge;
+    public byte IsOpenNextCharge; // 1: recharges already count for the next day
     public int DailyChargeRecordCnt;
     [Count(nameof(DailyChargeRecordCnt), 16)] public CSFestDailyChargeRecordEntry[] DailyChargeRecordList;
 }
 
+/// <summary>What the player recharged on a day.</summary>
 [Record]
 public partial class CSFestDailyChargeRecordEntry { public int Day, Diamond; }
 
@@ -38,9 +39,11 @@ public partial class CSNfFestLianXuChargeAwardData
     [Count(nameof(TotalAwardRecordCnt), 64)] public CSFestTotalChargeAwardEntry[] TotalChargeAwardRecordList;
 }
 
+/// <summary>A day and the tier whose reward was claimed for it.</summary>
 [Record]
 public partial class CSFestDailyChargeAwardEntry { public int Day, Diamond; }
 
+/// <summary>A number of days and the tier whose reward was claimed for it.</summary>
 [Record]
 public partial class CSFestTotalChargeAwardEntry { public int Day, Diamond; }
 

@@ -33,11 +33,12 @@ public partial class CSGetFestCumuChargeDataReq { public int Reserved; }
 [Message(10181)]
 public partial class CSGetFestCumuChargeDataRes
 {
-    public int CumuMoneyNum;
+    public int CumuMoneyNum; // recharged so far
     public int RecordNum;
     [Count(nameof(RecordNum), 20)] public CSFestCumuChargeActAwardRecord[] FestCumuChargeActAwardRecord;
 }
 
+/// <summary>A tier whose reward was claimed, and when, in server seconds.</summary>
 [Record]
 public partial class CSFestCumuChargeActAwardRecord { public int CumuMoney, AwardTime; }
 
@@ -58,7 +59,7 @@ public partial class CSFestCumuConsumeActEntry
 {
     public int CumuMoneyLevel; // tier
     public byte CumuMoneyType; // currency whose spending counts
-    public int CumuMoneyNum;
+    public int CumuMoneyNum; // amount to spend
     public CSBootyAwardList BootyAwardList;
     [Text(1024)] public string ShowText;
 }
@@ -95,5 +96,6 @@ public partial class CSFestCumuConsumeActAwardRecord
     public int CumuMoney, AwardTime;
 }
 
+/// <summary>What the player spent of a currency.</summary>
 [Record]
 public partial class CSFestCumuConsumeMoneyRecord { public byte CumuMoneyType; public int CumuMoney; }

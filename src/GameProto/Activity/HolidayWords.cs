@@ -34,6 +34,7 @@ public partial class CSNotifyFestivalJiziData
     [Count(nameof(GiftCnt), 20)] public CSFestivalJiziDataEntry[] GiftList;
 }
 
+/// <summary>How often the player made the exchange of a tier.</summary>
 [Record]
 public partial class CSFestivalJiziDataEntry { public uint DangWei, ExchangeCnt; }
 

@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifyXianJieActSignCfg
 {
     public uint ReSignMoneyType; // price of signing for a missed day: currency type or item id
-    public uint ReSignMoneyCount;
+    public uint ReSignMoneyCount; // amount of it
     public uint ConfigCnt;
     [Count(nameof(ConfigCnt), 10)] public CSXianJieActSignCfgEntry[] ConfigList;
 }
@@ -55,7 +55,8 @@ public partial class CSXianJieActTaskCfgEntry
 [Message(10256)]
 public partial class CSNotifyXianJieActTaskData
 {
-    public uint ActOpenTime, ActEndTime, Stage;
+    public uint ActOpenTime, ActEndTime; // server seconds
+    public uint Stage;
     public uint DataCnt;
     [Count(nameof(DataCnt), 100)] public CSXianJieActTaskDataEntry[] DataList;
 }
@@ -65,7 +66,7 @@ public partial class CSXianJieActTaskDataEntry
 {
     public uint TaskID, Stage;
     public int Progress;
-    public uint CompleteTime;
+    public uint CompleteTime; // 0: not completed yet
     public byte HaveDrawn;
 }
 
@@ -89,7 +90,8 @@ public partial class CSXianJieActGiftCfgEntry
     [Text(1024)] public string GiftName;
     public CSBootyAwardList BootyAwardList;
     public uint SalePrice; // 0: free
-    public uint LimitCnt, MoneyType;
+    public uint LimitCnt; // purchases allowed
+    public uint MoneyType;
     public uint PaymentMethod; // 2: diamonds, otherwise money
     public uint GiftRank; // id of the gift in requests
 }
@@ -97,11 +99,12 @@ public partial class CSXianJieActGiftCfgEntry
 [Message(10260)]
 public partial class CSNotifyXianJieActGiftData
 {
-    public uint ActOpenTime, ActEndTime;
+    public uint ActOpenTime, ActEndTime; // server seconds
     public uint DataCnt;
     [Count(nameof(DataCnt), 20)] public CSXianJieActGiftDataEntry[] DataList;
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSXianJieActGiftDataEntry { public uint GiftRank, BuyCnt; }
 

@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifyXianJieActArcheryCfg
 {
     public uint ArcheryType; // arrow for a shot: currency type or item id
-    public uint ArcheryCount;
+    public uint ArcheryCount; // arrows for a shot
     public uint CfgCnt;
     [Count(nameof(CfgCnt), 20)] public CSXianJieActArcheryCfgEntry[] CfgList; // rings, from the lowest score
     public uint RewardCfgCnt;
@@ -29,11 +29,13 @@ public partial class CSXianJieActScoreRewardCfgEntry
 [Message(10258)]
 public partial class CSNotifyXianJieActArcheryData
 {
-    public uint ActOpenTime, ActEndTime, Score;
+    public uint ActOpenTime, ActEndTime; // server seconds
+    public uint Score; // of all shots
     public uint DataCnt;
     [Count(nameof(DataCnt), 40)] public CSXianJieActArcheryDataEntry[] DataList;
 }
 
+/// <summary>A box, by the score that opens it.</summary>
 [Record]
 public partial class CSXianJieActArcheryDataEntry { public uint ScoreCnt; public byte HaveDrawn; }
 

@@ -40,6 +40,7 @@ public partial class CSSendGatheringOfHeroesGiftData
     [Count(nameof(GiftCnt), 50)] public CSGatheringOfHeroesGiftEntry[] GiftData;
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSGatheringOfHeroesGiftEntry { public int GiftID, BuyCnt; }
 

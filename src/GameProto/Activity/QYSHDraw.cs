@@ -43,6 +43,7 @@ public partial class CSSendDrawOfHeroesData
     [Count(nameof(GlobalAwardCnt), 20)] public CSDrawOfHeroesStageAwardEntry[] GlobalAwardData;
 }
 
+/// <summary>Whether the reward of a stage was claimed.</summary>
 [Record]
 public partial class CSDrawOfHeroesStageAwardEntry { public int Stage; public byte IsGetAward; }
 

@@ -7,7 +7,7 @@ public partial class CSNotifyCarnivalTaskData
     public int TaskProgressCnt; // tasks completed
     public uint ActDayIdx; // from 1
     public uint ActOpenTime; // server seconds
-    public uint ActEndTime;
+    public uint ActEndTime; // server seconds
     public int TaskCnt;
     [Count(nameof(TaskCnt), 256)] public CSCarnivalTaskDataEntry[] TaskList;
     public int GiftCnt;
@@ -26,9 +26,11 @@ public partial class CSCarnivalTaskDataEntry
     public byte HaveDrawn;
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSCarnivalGiftAwardEntry { public uint GiftID, BuyCnt; }
 
+/// <summary>A number of tasks, when it was reached, and whether its reward was claimed.</summary>
 [Record]
 public partial class CSCarnivalTaskCntEntry { public uint TaskCnt, CompleteTime; public byte HaveDrawn; }
 
@@ -49,7 +51,9 @@ public partial class CSCarnivalSubTaskCfgEntry
     public CSBootyAwardList TaskBootyList;
     public CSBootyAwardList GiftBootyList;
     public uint JumpWin;
-    public int OriPrice, SalePrice, LimitCnt, MoneyType;
+    public int OriPrice, SalePrice; // full price, and price to pay
+    public int LimitCnt; // purchases allowed
+    public int MoneyType;
     public uint GiftID;
 }
 

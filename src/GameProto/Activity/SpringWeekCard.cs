@@ -13,6 +13,7 @@ public partial class CSNotifyXinChunWeekCardCfg
     [Count(nameof(XinChunActParamCfgCnt), 20)] public CSXinChunActParamCfgEntry[] XinChunActParamCfgList;
 }
 
+/// <summary>The reward of a day.</summary>
 [Record]
 public partial class CSXinChunWeekCardCfgEntry { public uint Days; public CSBootyAwardList BootyAwardList; }
 
@@ -28,9 +29,9 @@ public partial class CSXinChunActParamCfgEntry
 public partial class CSNotifyXinChunWeekCardData
 {
     public int EndTime; // server seconds
-    public int NowDay;
+    public int NowDay; // day of the event, from 1
     public byte IsBuyWeekCard;
-    public uint BuyWeekCardTime;
+    public uint BuyWeekCardTime; // server seconds
     public int GiftCnt;
     [Count(nameof(GiftCnt), 10)] public CSXinChunWeekCardEntry[] XinChunWeekCardList;
 }

@@ -7,7 +7,7 @@ public partial class CSXinChunWishAwardCfgReq { public byte Reserve; }
 [Message(10233)]
 public partial class CSXinChunWishAwardCfg
 {
-    public uint WishDay, AwardLimitCnt;
+    public uint WishDay, AwardLimitCnt; // day of the next wish, and the number of rewards to pick for it
     public int AwardCnt;
     [Count(nameof(AwardCnt), 8)] public CSXinChunWishAwardEntry[] AwardList;
 }
@@ -21,7 +21,7 @@ public partial class CSXinChunWishAwardData
     public int EndTime; // server seconds
     public int WishDay; // day of the next wish
     public int LastWishDay; // day of the wish to collect
-    public byte IsCharge;
+    public byte IsCharge; // 1: the reward is doubled, because the player has recharged today
     public int IsReveive; // 1: can be claimed, 2: received
     public int LoginDay;
     public int LastBuyCumuDay; // Day of the last gift bought; 0: none
@@ -39,6 +39,7 @@ public partial class CSXinChunWishAwardDataEntry
     [Count(nameof(OptCnt), 8)] public CSXinChunWishAwardEntry[] OptData;
 }
 
+/// <summary>A gift that was bought, by its number of login days.</summary>
 [Record]
 public partial class CSXinChunCumuGiftEntry { public int Day; }
 
@@ -77,7 +78,7 @@ public partial class CSXinChunWishCumuGiftCfgRes
 public partial class CSCumuGiftEntryCfg
 {
     public int Day; // required number of login days
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // price
     public CSBootyAwardList BootyAwardList;
 }
 

@@ -31,6 +31,7 @@ public partial class CSNotifyXinChunJiziData
     [Count(nameof(GiftCnt), 20)] public CSXinChunJiziDataEntry[] GiftList;
 }
 
+/// <summary>How often the player made the exchange of a tier.</summary>
 [Record]
 public partial class CSXinChunJiziDataEntry { public uint DangWei, ExchangeCnt; }
 

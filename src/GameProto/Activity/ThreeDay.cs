@@ -3,7 +3,7 @@ namespace net;
 [Message(10702)]
 public partial class CSNotifyThreeDayActData
 {
-    public int ChargeDiamond;
+    public int ChargeDiamond; // charged during the event
     public int Tier; // the board's layer
     public int GridCnt;
     [Count(nameof(GridCnt), 9)] public int[] GridList; // lit cells
@@ -22,7 +22,12 @@ public partial class CSNotifyThreeDayActData
 }
 
 [Record]
-public partial class CSThreeDayActTaskEntry { public int TaskID, Progress, CompleteTime; public byte IsGetAward; }
+public partial class CSThreeDayActTaskEntry
+{
+    public int TaskID, Progress;
+    public int CompleteTime; // 0: not completed yet
+    public byte IsGetAward;
+}
 
 [Record]
 public partial class CSThreeDayActChargeEntry
@@ -36,12 +41,15 @@ public partial class CSThreeDayActChargeEntry
 [Record]
 public partial class CSThreeDayActChargeBootyEntry { public int ItemBoxID, BootyID; }
 
+/// <summary>How often the player made the exchange of a tier.</summary>
 [Record]
 public partial class CSThreeDayActExchangeEntry { public int DangWei, ExchangeCnt; }
 
+/// <summary>What the player spent of a currency.</summary>
 [Record]
 public partial class CSConsumeRecordEntry { public byte CurrencyType; public int CurrencyNum; }
 
+/// <summary>A tier whose reward was claimed, and when, in server seconds.</summary>
 [Record]
 public partial class CSAwardRecordEntry { public int DangWei, AwardTime; }
 

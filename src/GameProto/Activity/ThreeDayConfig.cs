@@ -37,7 +37,8 @@ public partial class CSThreeDayActResourceCfgEntry
 public partial class CSThreeDayActExchangeCfgEntry
 {
     public int DangWei; // tier
-    public int LimitCnt, NeedItemID, NeedItemCnt;
+    public int LimitCnt; // exchanges allowed
+    public int NeedItemID, NeedItemCnt; // price of one
     public CSBootyAwardList BootyAwardList;
 }
 
@@ -95,9 +96,10 @@ public partial class CSThreeDayActTaskConfigEntry
     public int TaskSubType, JumpWin, MaxProgress;
     public byte OpenQuickComplete;
     public int QuickCompleteOpenDay; // days into the event
-    public int NeedCurrencyType, NeedCurrencyCnt;
+    public int NeedCurrencyType, NeedCurrencyCnt; // price of completing it at once
 }
 
+/// <summary>Currency that a left-over item is converted to.</summary>
 [Record]
 public partial class CSThreeDayActItemConvertEntry { public int ItemID, CurrencyType, CurrencyCnt; }
 

@@ -5,7 +5,7 @@ public partial class CSWeekendGiftCfgNotify
 {
     public int GoodsID; // id of the product that is sold for money
     public CSBootyAwardList PrizeList; // the big prize
-    public int MaxBuyCnt;
+    public int MaxBuyCnt; // purchases allowed
     public int GiftContentCnt;
     [Count(nameof(GiftContentCnt), 4)] public int[] GiftContentList; // GiftID of what the pack holds
     public int ContentCfgNum;
@@ -27,7 +27,8 @@ public partial class CSWeekendGiftBootyCfgEntry { public int BootyID; public CSB
 [Message(10851)]
 public partial class CSWeekendGiftDataNotify
 {
-    public uint ActID, ActSubID, BuyCnt;
+    public uint ActID, ActSubID;
+    public uint BuyCnt; // purchases made
     public int GiftContentCnt;
     [Count(nameof(GiftContentCnt), 4)] public CSWeekendGiftContentEntry[] GiftContentList;
 }
@@ -84,7 +85,10 @@ public partial class CSWeekendGiftBuyInfoListRes
 public partial class CSWeekendGiftBuyInfoEntry { [Text(64)] public string RoleName; public uint BuyTime; }
 
 [Message(10870)]
-public partial class CSWeekendGiftBuyTotalNum { public int TotalBuyNum; }
+public partial class CSWeekendGiftBuyTotalNum
+{
+    public int TotalBuyNum; // of the whole server
+}
 
 [Message(10860)]
 public partial class CSWeekendFreeGiftCfgNotify

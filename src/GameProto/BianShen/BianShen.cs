@@ -3,7 +3,7 @@ namespace net;
 [Message(7300)]
 public partial class CSNotifyBianShenData
 {
-    public byte IsTotal;
+    public byte IsTotal; // 1: the list is the whole state
     public int BianShenCount;
     [Count(nameof(BianShenCount), 32)] public CSBianShenEntry[] BianShenList;
 }
@@ -11,13 +11,13 @@ public partial class CSNotifyBianShenData
 [Record]
 public partial class CSBianShenEntry
 {
-    public uint BianShenType;
+    public uint BianShenType; // row of `BianShenBaseConfig`
     public byte IsWear;
     public uint Level;
     public int BianShenSkillCnt;
     [Count(nameof(BianShenSkillCnt), 5)] public CSBianShenSkillEntry[] BianShenSkillList;
     public uint StarLevel;
-    public int SmeltLevel;
+    public int SmeltLevel; // number of breakthroughs
     public CSBianShenSmeltAttrData SmeltAttrData;
 }
 

@@ -13,12 +13,12 @@ public partial class BianShenBaseConfig
     public uint BianShenType; // id of the transformation
     [Text(256)] public string BianShenName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
-    public float BianShenTime; // BianShenAddTime of the star level adds to it
+    public float BianShenTime; // seconds; BianShenAddTime of the star level adds to it
     public uint SkillID;
     [Text(256)] public string FightIcon, BattleSkillIcon;
     public float BianShenUIPosY, EquipUIPosY, TipsUIPosY;
     public byte IsShowCalZhaoShi;
-    public uint LibrarySkillID;
+    public uint LibrarySkillID; // nothing reads it
     [Text(1024)] public string GetTipDesc;
     public uint OpenLevel;
     public uint ShowType; // 0: always listed, 1: once it can be activated, 2: never
@@ -30,7 +30,9 @@ public partial class BianShenLevelConfig
 {
     public uint BianShenType; // id of the transformation
     public uint BianShenLevel; // level of the row
-    public uint MinPlayerLv, TuPoLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
+    public uint MinPlayerLv;
+    public uint TuPoLv; // nothing reads it
+    public uint NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
@@ -42,7 +44,7 @@ public partial class BianShenUpStarLvConfig
     public uint StarLv;
     public uint MinBianShenLv; // required level of the transformation
     [Text(256)] public string StarName;
-    public float BianShenAddTime;
+    public float BianShenAddTime; // additional seconds
     public int BuffID;
     [Fixed(2)] public BianShenUpStarCostItemCfg[] UpStarCostList; // alternatives: one of the items is enough
     [Fixed(4)] public ResAttrImpactData[] AttrList;
@@ -99,16 +101,21 @@ public partial class BianShenSmeltConfig
 }
 
 [Record]
-public partial class BianShenSmeltItemEntry { public uint ItemID; public int ItemCnt, AddAttrCnt; }
+public partial class BianShenSmeltItemEntry
+{
+    public uint ItemID;
+    public int ItemCnt;
+    public int AddAttrCnt; // number of gains, each for an attribute that isn't at its maximum
+}
 
 [Record]
 public partial class BianShemSmeltAttrEntry
 {
-    public short DataType;
-    public byte AddType;
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
     public float Value;
     public int MaxValue; // maximum value that can be smelted
-    public int RandMinValue, RandMaxValue;
+    public int RandMinValue, RandMaxValue; // range of a gain
 }
 
 /// <summary>A step of a collection and its reward.</summary>

@@ -4,7 +4,7 @@ namespace net;
 [Record]
 public partial class CSBootyAwardItem
 {
-    public int AwardItemType;
+    public int AwardItemType; // `BootyItemType`
 
     /// <summary>Id of the item; 0: the item that represents the type, such as a currency.</summary>
     public int AwardItemID;
@@ -35,7 +35,7 @@ public partial class CSBootyAwardList
     }
 }
 
-/// <summary>A row of a reward pool.</summary>
+/// <summary>A row of a reward pool, as in <see cref="ResDef.BootyConfig"/>.</summary>
 [Record]
 public partial class CSBootyConfigEntry
 {

@@ -30,7 +30,9 @@ public partial class PetUpQualityConfig
     public uint PetID, QualityLevel;
     public uint Quality; // colour grade of the step
     [Text(256)] public string QualityName;
-    public uint CostItemID, CostItemCnt, DescomposeGetItemCnt, CostCurrencyType, CostCurrencyCnt;
+    public uint CostItemID, CostItemCnt;
+    public uint DescomposeGetItemCnt; // nothing reads it
+    public uint CostCurrencyType, CostCurrencyCnt;
     public float PetAttrCoefficient; // fraction added to the pet's attributes
     public float RoleAttrCoefficient; // fraction added to the attributes that the pet gives its owner
     public float UpAttackRatio; // fraction of the owner's attack, in addition to that of the level

@@ -14,7 +14,7 @@ public partial class CSSoulEntry
     public int SoulID;
     public byte SoulType; // `ResSoulType`
     public uint Level;
-    public int UsedItemCnt;
+    public int UsedItemCnt; // items used so far
 }
 
 [Message(6202)]

@@ -14,7 +14,7 @@ public partial class CSSpiritEntry { public uint SpiritID; public byte IsWear; p
 [Message(7501)]
 public partial class CSNotifySpiritSkillSlotData
 {
-    public byte IsAll;
+    public byte IsAll; // 1: the list is the whole state
     public uint SlotCnt;
     [Count(nameof(SlotCnt), 50)] public CSSpiritSkillSlotEntry[] SlotList;
 }
@@ -34,7 +34,7 @@ public partial class CSSpiritSkillEntry { public uint SkillID, Level; }
 [Message(7502)]
 public partial class CSNotifySpiritSkillBagData
 {
-    public byte IsAll;
+    public byte IsAll; // 1: SkillList is the whole state
     public uint SkillCnt;
     [Count(nameof(SkillCnt), 100)] public CSSpiritSkillEntry[] SkillList;
     public uint DelSkillCnt;
@@ -44,7 +44,7 @@ public partial class CSNotifySpiritSkillBagData
 [Message(7503)]
 public partial class CSNotifySpiritFormatData
 {
-    public byte IsAll;
+    public byte IsAll; // 1: the list is the whole state
     public int FormatCnt;
     [Count(nameof(FormatCnt), 10)] public CSSpiritFormatEntry[] FormatList;
 }

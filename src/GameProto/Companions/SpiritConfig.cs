@@ -11,7 +11,7 @@ public partial class SpiritBaseConfig
     [Text(256)] public string Name;
     public byte Quality;
     public uint ActivateItemID, ActivateItemCnt;
-    public float SpiritUIPosY, EquipUIPosY, OriginalModelSize, UpStarLvModelChangeUI, UpStarLvModelChangeBattle;
+    public float SpiritUIPosY, EquipUIPosY, OriginalModelSize, UpStarLvModelChangeUI, UpStarLvModelChangeBattle; // nothing reads them
     public uint ColorID; // `SpiritDisplayConfig`
     public uint EffectID;
     [Text(1024)] public string GetTipDesc;
@@ -31,11 +31,13 @@ public partial class SpiritLevelConfig
 [Record]
 public partial class SpiritUpStarLvConfig
 {
-    public uint SpiritID, StarLv, MinSpiritLv;
+    public uint SpiritID, StarLv;
+    public uint MinSpiritLv; // required level of the spirit; nothing reads it
     [Text(256)] public string StarName;
-    public int SkillID, SpecialBuffID;
+    public int SkillID;
+    public int SpecialBuffID; // nothing reads it
     [Fixed(2)] public SpiritUpStarCostItemCfg[] UpStarCostList;
-    public uint NextStarLv;
+    public uint NextStarLv; // nothing reads it
     [Fixed(4)] public ResAttrImpactData[] AttrList;
     [Fixed(4)] public ResAttrImpactData[] RoleAttrList;
 }
@@ -79,9 +81,9 @@ public partial class SpiritSkillEffectConfig { public int EffectID; public uint 
 public partial class SpiritFormatConfig
 {
     public int FormatID;
-    [Text(256)] public string FormatName;
+    [Text(256)] public string FormatName; // nothing reads it
     public int RequiredSpiritCnt;
-    public int RequiredStarLv, RequiredQuality;
+    public int RequiredStarLv, RequiredQuality; // nothing reads them
     [Fixed(2)] public ResAttrImpactData[] AttrList;
     public float GiveAttrPercent; // fraction of each member's level attributes
 }

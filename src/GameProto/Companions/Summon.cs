@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifySummonData
 {
     public byte IsAll; // 1: the list is the whole state
-    public int FightVal;
+    public int FightVal; // of all together
     public uint SummonCnt;
     [Count(nameof(SummonCnt), 30)] public CSSummonEntry[] SummonList;
 }
@@ -16,7 +16,7 @@ public partial class CSSummonEntry
     public byte IsFight;
     public uint Level;
     public uint AwakeType; // the form worn; 0: none
-    public int FightVal;
+    public int FightVal; // of this one
     public uint AwakeCnt;
     [Count(nameof(AwakeCnt), 3)] public CSSummonAwakeEntry[] AwakeList;
     public uint SkillCnt;

@@ -70,7 +70,8 @@ public partial class StoveCollectConfig
 {
     public uint MinFightVal; // minimum fight value
     public uint MaxFightVal; // maximum (exclusive)
-    public uint CollectMoneyType, CollectMoneyCnt;
+    public uint CollectMoneyType; // nothing reads it
+    public uint CollectMoneyCnt;
 }
 
 /// <summary>A fight slot and the player level that opens it.</summary>

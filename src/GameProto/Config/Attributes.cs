@@ -5,15 +5,15 @@ public partial class AttrDataConfig
 {
     public int AttrID;
     [Text(256)] public string AttrName;
-    public byte IsBaseAttr;
+    public byte IsBaseAttr; // nothing reads it
     public byte IsShow; // 1: shown in attribute panels
     public byte IsBattleShow; // 1: shown in the battle's attribute panel
-    public byte IsShowPercent;
+    public byte IsShowPercent; // 1: shown as a percentage
     public float FightValWeight; // fight value for each unit of the attribute
     public int FightValType; // 1: added to the sum, 2: added to the factor on the sum, 3: a factor of its own
-    public float PetValWeight;
+    public float PetValWeight; // as FightValWeight, for pets; nothing reads it
     public float FightValCalcBase; // subtracted from the value before it is shown
-    public float PetFightValCalcBase;
+    public float PetFightValCalcBase; // as FightValCalcBase, for pets; nothing reads it
 }
 
 /// <summary>The attributes a player starts from; the table has one row.</summary>
@@ -25,7 +25,7 @@ public partial class DefaultAttConfig
     public int Damage; // attack of the hero shown in the skill editor
     public float CritAtkRatio; // probability of a critical hit, 0 to 1
     public float CritAtkMulti; // fraction added to the damage by a critical hit
-    public float HpRecover;
+    public float HpRecover; // nothing reads it
     public float MoveSpeed; // units per second
     public int HpCount; // number of HP bars
     public float MetalAtkRate, WoodAtkRate, WaterAtkRate, FireAtkRate; // fraction added to the damage of an attack when its element takes effect

@@ -52,8 +52,8 @@ public partial class ItemAttributeData
 public partial class MysteriousLadyBossConfig
 {
     public int LadyBossEventID; // id of the row
-    public byte ChapertId;
-    public uint Weight;
+    public byte ChapertId; // nothing reads it
+    public uint Weight; // nothing reads it
     [Fixed(3)] public ItemAttributeData[] AttrItemData;
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

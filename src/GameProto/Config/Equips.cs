@@ -31,7 +31,7 @@ public partial class EquipConfig
     [Text(1024)] public string Description; // text shown to players
     public int PinJie; // tier, which determines the maximum level and the upgrade prices
     public int Type; // `EquipPosDefine`
-    public uint ItemSort;
+    public uint ItemSort; // nothing reads it
     public int WearMinLv; // required player level
     [Fixed(4)] public ResAttrLvImpactData[] ImpactData; // the attributes that it gives
     public int BuffID; // nothing reads it
@@ -43,14 +43,19 @@ public partial class EquipConfig
 }
 
 [Record]
-public partial class EquipOpenHoleConfig { public int OpenLevel, StoneType; }
+public partial class EquipOpenHoleConfig
+{
+    public int OpenLevel;
+    public int StoneType; // as the Type of `StoneConfig`; 0: no hole
+}
 
 [Record]
 public partial class ResAttrLvImpactData
 {
-    public short DataType;
-    public byte AddType;
-    public float Value, LvAddValue;
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
+    public float Value;
+    public float LvAddValue; // nothing reads it
 }
 
 [Record]
@@ -58,7 +63,7 @@ public partial class StoneConfig
 {
     public uint ItemID;
     public byte Quality;
-    public byte Type; // `StoneType`; must match that of the hole
+    public byte Type; // 1: attack, 2: defence, 3: support; must match that of the hole
     public int Level;
     [Fixed(2)] public ResAttrImpactData[] ImpactData;
 }
@@ -68,7 +73,8 @@ public partial class EquipUpLevelConfig
 {
     public uint Type, Level; // `EquipPosDefine`, and the level of the row
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
-    public int MoneyType, MoneyNum, DecomposeMoneyNum;
+    public int MoneyType, MoneyNum; // price
+    public int DecomposeMoneyNum; // what decomposing a piece of this level gives back
 }
 
 [Record]
@@ -86,14 +92,19 @@ public partial class EquipUpStarLvConfig
     public uint StarLv, MinPlayerLv;
     public int WakeUpLv; // wake-up level; several star levels share one
     [Fixed(3)] public EquipUpStarCostItemCfg[] EquipUpStarCostList;
-    public uint CostMoneyType, CostMoneyCnt;
+    public uint CostMoneyType, CostMoneyCnt; // price
     public uint FullWishVal; // blessing with which the next upgrade is certain to succeed
     public float AttrAddRate; // fraction added to the basic attributes
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
 }
 
 [Record]
-public partial class EquipUpStarCostItemCfg { public uint ItemID, ItemCnt, SuccRate, WishVal; }
+public partial class EquipUpStarCostItemCfg
+{
+    public uint ItemID, ItemCnt;
+    public uint SuccRate; // probability of success in hundredths of a percent
+    public uint WishVal; // blessing gained by an attempt
+}
 
 [Record]
 public partial class EquipStarLvSuitConfig
@@ -119,7 +130,11 @@ public partial class EquipSuitConfig
 }
 
 [Record]
-public partial class SuitActiveConfig { public int Num; public ResAttrImpactData ImpactData; }
+public partial class SuitActiveConfig
+{
+    public int Num; // required number of pieces
+    public ResAttrImpactData ImpactData;
+}
 
 [Record]
 public partial class EquipQualitySuitConfig
@@ -147,8 +162,8 @@ public partial class EquipReforgeConfig
     public uint EquipPinJie; // the equipment's tier
     public byte Quality;
     public byte Prefix; // the equipment's grade
-    public int MoneyType, MoneyNum;
-    public int DecomposeMoneyNum, DecomposeGoldNum; // money and gold for decomposing it
+    public int MoneyType, MoneyNum; // price of a reforge
+    public int DecomposeMoneyNum, DecomposeGoldNum; // forge essence and gold for decomposing it
     public int XiLianMoneyType, XiLianMoneyNum; // price of new extra attributes
     public int MinPlayerLv;
 }
@@ -175,7 +190,7 @@ public partial class ExtraAttrCfg
 public partial class ResZhaoShiAttrImpactData
 {
     public int ZhaoShiID;
-    public short DataType;
-    public byte AddType;
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
     public float Value;
 }

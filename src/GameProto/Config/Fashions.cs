@@ -27,8 +27,8 @@ public partial class FashionConfig
 [Record]
 public partial class FashionActiveData
 {
-    public byte ActiveType;
-    public int ConditionParam1, ConditionParam2, ConditionParam3;
+    public byte ActiveType; // `FashionActiveType`
+    public int ConditionParam1, ConditionParam2, ConditionParam3; // item or currency, and its amount; for UnrealActiveType an item, a currency and its amount
 }
 
 [Record]
@@ -38,7 +38,7 @@ public partial class FashionUpQualityConfig
     public byte FashionStar; // star level of the row
     public uint ConsumeItemID, ConsumeItemNum; // item and amount for the next star level; 0: this is the last one
     public uint OtherConsumeItemID, OtherConsumeItemNum; // alternative item and amount
-    public uint WealthValue;
+    public uint WealthValue; // nothing reads it
     [Fixed(3)] public ResAttrImpactData[] ImpactData; // the attributes that it gives
     public float AddSpeed; // fraction added to the speed of a mount
     [Fixed(3)] public int[] PassiveSkillID; // skills that a mount gets at this star level
@@ -80,7 +80,7 @@ public partial class FashionKindEffectConfig
 {
     public uint ID;
     public byte EffectType; // nothing reads it
-    public byte IsUI;
+    public byte IsUI; // 1: in windows, 0: in battles
     [Text(256)] public string Path;
     [Text(64)] public string Dummy;
     public int EffectSortLayer; // `SkillEffectSortlayer`: in front of or behind the model

@@ -28,16 +28,16 @@ public partial class GoodsConfig
     public byte Quality; // `ColorQuality`
     public byte Pinjie; // tier shown on its icon; 0: none
     public byte ItemType; // `GoodsTypeDefine`
-    public byte CanSelectBox, CanSell;
+    public byte CanSelectBox, CanSell; // nothing reads them
     public byte CanCompose; // 1: can be composed into other goods, see `ItemComposeConfig`
-    public byte ValidType, AutoUse;
-    public uint ItemSort, SellGold;
+    public byte ValidType, AutoUse; // nothing reads them
+    public uint ItemSort, SellGold; // nothing reads them
     public uint UseLevel; // required player level
-    public uint GetAudioID, UseAudioID, MaxStack, ValidTime; // nothing reads it
+    public uint GetAudioID, UseAudioID, MaxStack, ValidTime; // sounds when it is got and used, largest stack, and time until it expires; nothing reads them
     [Text(2048)] public string FuncDesc; // description of its effect
     [Text(1024)] public string Desc;
-    [Text(1024)] public string ComposeDesc;
-    [Text(64)] public string CanotUseTip;
+    [Text(1024)] public string ComposeDesc; // nothing reads it
+    [Text(64)] public string CanotUseTip; // nothing reads it
     public ItemFuncData Func; // effect of using it
     public uint DecomposeMoneyType, DecomposeMoneyCnt; // `CurrencyType` and amount for decomposing it; 0: can't be decomposed
     [Text(1024)] public string GetDesc; // text that says how to get it, shown while it isn't in the bag
@@ -60,7 +60,7 @@ public partial class GetGoodsWayConfig
     public uint WayId; // id of the row
     public uint FuncID; // `FuncType` that must be open
     [Text(256)] public string WayName; // text shown to players
-    public int FunLevel;
+    public int FunLevel; // nothing reads it
     [Text(64)] public string Icon; // name of its sprite
     public byte EventType; // 1: opens the window in ParameterList, 2: offers the goods for sale
     [Fixed(3)] public uint[] ParameterList; // parameters of `UIJumpMsg`

@@ -22,9 +22,9 @@ public partial class ModelConfig
     [Text(256)] public string HitEffect; // effect shown at its chest when it is hit
     public float HintEffectOffsetX, HintEffectOffsetY; // position of HitEffect
     public uint ShowEffID; // row of `CommonEffectConfig`: warning at the place where a boss will appear
-    public float ShowEffTime; // nothing reads it
+    public float ShowEffTime; // seconds of the warning; nothing reads it
     public ModelEffectConfig BronEffect;
-    public float DeathFadeOutDurTime; // nothing reads it
+    public float DeathFadeOutDurTime; // seconds in which the body fades; nothing reads it
     public ModelEffectConfig DeathEffect; // effect at its death
     public int DeathEffectSound; // sound at its death
     public int StepSoundID; // sound of its steps; only played if StepVisualEffect is set
@@ -42,8 +42,9 @@ public partial class ModelConfig
 public partial class ModelEffectConfig
 {
     [Text(256)] public string Path;
-    [Text(64)] public string Dummy;
-    public float DurTime, Scale;
+    [Text(64)] public string Dummy; // point of the model where it is shown
+    public float DurTime; // duration in seconds
+    public float Scale;
 }
 
 [Record]
@@ -72,7 +73,7 @@ public partial class WeaponClothModelConfig
     [Text(128)] public string ModelFileUI; // template for windows, if it differs
     public ModelData ModelData;
     [Text(256)] public string WeaponBullet; // template of the bullet; loaded before a battle
-    [Text(256)] public string WeaponHitPath;
+    [Text(256)] public string WeaponHitPath; // nothing reads it
     public int ModelSortingOrder;
     public float Offset; // horizontal offset
 }

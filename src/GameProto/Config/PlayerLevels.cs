@@ -12,7 +12,7 @@ public partial class PlayerExpConfig
     public uint SelfXiuLianAddXiuWei, TeachXiuLianAddXiuWei; // cultivation gained by training alone, and with a master
     public uint ShuangXiuXiuWei, ShuangXiuNpcMaxCnt; // cultivation gained with a companion, and maximum number of companions; nothing reads them
     public float WorldBossHpRatio, WorldBossAtkWeakenRatio; // nothing reads them
-    public uint DailyMaxHunQi; // daily limit of soul essence from decomposing
+    public uint DailyMaxHunQi; // daily limit of forge essence from decomposing
     public uint DailyMaxLongShi; // nothing reads it
     [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // idle income for each GuaJiBootyAwardInterval
     public uint HangBootyID; // reward for idling; nothing reads it
@@ -20,4 +20,8 @@ public partial class PlayerExpConfig
 
 /// <summary>Idle income of a player level.</summary>
 [Record]
-public partial class LevelHangDropCurrency { public byte Type; public int Num; }
+public partial class LevelHangDropCurrency
+{
+    public byte Type; // `CurrencyType`
+    public int Num;
+}

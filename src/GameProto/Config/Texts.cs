@@ -21,7 +21,9 @@ public partial class LanguageConfig
 [Record]
 public partial class UIAtlasConvConfig
 {
-    [Text(128)] public string KeyAtlas, SpriteName, LocaleAtlas;
+    [Text(128)] public string KeyAtlas; // nothing reads it
+    [Text(128)] public string SpriteName;
+    [Text(128)] public string LocaleAtlas; // nothing reads it
     [Text(128)] public string LocaleSprite; // sprite that replaces it
 }
 

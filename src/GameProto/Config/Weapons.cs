@@ -6,7 +6,7 @@ public partial class WeaponSkillConfig
     public uint ModelID;
     public uint ActiveSkillID; // skill of the automatic attack
     public uint AttackSkillID;
-    public float AttackSpeed;
+    public float AttackSpeed; // nothing reads it
     public float PvpBulletDisappearTime; // lifetime of a bullet in PvP, in seconds
 }
 

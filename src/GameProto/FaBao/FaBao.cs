@@ -3,7 +3,7 @@ namespace net;
 [Message(6800)]
 public partial class CSNotifyFaBaoData
 {
-    public byte IsTotal;
+    public byte IsTotal; // 1: the list is the whole state
     public int FaBaoCount;
     [Count(nameof(FaBaoCount), 100)] public CSFaBaoEntry[] FaBaoList;
     public uint FightVal;
@@ -42,7 +42,12 @@ public partial class CSFaBaoSpiritEntry
 }
 
 [Record]
-public partial class CSFaBaoAttrEntry { public short DataType; public byte AddType; public float Value; }
+public partial class CSFaBaoAttrEntry
+{
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
+    public float Value;
+}
 
 [Message(6801)]
 public partial class CSActivateFaBaoReq { public int FaBaoType; }
@@ -84,7 +89,7 @@ public partial class CSFaBaoSkillUpLvRes { public ProtoResult Result; }
 public partial class CSNotifyFaBaoSpiritBagData
 {
     public int SpiritCrystal;
-    public byte IsTotal;
+    public byte IsTotal; // 1: FaBaoSpiritList is the whole state
     public int FaBaoSpiritCnt;
     [Count(nameof(FaBaoSpiritCnt), 256)] public CSFaBaoSpiritEntry[] FaBaoSpiritList;
     public int DelFaBaoSpiritCnt;

@@ -23,7 +23,7 @@ public partial class FaBaoBaseConfig
     [Text(256)] public string FaBaoName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     [Fixed(6)] public uint[] EffectID;
-    [Fixed(6)] public uint[] YardEffectID;
+    [Fixed(6)] public uint[] YardEffectID; // nothing reads it
     public float FaBaoUIPosY, EquipUIPosY, EquipUIPosZ, TipsUIPosY;
     [Text(1024)] public string GetTipDesc;
     public uint OpenLevel;
@@ -51,7 +51,7 @@ public partial class FaBaoTemperConfig
 [Record]
 public partial class FaBaoTemperAttrEntry
 {
-    public short DataType;
-    public byte AddType;
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
     public float Value, MaxValue, RandMinLimit, RandMaxLimit;
 }

@@ -43,11 +43,11 @@ public partial class CSFaBaoNewEntry
 {
     public uint FaBaoID, Star;
     public uint Quality; // the level
-    public uint ChipCnt;
+    public uint ChipCnt; // fragments in the bag
     public byte IsActive;
     public uint FightVal;
     public uint ResonanceID; // the treasure whose effect this one carries; 0: none
-    public uint Bless;
+    public uint Bless; // grows with each failed attempt at a resonance
 }
 
 [Record]
@@ -97,4 +97,9 @@ public partial class CSNotifyFaBaoNewRecord
 }
 
 [Record]
-public partial class CSFaBaoNewRecordEntry { [Text(64)] public string RoleName; public uint ItemID, ItemCnt, Time; }
+public partial class CSFaBaoNewRecordEntry
+{
+    [Text(64)] public string RoleName;
+    public uint ItemID, ItemCnt;
+    public uint Time; // server seconds
+}

@@ -12,8 +12,10 @@ public partial class FaBaoNewBaseConfig
     public uint ChipID, EffectID;
     [Text(1024)] public string GetDesc;
     public byte FaBaoType; // `FABAONEW_TYPE`
-    public byte IsHidden, IsCiTiao;
-    public uint SuitID, DescomposeGetItemCnt;
+    public byte IsHidden; // 1: isn't listed
+    public byte IsCiTiao; // 1: can be a resonance
+    public uint SuitID;
+    public uint DescomposeGetItemCnt; // nothing reads it
     public int CiTiaoWeight; // weight as a resonance; 0: never one
     public float ShowUIScale, ShowBattleScale;
 }
@@ -39,7 +41,7 @@ public partial class FaBaoNewUpStarConfig
     public uint GenChipID; // a fragment that counts towards CostChipCnt for any treasure
     public float UpStarBaseRatio; // fraction added to the treasure's attributes
     public uint SkillID;
-    public float UpStarSkillRatio; // nothing reads it
+    public float UpStarSkillRatio; // fraction added to the skill; nothing reads it
 }
 
 /// <summary>A star of a suit: its treasures and what they give together.</summary>
@@ -49,7 +51,7 @@ public partial class FaBaoNewSuitConfig
     public uint SuitID;
     [Text(256)] public string SuitName;
     public byte SuitStar; // from 1
-    public byte IsHidden;
+    public byte IsHidden; // 1: isn't listed
     public uint SortID;
     [Fixed(4)] public FaBaoNewSuitUpDemandInfo[] UpNeedDemand;
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
@@ -108,12 +110,12 @@ public enum FABAONEW_FUNC_VAL_DEF
     FABAONEW_FUNC_INIT_QUALITY = 5,
     FABAONEW_FUNC_PURPLE_ENSURE_BOOTYID = 6,
     FABAONEW_FUNC_ENSURE_BOOTYID = 7,
-    FABAONEW_FUNC_ICON_SCALE = 8,
-    FABAONEW_FUNC_XUNBAO_FIRST_EFFECT_APPEAR_PRE_TIME = 9,
-    FABAONEW_FUNC_XUN_BAO_EFFECT_INTERVAL = 10,
-    FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME = 11,
-    FABAONEW_FUNC_WASH_RESONANCE_FAIL = 12,
-    FABAONEW_FUNC_FAO_BAO_SHOW_TIME = 13,
+    FABAONEW_FUNC_ICON_SCALE = 8, // thousandths
+    FABAONEW_FUNC_XUNBAO_FIRST_EFFECT_APPEAR_PRE_TIME = 9, // thousandths of a second
+    FABAONEW_FUNC_XUN_BAO_EFFECT_INTERVAL = 10, // thousandths of a second
+    FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME = 11, // thousandths of a second
+    FABAONEW_FUNC_WASH_RESONANCE_FAIL = 12, // blessing gained by a failure
+    FABAONEW_FUNC_FAO_BAO_SHOW_TIME = 13, // seconds
     FABAONEW_FUNC_DECOMPOSECHIP_PURPLE = 15,
     FABAONEW_FUNC_DECOMPOSECHIP_GOLD = 16,
     FABAONEW_FUNC_DECOMPOSECHIP_RED = 17,

@@ -9,8 +9,8 @@ public partial class FaBaoSpiritConfig
     public uint ItemID;
     public int LevelMax; // nothing reads it
     public int Quality;
-    public float UpQualityReturnRatio, UpQualityAttrRatio;
-    public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax;
+    public float UpQualityReturnRatio, UpQualityAttrRatio; // nothing reads them
+    public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax; // nothing reads them
 }
 
 /// <summary>A level of a treasure's spirit. Nothing reads it.</summary>

@@ -12,7 +12,7 @@ public partial class CSFashionEntry
 {
     public int FashionID;
     public byte IsWear, StarLevel;
-    public uint EndTime;
+    public uint EndTime; // server seconds; 0: permanent
 }
 
 [Message(4910)]

@@ -44,7 +44,8 @@ public partial class JingJieStateConfig
     public uint Exp; // experience gained
     public float StayRate; // probability of keeping the state; nothing reads it
     public float UpRate; // probability of the next state, 0 to 1; otherwise it restarts
-    public float DownRate, EmptyRate; // nothing reads it
+    public float DownRate; // probability of a worse state; nothing reads it
+    public float EmptyRate; // nothing reads it
 }
 
 /// <summary>Pills offered for quick use, in the table's order.</summary>

@@ -7,7 +7,8 @@ public partial class SealBaseConfig
     public uint SealID;
     [Text(256)] public string SealName;
     public uint ActiveItemID;
-    [Text(128)] public string SealIcon, TextColor, OutLineColor;
+    [Text(128)] public string SealIcon; // nothing reads it
+    [Text(128)] public string TextColor, OutLineColor;
     public uint TowerID; // nothing reads it
 }
 

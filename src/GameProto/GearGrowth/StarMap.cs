@@ -46,7 +46,12 @@ public partial class CSStarMapBeadEntry
 }
 
 [Record]
-public partial class CSStarMapBeadAttrItem { public int AttrID; public byte AddType; public float AttrValue; }
+public partial class CSStarMapBeadAttrItem
+{
+    public int AttrID; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
+    public float AttrValue;
+}
 
 [Record]
 public partial class CSStarMapBeadData

@@ -48,8 +48,8 @@ public partial class StarMapBeadConfig
     public byte Quality;
     [Text(256)] public string QualityName;
     public int ConvertingExp; // experience gained by consuming the bead
-    [Fixed(4)] public int[] BaseLibIDList;
-    [Fixed(5)] public int[] RandomLibIDList;
+    [Fixed(4)] public int[] BaseLibIDList; // nothing reads it
+    [Fixed(5)] public int[] RandomLibIDList; // nothing reads it
 }
 
 /// <summary>One row per bead quality and level.</summary>
@@ -70,7 +70,8 @@ public partial class StarMapBeadXiLianConfig
     public int XiLianLevel; // re-roll level
     public int BeadID;
     public uint NeedItemID; // 0: none
-    public int NeedItemCnt, LibMinCnt;
+    public int NeedItemCnt;
+    public int LibMinCnt; // nothing reads it
     public int LibMaxCnt; // number of drawn attributes
-    public int Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt;
+    public int Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt; // nothing reads them
 }

@@ -43,6 +43,7 @@ public partial class WingAwakeConfig
 public partial class WingWakeUpDisplayConfig
 {
     public uint AwakeLevel; // wake-up level of the node
-    public uint PageSort, NodeSort;
+    public uint PageSort; // number of the page
+    public uint NodeSort; // nothing reads it
     public float DisplayX, DisplayY; // position of the node in the window
 }

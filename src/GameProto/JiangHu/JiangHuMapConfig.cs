@@ -4,16 +4,16 @@ namespace ResDef;
 public partial class JiangHuMapConfig
 {
     public uint MapID;
-    public int ViewGridSize, PlayerViewMaxPlayerCnt, SearchViewDist, ViewRefreshMinInterval, MaxMapDim;
+    public int ViewGridSize, PlayerViewMaxPlayerCnt, SearchViewDist, ViewRefreshMinInterval, MaxMapDim; // nothing reads them
     public float PosX, PosY;
-    public int PosRadius;
-    public float ForwardX, ForwardY;
+    public int PosRadius; // nothing reads it
+    public float ForwardX, ForwardY; // nothing reads them
     public int MoveSpeed; // walking speed
     public uint ResourceID; // `JiangHuResourceConfig`, `JiangHuLayerMoveConfig`
     public uint LayerNum; // layers count from 1
     public int FloorWidth, FloorHeight; // size of the walkable area
     public float FloorOffSetX, FloorOffSetY;
-    public uint PeopleClickAreaHeight;
+    public uint PeopleClickAreaHeight; // nothing reads it
 }
 
 /// <summary>A piece of scenery.</summary>
@@ -101,13 +101,13 @@ public enum JiangHuFuncID
     OCCLUSIONVALUEY = 16,
     ACTORTRANSPARENTVALUE = 17,
     PETFOLLOWDIS = 18,
-    LEAVEJIANGHUDELAYTIMES = 19,
+    LEAVEJIANGHUDELAYTIMES = 19, // seconds
     ACTORNAMEOFFSETY = 20,
     ACTORTITLEOFFSETY = 21,
     SHADOWSCALE = 22,
     JIANGHUMAPDEFAULTID = 23,
-    BIANSHENTIME = 24,
-    BIANSHENCDTIME = 25,
-    EMOJISSHOWTIME = 26,
+    BIANSHENTIME = 24, // seconds
+    BIANSHENCDTIME = 25, // seconds after its end
+    EMOJISSHOWTIME = 26, // seconds
     EMOJISENDCD = 27,
 }

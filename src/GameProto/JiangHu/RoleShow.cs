@@ -35,7 +35,7 @@ public partial class CSMiniRoleBaseShowData
     [Text(64)] public string RoleName;
     public byte Sex;
     public ushort Head;
-    public int BodyType;
+    public int BodyType; // `RoleBodyType`
     public byte HeadSex;
     [Text(60)] public string HeadURL;
     public int HeadFrame;

@@ -35,7 +35,7 @@ public partial class JiangHuDemonConfig
     public int CheckPointRangeEffect;
     public float CheckPointRangeEffectOffsetX, CheckPointRangeEffectOffsetY;
     public int OccupyEffect;
-    public float OccupyEffectOffsetX, OccupyEffectOffsetY;
+    public float OccupyEffectOffsetX, OccupyEffectOffsetY; // nothing reads them
     public int OccupyingEffect;
 }
 
@@ -48,7 +48,7 @@ public partial class JiangHuRewardBaseConfig
     [Text(256)] public string TaskName;
     [Text(1024)] public string TaskDesc;
     [Text(128)] public string TaskIcon;
-    public int MaxLevelTime;
+    public int MaxLevelTime; // nothing reads it
 }
 
 /// <summary>A random skill that a mode offers.</summary>
@@ -78,14 +78,14 @@ public enum JiangHuRewardType
 
 public enum JiangHuRewardFuncID
 {
-    EVERYDAYBOOTYCNT = 1,
+    EVERYDAYBOOTYCNT = 1, // rewards of a day
     MAXMATCHPLAYERCNT = 2,
-    MAXMATCHTIME = 3,
-    MATCHCONFIRMMAXTIME = 4,
+    MAXMATCHTIME = 3, // seconds
+    MATCHCONFIRMMAXTIME = 4, // seconds
     TOPXSENDBROADCAST = 5,
     EVERYDAYSENDBOOTYTIME = 6,
     SHOWCNTINLEVEL = 7,
     JIANGHUBATTLEFREETIME = 8,
-    JIANGHUBATTLECOUNTDOWNTIME = 9,
+    JIANGHUBATTLECOUNTDOWNTIME = 9, // seconds
     JIANGHUBATTLEADDBUFF = 10,
 }

@@ -33,7 +33,7 @@ public partial class CSPowerJiangHuConvertCfgEntry { public int SrcCurrencyType,
 [Message(10917)]
 public partial class CSNotifyPowerJiangHuData
 {
-    public uint PowerCoin;
+    public uint PowerCoin; // held
     public int Score, FistCnt, AwardCnt;
     [Count(nameof(AwardCnt), 30)] public uint[] AwardList; // tiers claimed
 }
@@ -67,7 +67,7 @@ public enum DaLiJiangHuParamCfgType
 {
     CurrencyType = 1,
     RedemptionQuantity = 3,
-    LongPress = 12,
+    LongPress = 12, // seconds between blows while the button is held
     ScrollingComplete = 13,
-    FistPowerCoinCnt = 14,
+    FistPowerCoinCnt = 14, // coins that a blow costs
 }

@@ -50,7 +50,7 @@ public partial class JiangHuBossPhaseConfig
 {
     public uint Phase; // number of the phase, from 1
     public uint MonsterAI; // AI in the phase: row of `AITaskConfig`
-    public ulong BossDamageMin;
+    public ulong BossDamageMin; // damage to the boss that starts the phase
     public ulong BossDamageMax; // maximum (exclusive)
     public uint BootyID;
     [Fixed(5)] public uint[] Skill; // skills in the phase
@@ -81,10 +81,10 @@ public partial class JiangHuBossRankConfig
 
 public enum JiangHuBossParamID
 {
-    JiangHuBossOneDayBossBattleCnt = 1,
-    JiangHuBossOneProgressBattleCnt = 2,
+    JiangHuBossOneDayBossBattleCnt = 1, // fights against the boss
+    JiangHuBossOneProgressBattleCnt = 2, // fights against followers in a stage
     JiangHuBossBroadcastRequiredRank = 3,
-    JiangHuBossOneDayBattleCnt = 5,
+    JiangHuBossOneDayBattleCnt = 5, // fights against followers
     MonsterRefreshDistX = 6,
     MonsterRefreshDistY = 7,
     MonsterRefreshPosX = 8,

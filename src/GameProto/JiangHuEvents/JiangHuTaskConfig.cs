@@ -15,7 +15,7 @@ public partial class JiangHuTaskConfig
     public int NavType; // kind of its destination: 1: building, 2: window, 3: NPC, 4: level, 5: dialogue
     [Fixed(3)] public int[] NavParamList; // id of the destination, and parameters of what opens there
     [Text(256)] public string BtnDesc;
-    public int Weight;
+    public int Weight; // nothing reads it
     [Fixed(7)] public byte[] WeekXLimit; // 1 on the days of the hero's week on which the task is there
     public TaskEventData TaskEvent;
     public uint TaskBootyID;

@@ -10,7 +10,7 @@ public partial class JiangHuThiefBaseConfig
     [Text(128)] public string BoxIcon;
     public uint IdleTime; // seconds in prison
     public int BootyID;
-    public uint Weight;
+    public uint Weight; // nothing reads it
     public float SuccRate; // probability of catching him, 0 to 1
     public uint ClickWidth, ClickHeight; // size of the touch area
     public uint EffectID, Scale;

@@ -20,7 +20,7 @@ public partial class CSNotifyJiangHuActCfg
     [Count(nameof(CellCnt), 10)] public CSJiangHuActCellEntry[] CellList;
     public uint ConsumeCnt;
     [Count(nameof(ConsumeCnt), 10)] public CSJiangHuActConsumeEntry[] ConsumeList;
-    public uint RmbToScore, ScoreToCompass;
+    public uint RmbToScore, ScoreToCompass; // points for each note spent, and points that a compass costs
 }
 
 [Record]
@@ -31,14 +31,14 @@ public partial class CSJiangHuActCellEntry
     [Text(1024)] public string ShowRate;
     public int DisplayType; // 0: item, 1: monster, 2: fashion
     public int DisplayParam; // monster or fashion id
-    public float Scaling;
+    public float Scaling; // scale of the monster or the fashion
 }
 
 [Record]
 public partial class CSJiangHuActConsumeEntry
 {
     public uint FindCnt; // the find that costs this, from 1
-    public uint MoneyType, MoneyCnt, ItemID, ItemCnt;
+    public uint MoneyType, MoneyCnt, ItemID, ItemCnt; // price: currency and items
 }
 
 [Message(10252)]
@@ -50,5 +50,6 @@ public partial class CSNotifyJiangHuActData
     [Count(nameof(PurchasedCnt), 50)] public CSJiangHuActBootyEntry[] BootyList;
 }
 
+/// <summary>A cell whose treasure was found.</summary>
 [Record]
 public partial class CSJiangHuActBootyEntry { public uint CellID; }

@@ -8,7 +8,7 @@ public partial class CollectItemConfig
     [Text(256)] public string Icon;
     public int BornEffectID, BornTopEffectID; // effects of its appearance, below and above it: rows of `CommonEffectConfig`
     public int CollectEffectID; // effect when it is picked up: row of `CommonEffectConfig`
-    public int PickUpMethod;
+    public int PickUpMethod; // 2: within its own PickRadius
     public int DropLevelLimit; // minimum player level
     public uint FuncType; // `CollectItemFuncType`
     public int FuncParam1; // amount, or id of the buff, skill or reward; for AddCiTie how many items it looks at, 0: all

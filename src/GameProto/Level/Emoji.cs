@@ -22,7 +22,7 @@ public partial class CsMultiplayerGifEntry
 {
     public uint GifID;
     public byte IsActive;
-    public uint ActiveTime;
+    public uint ActiveTime; // server seconds
 }
 
 [Message(4168)]

@@ -8,7 +8,7 @@ public partial class CSHellLevelReRandSkillRes
 {
     public ProtoResult Result;
     public CSLevelEventData EventData;
-    public int ReRandNum;
+    public int ReRandNum; // re-rolls made
 }
 
 [Message(4194)]

@@ -6,7 +6,7 @@ public partial class CSLevelActorBaseData
 {
     public ulong RoleID;
     [Text(64)] public string RoleName;
-    public byte BodyType;
+    public byte BodyType; // `RoleBodyType`
     public uint WeaponID, ClothID, ModelID, EquipSuitStarLv;
     public CSLevelActorHorseData Horse;
     public int PlayerLevel, PlayerFightValue, EquipBuffCount;

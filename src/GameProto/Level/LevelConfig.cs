@@ -37,7 +37,7 @@ public partial class LevelBaseConfig
     public float DamageReduceAddRate; // added to every monster's damage reduction
     public int TimeLimit; // time limit in seconds
     public int OpenConsumeTiLi; // stamina to enter
-    public int LoseReturnTiLi; // nothing reads it: a defeat gives back a fixed share
+    public int LoseReturnTiLi; // stamina that a defeat gives back; nothing reads it: that is a fixed share
     public int QuickTourTiLi; // stamina for a quick journey, taken from the last unlocked level that has a value; 0: none
     public int AddExp; // player experience for the first victory
     public int ExtraExp; // nothing reads it
@@ -53,7 +53,7 @@ public partial class LevelBaseConfig
     public uint PlayerBornPosId; // row of `PlayerBornPosConfig`: start positions
     public uint BornPosID; // nothing reads it
     public float TeamDisX, TeamDisY; // maximum distance between teammates for AddBuff
-    public uint AddBuff;
+    public uint AddBuff; // buff for players who stand together
     public int FrameRate; // frames per second; 0: default
     public byte IsMultiSpeed; // 1: can be sped up by a single player
     public uint RequiredFightVal; // nothing reads it

@@ -15,7 +15,7 @@ public partial class CSFinLevelRes
     public ProtoResult Result;
     public uint LevelID;
     public byte IsWin;
-    public uint BattleDurationTime;
+    public uint BattleDurationTime; // seconds
     public CSBootyAwardList BootyList;
     public int PlayerCount;
     [Count(nameof(PlayerCount), 6)] public CSFinLevelStatDataEntry[] PlayerStatDataList;
@@ -34,7 +34,7 @@ public partial class CSFinLevelStatDataEntry
 {
     public ulong RoleID;
     [Text(64)] public string RoleName;
-    public byte BodyType;
+    public byte BodyType; // `RoleBodyType`
     public int Head;
     public byte HeadSex;
     [Text(60)] public string HeadURL;
@@ -46,7 +46,7 @@ public partial class CSWuJingResultData
 {
     public int Wave;
     public byte IsWaveRecord;
-    public int CurBattleWaveCnt;
+    public int CurBattleWaveCnt; // waves fought in this battle
 }
 
 /// <summary>Damage of more than 32 bits: the number of whole <c>RecordMaxDamage</c>, and the remainder.</summary>

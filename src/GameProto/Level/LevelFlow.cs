@@ -48,7 +48,8 @@ public partial class CSNotifyEnterLevel
 [Record]
 public partial class CSRoomInfo
 {
-    public uint RoomID, RoomSeq;
+    public uint RoomID;
+    public uint RoomSeq; // the player's number in the room
     [Text(64)] public string RelaySvrHost;
     public int RelaySvrPort;
 }

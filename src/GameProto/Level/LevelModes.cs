@@ -3,7 +3,8 @@ namespace net;
 [Record]
 public partial class CSBattleLevelWuJingData
 {
-    public int BeginWave, WJReRandSkillNum;
+    public int BeginWave; // 0: the first
+    public int WJReRandSkillNum; // re-rolls made
     public int IsJumpWave; // 1: starts from a later wave
     public int RecordWave;
 }
@@ -11,9 +12,11 @@ public partial class CSBattleLevelWuJingData
 [Record]
 public partial class CSBattleLevelWorldBossData
 {
-    public int HpMaxRecordCnt, HP, MaxHpMaxRecordCnt, MaxHP, Damage;
+    public int HpMaxRecordCnt, HP; // remaining bars, and the HP of the current one
+    public int MaxHpMaxRecordCnt, MaxHP; // bars at the start, and the HP of a full one
+    public int Damage; // the boss's attack
     public long DamageReduce; // a whole number
-    public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt;
+    public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt; // re-rolls made, and the level that the hero starts at
     public uint BattleTime; // seconds already fought
     public int SkillCount;
     [Count(nameof(SkillCount), 20)] public CSBattleLevelWorldSkillEntry[] SkillList;
@@ -32,14 +35,20 @@ public partial class CSBattleLevelWuGuanData
 }
 
 [Record]
-public partial class CSWuGuanBattleUnitEntry { public int SlotID, SlotType, ID; }
+public partial class CSWuGuanBattleUnitEntry
+{
+    public int SlotID;
+    public int SlotType; // `WuGuanUnitType`
+    public int ID;
+}
 
 [Record]
 public partial class CSBattleLevelMysticalGrottoData
 {
     public uint Tier; // 0: the monsters are as the level has them
     public uint FightRatioID; // 0: no bonuses by the player's fight value
-    public uint WeaponLevel, BuffCnt;
+    public uint WeaponLevel; // level of the weapon's skill
+    public uint BuffCnt;
     [Count(nameof(BuffCnt), 10)] public uint[] BuffList;
     public uint SkillCnt;
     [Count(nameof(SkillCnt), 10)] public CSBattleSkillEntry[] SkillList;
@@ -49,7 +58,8 @@ public partial class CSBattleLevelMysticalGrottoData
 public partial class CSBattleGodTreeData
 {
     public float AtkRatio, HPRatio, ReduceDamageRatio; // ratios for the monsters
-    public uint ShenJiLibraryID, PlanID;
+    public uint ShenJiLibraryID; // machines that players can build: row of `GodTreeShenJiLibraryConfig`
+    public uint PlanID; // places for them
 }
 
 [Record]
@@ -59,13 +69,18 @@ public partial class CSBattleLevelRoyalBattleData
     public int BattleCnt;
     [Count(nameof(BattleCnt), 5)] public CSRoyalBattleUnitEntry[] BattleList;
     public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers, of the monsters
-    public int RivalMaxHP, RivalDamage, RivalDamageReduce;
+    public int RivalMaxHP, RivalDamage, RivalDamageReduce; // in the level of the city lord
     public CSMiniRoleBaseShowData RivalShowData;
-    public uint AtkDamageBuffID, AtkDamageReduceBuffID;
+    public uint AtkDamageBuffID, AtkDamageReduceBuffID; // buffs for the player in the city lord's level; 0: none
 }
 
 [Record]
-public partial class CSRoyalBattleUnitEntry { public int SlotID, SlotType, ID; }
+public partial class CSRoyalBattleUnitEntry
+{
+    public int SlotID;
+    public int SlotType; // `WuGuanUnitType`
+    public int ID;
+}
 
 [Record]
 public partial class CSBattleLevelJiangHuBiaoData

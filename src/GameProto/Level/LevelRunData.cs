@@ -8,7 +8,8 @@ public partial class CSLevelReportActorRunData
 {
     public int Hp;
     public long Mp; // raw fixed-point number
-    public int AutoReliveNum, Shield, NoDeathCount, ActorLevel, ActorExp, ActorWave;
+    public int AutoReliveNum, Shield, NoDeathCount; // left: revivals that need no request, damage that a shield takes, deaths that a buff prevents
+    public int ActorLevel, ActorExp, ActorWave;
     public CSBootyAwardList BootyList;
     public int WjReRandSkillNum, SkillCount;
     [Count(nameof(SkillCount), 50)] public int[] SkillList;
@@ -53,23 +54,30 @@ public partial class CSLevelActorRunData
 {
     public int Hp;
     public long Mp; // raw fixed-point number
-    public int AutoReliveNum, Shield, NoDeathCount, ZhaoShiCount;
+    public int AutoReliveNum, Shield, NoDeathCount; // left: revivals that need no request, damage that a shield takes, deaths that a buff prevents
+    public int ZhaoShiCount;
     [Count(nameof(ZhaoShiCount), 2)] public CSZhaoShiCdDataEntry[] ZhaoShiCdDataList;
     public int BianShenCount;
     [Count(nameof(BianShenCount), 4)] public CSBianShenDataEntry[] BianShenList;
     public int BianShenSkillCount;
     [Count(nameof(BianShenSkillCount), 256)] public uint[] BianShenSkillList;
-    public int ZhaoShiTotalUseCount, FiveElemActiveSkillCount;
+    public int ZhaoShiTotalUseCount; // special moves that count towards the next transformation
+    public int FiveElemActiveSkillCount;
     [Count(nameof(FiveElemActiveSkillCount), 50)] public uint[] FiveElemActiveSkillList;
     public int SummonUseIndex, SummonUseTime, SummonFightTime, WJReRandSkillCnt, ShenJiUseCnt;
-    public int ShenJiUseTime, InvincibleDeathNum, TotalInvincibleDeathNum;
+    public int ShenJiUseTime;
+    public int InvincibleDeathNum, TotalInvincibleDeathNum; // deaths that another buff prevents: left, and at its start
 }
 
 [Record]
 public partial class CSZhaoShiCdDataEntry { public int ZhaoShiID, ZhaoShiCd; }
 
 [Record]
-public partial class CSBianShenDataEntry { public int BianShenType, LeftBianShenCount, AddBianShenCount; }
+public partial class CSBianShenDataEntry
+{
+    public int BianShenType;
+    public int LeftBianShenCount, AddBianShenCount; // uses left, and those that buffs have added
+}
 
 /// <summary>An offer of skills to choose from.</summary>
 [Record]

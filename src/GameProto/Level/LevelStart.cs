@@ -51,7 +51,9 @@ public partial class CSBattleLevelPlayData
 public partial class CSActorBattleData
 {
     public CSBattleLevelPlayData PlayerData;
-    public int ActorLevel, ActorExp, ReliveCnt, Gold;
+    public int ActorLevel, ActorExp;
+    public int ReliveCnt; // revivals made
+    public int Gold;
 }
 
 [Record]
@@ -67,7 +69,7 @@ public partial class CSWorldBossSkillEntry { public uint SkillID; public int Ski
 [Record]
 public partial class CSBattleGodTreePlayerData
 {
-    public int TeamIndex;
+    public int TeamIndex; // 0: the captain
     public uint SkillCnt;
     [Count(nameof(SkillCnt), 4)] public CSBattleSkillEntry[] SkillList;
     public uint ShenJiCnt;

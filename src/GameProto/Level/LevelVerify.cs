@@ -30,7 +30,8 @@ public partial class CSBattlePackData
 public partial class CSBattlePlayerRunCheckData
 {
     public byte IsWin;
-    public int MonsterCount, PlayerCount;
+    public int MonsterCount; // monsters alive at the end
+    public int PlayerCount;
     [Count(nameof(PlayerCount), 6)] public CSBattlePlayerRunData[] PlayerRunData;
 }
 
@@ -41,7 +42,7 @@ public partial class CSBattlePlayerRunData
     public int HP;
     public long MP; // raw fixed-point number
     public CSBootyAwardList BootyAwardList;
-    public int AutoReliveNum, TotalReliveNum;
+    public int AutoReliveNum, TotalReliveNum; // revivals left that need no request, and revivals made
     public int MaxDamageCount, Damage; // a count of whole RecordMaxDamage and the rest
     public CSLevelAcotrWuJingData WuJingData;
     public ulong KillMonsterNum;
@@ -49,16 +50,24 @@ public partial class CSBattlePlayerRunData
     public CSBattleLevelWuGuanData WuGuanData;
     public CSBattleLevelXianDaoData XianDaoData;
     public CSBattleGodTreePlayerRunData GodTreeData;
-    public int InvincibleDeathNum, TotalInvincibleDeathNum;
+    public int InvincibleDeathNum, TotalInvincibleDeathNum; // deaths that another buff prevents: left, and at its start
     public CSBattleLevelRoyalBattleData RoyalBattleData;
     public CSBattleJiangHuBossRunData JHBossBattleData;
 }
 
 [Record]
-public partial class CSLevelAcotrWuJingData { public int Wave, WJReRandSkillNum, CurBattleWaveCnt; }
+public partial class CSLevelAcotrWuJingData
+{
+    public int Wave; // number of the last wave
+    public int WJReRandSkillNum; // re-rolls made
+    public int CurBattleWaveCnt; // waves fought in this battle
+}
 
 [Record]
-public partial class CSBattleGodTreePlayerRunData { public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind; }
+public partial class CSBattleGodTreePlayerRunData
+{
+    public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind; // machines built, rest waves ended early, and kinds of machines used
+}
 
 /// <summary>A recorded battle, with everything needed to replay it.</summary>
 [Message(4119)]

@@ -35,13 +35,13 @@ public partial class MapItemCfg
     [Fixed(3), Text(128)] public string[] ResPath; // templates, one for each theme of the build
     public byte Type; // `MapItemType`
     public byte ForbidAdjustOrder; // not 0: keeps the sorting order of its template
-    public uint BuffId, ForMonsterBuffId;
+    public uint BuffId, ForMonsterBuffId; // buffs for those who touch it; grass has the second one, for monsters
     public float DotTime; // seconds between two effects on an actor that stays there
     public int DotEff; // nothing reads it
     public float Atk; // damage of a trap, before the rate of the level
-    public uint AutoDestroy;
+    public uint AutoDestroy; // 1: destroyed after its first effect
     public float AutoDestroyDelayTime; // seconds until it is destroyed
-    [Fixed(6)] public float[] param;
+    [Fixed(6)] public float[] param; // their meaning depends on the type
 }
 
 /// <summary>A temporary change of the camera's view.</summary>

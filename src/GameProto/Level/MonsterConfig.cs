@@ -33,12 +33,12 @@ public partial class MonsterCfg
     public int Atk; // damage of a hit, before the rates of the level and the wave
     public float MoveSpeed; // units per second
     [Fixed(4)] public uint[] Skills; // rows of `SkillBaseConfg`
-    public uint AttachSkill;
+    public uint AttachSkill; // skill cast once when it appears; 0: none
     public uint AITaskID; // root of its AI in `AITaskConfig`
     [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // additional attributes
     [Fixed(6)] public ResAttrImpactData[] AddAttr; // more of them; the wave's DefRatio is a factor on the damage reduction here
-    [Fixed(3)] public uint[] BootyId; // nothing reads it
-    public uint GoldNum; // nothing reads it
+    [Fixed(3)] public uint[] BootyId; // rewards for its defeat; nothing reads it
+    public uint GoldNum; // gold for its defeat; nothing reads it
     public float ModelScale; // scale of the rival hero in the royal battle; others use that of their model
     public uint RecoverNum; // nothing reads it
     public SkillAttrDamageData ColliderDamage; // damage of a collision
@@ -61,7 +61,9 @@ public partial class MonsterTransformConfig
     public uint MonsterID;
     public float MinHPPercent, MaxHPPercent; // fractions: minimum, and maximum (exclusive)
     public uint MonsterAI; // AI in this phase: row of `AITaskConfig`
-    public uint ModelID, EffectID;
+    public uint ModelID; // 0: unchanged
+    public uint EffectID;
     [Fixed(4)] public uint[] Skills; // skills in this phase
-    [Fixed(5)] public uint[] Buffs, RmvBuffs;
+    [Fixed(5)] public uint[] Buffs; // added when the phase begins; 0: none
+    [Fixed(5)] public uint[] RmvBuffs; // removed when the phase begins; 0: none
 }

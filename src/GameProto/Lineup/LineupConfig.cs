@@ -26,5 +26,5 @@ public partial class WuGuanUnitConfig
     public int Param2; // currency amount
     public int AtkLevel, HpLevel; // star levels
     [Text(1024)] public string UnitDesc;
-    public uint RoyalWaveID;
+    public uint RoyalWaveID; // as WaveID, in the royal battle
 }

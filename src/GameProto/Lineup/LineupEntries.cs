@@ -3,7 +3,8 @@ namespace net;
 [Record]
 public partial class CSUnlockUnitEntry
 {
-    public int ID, Type;
+    public int ID;
+    public int Type; // `WuGuanUnitType`
     public byte IsBattle; // 1: part of the defence lineup
 }
 
@@ -11,7 +12,8 @@ public partial class CSUnlockUnitEntry
 [Record]
 public partial class CSBattleUnitEntry
 {
-    public int SlotID, SlotType;
+    public int SlotID;
+    public int SlotType; // `WuGuanUnitType`
     public int ID; // unit; 0: none
     public byte IsUnlock;
 }
@@ -25,7 +27,12 @@ public partial class CSBattleSlotEntry
 
 /// <summary>A slot of another player's defence lineup.</summary>
 [Record]
-public partial class CSBattleDefenseEntry { public int SlotID, SlotType, ID; }
+public partial class CSBattleDefenseEntry
+{
+    public int SlotID;
+    public int SlotType; // `WuGuanUnitType`
+    public int ID;
+}
 
 [Record]
 public partial class CSBattleRecordEntry

@@ -8,13 +8,14 @@ public partial class CSNotifyRoyalBattleData
     [Count(nameof(UnlockUnitCnt), 50)] public CSUnlockUnitEntry[] UnlockUnitList;
     public int BattleCnt;
     [Count(nameof(BattleCnt), 5)] public CSBattleUnitEntry[] BattleList;
-    public int TodayCanChallengeCnt, TodayModifyBattleListCnt;
+    public int TodayCanChallengeCnt; // challenges left
+    public int TodayModifyBattleListCnt; // changes of the lineup left
     public uint LastFinLevelTime;
     public int HangCurrencyType, HangCurrencyCnt, TodayRefreshMatchCnt;
     public int LastDrawHangBootyTime; // server seconds
     public int RoyalBattleCnt; // total number of battles
-    public int TodayCanBuyChallengeCnt;
-    public uint RoyalScore;
+    public int TodayCanBuyChallengeCnt; // purchases of challenges left
+    public uint RoyalScore; // held
     public uint ActOpenTime, ActEndTime; // server seconds
     public uint StarMapBuffID; // season blessing; 0: none
     public int MinServerID, MaxServerID; // the servers that battle each other
@@ -68,7 +69,11 @@ public partial class CSRoyalDrawHangBootyRes { public ProtoResult Result; public
 public partial class CSRoyalBuyChallengeCntReq { public int BuyCnt; }
 
 [Message(6530)]
-public partial class CSRoyalBuyChallengeCntRes { public ProtoResult Result; public int TodayCanChallengeCnt; }
+public partial class CSRoyalBuyChallengeCntRes
+{
+    public ProtoResult Result;
+    public int TodayCanChallengeCnt; // challenges left
+}
 
 [Message(6531)]
 public partial class CSRoyalSaoDangReq { public ulong ullRoleID; }

@@ -18,7 +18,7 @@ public partial class RoyalBattleDefenceSlotConfig
     public byte SlotType; // `WuGuanUnitType`
     public byte UnlockType; // `WuGuanUnlockType`
     public int UnlockParam; // chapter or number of battles
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // price, where it is bought
 }
 
 /// <summary>Positions of the players of these ranks on the board.</summary>
@@ -70,38 +70,38 @@ public enum RoyalBattleFuncID
     RefreshRoyalCurrencyType = 6,
     RefreshRoyalCurrencyCnt = 7,
     TodayModifyRoyalListCnt = 8,
-    RoyalSkillRandomCnt = 9,
+    RoyalSkillRandomCnt = 9, // number of offered skills that can be exchanged
     RoyalRecordSaveTime = 10,
     RoyalChallengeCD = 11,
     RoyalAvgFightValRankCnt = 12,
     InitRankCnt = 13,
     RoyalInBattleFreeTime = 14,
     VerifyRoyalFreeTime = 15,
-    BeginRoyalRandomSkillTime = 16,
+    BeginRoyalRandomSkillTime = 16, // seconds
     HangRoyalBootyCycleTime = 17,
     HangRoyalMaxTime = 18,
     HangRoaylDrawMinTime = 19,
     SaoDangRoyalMinRank = 20,
     RoyalRobotModelID = 21,
     RoyalLevelID = 22,
-    RoyalLevelRailWaveID = 23,
+    RoyalLevelRailWaveID = 23, // pool of the wave of barriers before a boss
     RoyalTodayCanBuyChallengeCnt = 24,
     RoyalCheatPlayerIsChallenge = 25,
     RoyalRivalFightIsOurPercent = 26,
     RoyalSkipBattleFightPercent = 27,
     RoyalBattleNeedOnRank = 28,
-    SpecialWaveSkillID = 29,
+    SpecialWaveSkillID = 29, // skill that everybody gets in the city lord's level
     SpecialWavePlayerRatio = 30,
     SpecialWaveTimeRatio = 31,
-    SpecialWaveID = 32,
+    SpecialWaveID = 32, // id of the unit in the city lord's level
     RoyalRobotAvgFightVal = 33,
     ActOpenTimeInWeek = 34,
     ActEndTimeInWeek = 35,
     ChatelainLevelID = 36,
-    ActNotOpenTimeInWeek = 37,
+    ActNotOpenTimeInWeek = 37, // seconds between two seasons
     PlayerXRankCanBattle = 38,
     TodayBattleCntItemID = 39,
-    BeginRoyalSkillDelayTime = 40,
+    BeginRoyalSkillDelayTime = 40, // seconds, in the city lord's level
     AtkLastStageHpRatio = 41,
     AtkDamageBuffID = 42,
     AtkDamageReduceBuffID = 43,

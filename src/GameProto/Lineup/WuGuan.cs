@@ -8,13 +8,14 @@ public partial class CSNotifyWuGuanData
     [Count(nameof(UnlockUnitCnt), 50)] public CSUnlockUnitEntry[] UnlockUnitList;
     public int BattleCnt;
     [Count(nameof(BattleCnt), 6)] public CSBattleUnitEntry[] BattleList;
-    public int TodayCanChallengeCnt, TodayModifyBattleListCnt;
+    public int TodayCanChallengeCnt; // challenges left
+    public int TodayModifyBattleListCnt; // changes of the lineup left
     public uint LastFinLevelTime;
     public int HangCurrencyType, HangCurrencyCnt, TodayRefreshMatchCnt;
     public int LastDrawHangBootyTime; // server seconds
     public int WuGuanBattleCnt; // total number of battles
-    public int TodayCanBuyChallengeCnt;
-    public uint WuGuanScore;
+    public int TodayCanBuyChallengeCnt; // purchases of challenges left
+    public uint WuGuanScore; // held
 }
 
 [Message(5530)]
@@ -64,7 +65,11 @@ public partial class CSWuGuanDrawHangBootyRes { public ProtoResult Result; publi
 public partial class CSWuGuanBuyChallengeCntReq { public int BuyCnt; }
 
 [Message(5539)]
-public partial class CSWuGuanBuyChallengeCntRes { public ProtoResult Result; public int TodayCanChallengeCnt; }
+public partial class CSWuGuanBuyChallengeCntRes
+{
+    public ProtoResult Result;
+    public int TodayCanChallengeCnt; // challenges left
+}
 
 [Message(5540)]
 public partial class CSWuGuanBuyRefreshMatchCntReq { public byte Reserve; }

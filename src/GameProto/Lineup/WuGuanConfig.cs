@@ -18,7 +18,7 @@ public partial class WuGuanDefenceSlotConfig
     public byte SlotType; // `WuGuanUnitType`
     public byte UnlockType; // `WuGuanUnlockType`
     public int UnlockParam; // chapter or number of battles
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // price, where it is bought
 }
 
 /// <summary>Positions of the players of these ranks on the board.</summary>
@@ -56,25 +56,25 @@ public enum WuGuanFuncID
     BuyBattleCurrencyType = 2,
     BuyBattleCurrencyCnt = 3,
     MatchRefreshCnt = 4,
-    MatchRefreshTime = 5,
+    MatchRefreshTime = 5, // seconds
     RefreshCurrencyType = 6,
     RefreshCurrencyCnt = 7,
     TodayModifyBattleListCnt = 8,
-    SkillRandomCnt = 9,
+    SkillRandomCnt = 9, // number of offered skills that can be exchanged
     RecordSaveTime = 10,
     ChallengeCD = 11,
     AvgFightValRankCnt = 12,
     InitWuGuanRankCnt = 13,
     InBattleFreeTime = 14,
     VerifyBattleFreeTime = 15,
-    BeginBattleRandomSkillTime = 16,
-    HangBootyCycleTime = 17,
-    HangMaxTime = 18,
-    HangDrawMinTime = 19,
+    BeginBattleRandomSkillTime = 16, // seconds
+    HangBootyCycleTime = 17, // seconds
+    HangMaxTime = 18, // seconds
+    HangDrawMinTime = 19, // seconds
     SaoDangMinRank = 20,
     RobotModelID = 21,
     WuGuanLevelID = 22,
-    WuGuanLevelRailWaveID = 23,
+    WuGuanLevelRailWaveID = 23, // pool of the wave of barriers before a boss
     TodayCanBuyChallengeCnt = 24,
     CheatPlayerIsChallenge = 25,
     RivalFightIsOurPercent = 26,

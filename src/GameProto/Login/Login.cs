@@ -36,11 +36,11 @@ public partial class CSActLoginRes
 {
     public UinInfo UinInfo;
     public ProtoResult Result;
-    public uint SvrTime;
+    public uint SvrTime; // server seconds
     public byte Reconnect, QuickLogin;
-    public uint SimpleEncKey;
+    public uint SimpleEncKey; // encrypts the packages that follow
     public byte IsHaveRole;
-    public uint SvrOpenTime;
+    public uint SvrOpenTime; // server seconds
 }
 
 [Record]
@@ -72,7 +72,7 @@ public partial class CSRoleCreateRes
 {
     public ProtoResult Result;
     public ulong RoleID;
-    public uint CreateTime;
+    public uint CreateTime; // server seconds
     [Text(64)] public string RoleName;
 }
 
@@ -84,7 +84,7 @@ public partial class CSRoleLoginRes
 {
     public UinInfo UinInfo;
     public ProtoResult Result;
-    public uint LastLogoutTime;
+    public uint LastLogoutTime; // server seconds
     public byte IsMiniGameActOn;
     public CSRoleData RoleData;
 }

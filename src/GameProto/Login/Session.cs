@@ -23,7 +23,7 @@ public partial class CSBroadcastNotifyRes
     public byte Type;
     public ProtoResult FormatMsg;
     [Text(256)] public string Msg;
-    public uint BroadID;
+    public uint BroadID; // text to show; 0: Msg
 }
 
 [Message(2048)]

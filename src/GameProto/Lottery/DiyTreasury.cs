@@ -46,14 +46,16 @@ public partial class CSTimeLuckProgressCfgEntry { public uint LotteryCnt; public
 public partial class CSTimeLuckLotteryTypeCfgEntry
 {
     public uint LotteryCnt; // number of draws that the button makes at once
-    public int MoneyType, MoneyCnt, ItemID, ItemCnt;
+    public int MoneyType, MoneyCnt, ItemID, ItemCnt; // price: currency or items
 }
 
 [Message(10418)]
 public partial class CSNotifyTimeLuckActData
 {
     public byte IsTotal; // 1: the lists are the whole state, 0: only what changed
-    public uint AllLotteryCnt, CurLotteryCnt, LuckValue;
+    public uint AllLotteryCnt; // draws made
+    public uint CurLotteryCnt;
+    public uint LuckValue; // grows with the draws; when it is full, the centre is won
     public uint BaseDataCnt;
     [Count(nameof(BaseDataCnt), 50)] public CSTimeLuckActBaseDataEntry[] BaseDataList;
     public uint ProgressAwardDataCnt;

@@ -56,7 +56,11 @@ public partial class CSYanHuaActGetItemCfgEntry
 }
 
 [Record]
-public partial class CSYanHuaBuyItemCfgEntry { public uint BuyCnt, MoneyType, MoneyCnt; }
+public partial class CSYanHuaBuyItemCfgEntry
+{
+    public uint BuyCnt; // fireworks in the pack
+    public uint MoneyType, MoneyCnt; // price
+}
 
 [Message(10091)]
 public partial class CSQueryYanHuaActSvrItemCntReq { public byte Reserve; }
@@ -64,6 +68,7 @@ public partial class CSQueryYanHuaActSvrItemCntReq { public byte Reserve; }
 [Message(10092)]
 public partial class CSQueryYanHuaActSvrItemCntRes { public uint SvrTotalItemCnt; }
 
+/// <summary>Fireworks that the player got, and all players together.</summary>
 [Message(10093)]
 public partial class CSNotifyPlayerGetYanHuaItemCnt { public int PlayerGetItemCnt; public uint SvrTotalItemCnt; }
 
@@ -124,6 +129,7 @@ public partial class CSNotifyGetYanHuaItemCondition
     [Count(nameof(YanHuaGetTypeCnt), 3)] public CSYanHuaGetItemEntry[] YanHuaGetItemList;
 }
 
+/// <summary>The progress on a way to earn fireworks.</summary>
 [Record]
 public partial class CSYanHuaGetItemEntry { public uint GetItemType, RecordCnt; }
 

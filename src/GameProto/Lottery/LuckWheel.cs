@@ -82,7 +82,8 @@ public partial class CSNotifyTurnTableTurnData
 [Record]
 public partial class CSTurnTableEntry
 {
-    public uint TurnTableType, TotalTurnCnt;
+    public uint TurnTableType;
+    public uint TotalTurnCnt; // turns made
     public uint LastFreeTime; // server seconds
     public byte IsHitFinalReward; // 1: the grand prize was won
 }
@@ -104,7 +105,10 @@ public partial class CSChargeTurnTableCfgEntry
 }
 
 [Message(10020)]
-public partial class CSNotifyTurnTableBuyDiamond { public uint ActBuyDiamond; }
+public partial class CSNotifyTurnTableBuyDiamond
+{
+    public uint ActBuyDiamond; // charged during the event
+}
 
 [Message(10015)]
 public partial class CSTurntableTurnReq { public uint TurnTableType, TurnCnt; }

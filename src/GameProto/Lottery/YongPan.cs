@@ -34,7 +34,7 @@ public partial class CSNotifyPeakActData
     public uint FloorCnt; // the player's layer
     public uint RecordCnt;
     [Count(nameof(RecordCnt), 10)] public uint[] RecordList; // AwardNO of the latest wins
-    public int Rounds;
+    public int Rounds; // rounds completed
     public int RoundAwardCnt;
     [Count(nameof(RoundAwardCnt), 5)] public int[] RoundAwardList; // Rounds of the claimed boxes
     public int OptionalBootyCnt;

@@ -35,7 +35,8 @@ public partial class CSPrayTimesConfig
 public partial class CSPrayTimesConfigEntry
 {
     public uint Times; // id of the step in requests
-    public uint OnlineTimeSeconds, RewardTimes;
+    public uint OnlineTimeSeconds;
+    public uint RewardTimes; // prayers earned
 }
 
 [Message(10900)]
@@ -85,4 +86,8 @@ public partial class CSPrayRes
 public partial class CSPrayDrawTimesReq { public uint Times; }
 
 [Message(10905)]
-public partial class CSPrayDrawTimesRes { public ProtoResult Result; public uint NewTimes; }
+public partial class CSPrayDrawTimesRes
+{
+    public ProtoResult Result;
+    public uint NewTimes; // prayers left
+}

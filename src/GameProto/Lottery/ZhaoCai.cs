@@ -12,7 +12,7 @@ public partial class CSNotifyZhaoCaiActCfg
 public partial class CSZhaoCaiActDangWeiCfg
 {
     public uint DangWei; // tier
-    public uint MoneyType, MoneyCnt;
+    public uint MoneyType, MoneyCnt; // what is put in
     public short RatioCfgCnt;
     [Count(nameof(RatioCfgCnt), 20)] public CSZhaoCaiActRatioCfgEntry[] RatioCfgList;
 }
@@ -31,7 +31,7 @@ public partial class CSNotifyZhaoCaiActData
     public short DangWeiFinished; // tiers played
     public byte IsAllDangWeiFinished;
     public uint MoneyType; // currency of the current tier
-    public uint MoneyCnt;
+    public uint MoneyCnt; // amount to put in
     public float MinReturnMultiple, MaxReturnMultiple;
     public uint CumuMoneyNum; // charged so far
     public uint RequiredChargeMoney; // amount that the current tier requires
@@ -50,7 +50,7 @@ public partial class CSZhaoCaiActRecordEntry
     [Text(64)] public string RoleName;
     public uint MoneyType, MoneyCnt;
     public float ReturnMultiple;
-    public uint RecordTime;
+    public uint RecordTime; // server seconds
 }
 
 [Message(10123)]

@@ -88,7 +88,12 @@ public partial class CSNotifyMenKeDrawRecord
 }
 
 [Record]
-public partial class CSMenKeDrawRecordEntry { [Text(64)] public string RoleName; public uint ItemID, ItemCnt, Time; }
+public partial class CSMenKeDrawRecordEntry
+{
+    [Text(64)] public string RoleName;
+    public uint ItemID, ItemCnt;
+    public uint Time; // server seconds
+}
 
 [Message(6917)]
 public partial class CSNotifyMenKeDrawEnsureCnt

@@ -3,7 +3,8 @@ namespace ResDef;
 [Record]
 public partial class MenKeBaseConfig
 {
-    public uint ActivateItemID, ShowEffectID, HideEffectID;
+    public uint ActivateItemID;
+    public uint ShowEffectID, HideEffectID; // nothing reads them
     public uint DisplayType; // 1: listed only while it can be unlocked
     public int MenKeID;
     public int Quality; // `MenKeQualityType`
@@ -138,18 +139,18 @@ public enum MEN_KE_FUNC_PARAM_DEF
     EN_MEN_KE_BATTLE_MODEL_SCALE = 1,
     EN_MEN_KE_DEVELOP_MODEL_SCALE = 2,
     EN_MEN_KE_EQUIPMENT_MODEL_SCALE = 3,
-    EN_MEN_KE_BATTLE_RELEASE_CD = 4,
+    EN_MEN_KE_BATTLE_RELEASE_CD = 4, // seconds
     EN_MEN_KE_DEFAULT_ACTIVATE_ID = 5,
     EN_MEN_KE_DEFAULT_STATION_ID = 6,
     EN_MEN_KE_ROTATIO_IN_BATTLE = 7,
     EN_MEN_KE_MENKE_NUM_MAX = 8,
     EN_MEN_KE_TIPSUI_MODEL_SCALE = 9,
     EN_MEN_KE_ITEMTIPSUI_MODEL_SCALE = 10,
-    EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET = 11,
+    EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET = 11, // where a retainer appears, relative to his owner
     EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET = 12,
     EN_MEN_KE_CREATE_EFFECT_ID = 13,
     EN_MEN_KE_DESTORY_EFFECT_ID = 14,
-    EN_MEN_KE_BATTLE_NATIVE_CD = 15,
+    EN_MEN_KE_BATTLE_NATIVE_CD = 15, // seconds
     EN_MEN_KE_UPGRADE_ID = 16,
     EN_MEN_KE_UPGRADE_TUPO_ID = 17,
     EN_MEN_KE_EQUIP_UPGRADE_ID = 18,

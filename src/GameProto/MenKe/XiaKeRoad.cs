@@ -5,7 +5,8 @@ public partial class CSNotifyXiaKeRoadValueConfig
 {
     public int CfgCnt;
     [Count(nameof(CfgCnt), 80)] public CSXiaKeRoadValueConfigEntry[] XiaKeRoadValueCfg;
-    public uint AllLevelDailyValueMax, XiaKeDiffFightVal;
+    public uint AllLevelDailyValueMax; // limit of what all levels together give on a day
+    public uint XiaKeDiffFightVal; // fight value that the hero needs to earn any
 }
 
 [Record]
@@ -13,7 +14,7 @@ public partial class CSXiaKeRoadValueConfigEntry
 {
     public uint LevelID;
     public int PassValue; // gained per pass
-    public int ValueMax;
+    public int ValueMax; // limit of a day
 }
 
 [Message(7401)]

@@ -40,14 +40,19 @@ public partial class CSMenPaiDonateData
 }
 
 [Record]
-public partial class CSMenPaiDonateEntry { public byte DonateType; public uint TodayDonateCnt; }
+public partial class CSMenPaiDonateEntry
+{
+    public byte DonateType; // row of `MenPaiDonateConfig`
+    public uint TodayDonateCnt;
+}
 
 [Record]
 public partial class CSMenPaiXiuLianData
 {
     public uint StartXiuLianTime; // 0: none running
-    public byte XiuLianType;
-    public uint TodayXiuLianCnt, StartXiuLianRoleLv;
+    public byte XiuLianType; // 1: alone, 2: with a master
+    public uint TodayXiuLianCnt; // trainings of today
+    public uint StartXiuLianRoleLv; // the hero's level at its start
 }
 
 [Record]
@@ -60,7 +65,7 @@ public partial class CSMenPaiFengluData
 public partial class CSMenPaiTaskData
 {
     public uint TaskID; // 0: none
-    public uint StartTaskTime;
+    public uint StartTaskTime; // server seconds
 }
 
 [Record]
@@ -77,7 +82,9 @@ public partial class CSMenPaiNpcEntry
 {
     public uint MenPaiNpcID, HaoGanDuLv, HaoGanDu, TodaySendGiftCnt, TodayTalkCnt;
     public byte IsXiaLv, TodayShuangXiu;
-    public uint LastShuangXiuTime, LastSendGiftTimestamp, HaoGanDuAwardListLen;
+    public uint LastShuangXiuTime;
+    public uint LastSendGiftTimestamp; // server seconds
+    public uint HaoGanDuAwardListLen;
     [Count(nameof(HaoGanDuAwardListLen), 10)] public CSHaoGanDuAwardEntry[] HaoGanDuAwardList; // affinity levels whose award is taken
 }
 
@@ -96,7 +103,7 @@ public partial class CSMenPaiEventData
 public partial class CSMenPaiEventEntry
 {
     public uint MenPaiEventType; // 1: welcome, 2: office, 3: task, 4, 5: talk, 6: gift
-    public uint Time;
+    public uint Time; // server seconds
     public uint Param1; // office level, or id of the task, talk or NPC
     public uint Param2; // the gift's item id
     public CSBootyAwardList BootyList;
@@ -187,6 +194,7 @@ public partial class CSMenPaiSendNpcGiftReq { public uint ItemID, MenPaiNpcID, S
 [Message(4820)]
 public partial class CSMenPaiSendNpcGiftRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
 
+/// <summary>The player's contribution to the sect, after a change.</summary>
 [Message(4821)]
 public partial class CSNotifyMenPaiGongXian { public uint GongXian; }
 

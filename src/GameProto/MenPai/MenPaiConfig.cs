@@ -5,7 +5,7 @@ public partial class MenPaiParamConfig
 {
     public uint XiuLianTime; // seconds
     public uint XiaLvMinHaoGanLevel; // affinity level required to become a couple
-    public uint YuanJinHaoGanLevel, DailyShuangXiuCnt;
+    public uint YuanJinHaoGanLevel, DailyShuangXiuCnt; // nothing reads them
     public uint DailyTalkCnt; // number of talks per day that increase affinity
     public uint DailyNpcTalkCnt; // number of talks per day with one NPC that increase affinity
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
@@ -35,7 +35,7 @@ public partial class MenPaiOfficeConfig
     public uint NeedGongXian; // merit that the next office costs
     public uint DailyFengLuBootyID;
     public uint DailyXiuLianCnt; // number of trainings per day
-    public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType;
+    public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType; // price of training alone, and with a master
     public uint SelfXiuLianMoneyCnt, TeachXiuLianMoneyCnt;
 }
 
@@ -71,7 +71,8 @@ public partial class MenPaiNpcConfig
     [Text(128)] public string IconName, WholeBodyIcon, HalfBodyIcon;
     public float Scale, PosX, PosY, FuncPosX, FuncPosY;
     [Text(256)] public string Title; // title shown beside the name
-    [Text(1024)] public string Desc, welcomeText;
+    [Text(1024)] public string Desc;
+    [Text(1024)] public string welcomeText; // nothing reads it
     public int TalkGroupID; // `MenPaiTalkGroupConfig`
     public uint MenPaiID;
     public int SortID; // 1: the sect's leader
@@ -79,7 +80,7 @@ public partial class MenPaiNpcConfig
     public byte YRLShaiXuanType; // `MenPaiYRLShaiXuanType`
     public uint DailySendGiftCnt; // 0: no limit
     public uint XiaLvType; // companion for 1, 2: players of that body type, 3: everybody
-    public uint ShuangXiuTianFu;
+    public uint ShuangXiuTianFu; // row of `MenPaiNpcTianFuConfig`; nothing reads it
     public float YourenluPosX; // moves the picture in the album to the right
     public uint IsShowInYourenlu;
 }
@@ -115,7 +116,7 @@ public partial class MenPaiNpcHaoGanConfig
     [Text(128)] public string Icon;
     [Text(256)] public string HaoGanName;
     [Text(1024)] public string TopColor, BottomColor;
-    public byte InPage;
+    public byte InPage; // nothing reads it
     public uint HaoGanBootyID; // 0: none
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
@@ -130,6 +131,7 @@ public partial class MenPaiNpcGiftConfig
     public uint BootyID;
 }
 
+/// <summary>The model of an NPC. Nothing reads it.</summary>
 [Record]
 public partial class MenPaiNpcModelConfig { public uint NpcID, Model; public float Scale, PosX, PosY; }
 
@@ -148,6 +150,7 @@ public partial class MenPaiNpcFuncConfig
     [Text(128)] public string Icon;
 }
 
+/// <summary>What a companion gives from time to time. Nothing reads it.</summary>
 [Record]
 public partial class MenPaiNpcTianFuConfig
 {
@@ -163,8 +166,9 @@ public partial class MenPaiNpcTianFuConfig
 [Record]
 public partial class MenPaiQiYuConfig
 {
-    public uint QiYuID, ConditionType;
-    [Fixed(2)] public uint[] ParamList;
+    public uint QiYuID;
+    public uint ConditionType; // nothing reads it
+    [Fixed(2)] public uint[] ParamList; // nothing reads it
     public uint EndTime; // nothing reads it
     public uint NpcID;
     [Text(1024)] public string Dialogue;

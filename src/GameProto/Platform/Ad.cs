@@ -17,7 +17,8 @@ public partial class CSNotifyAdData
 [Record]
 public partial class CSAdTypeDataEntry
 {
-    public int AdType, DailyWatchNum;
+    public int AdType;
+    public int DailyWatchNum; // videos watched today
     public uint LastWatchTime; // server seconds
 }
 
@@ -35,7 +36,7 @@ public partial class CSAdConfigEntry
     public int OpenType; // 0: everywhere, 1: Android only, 2: everywhere but Android
     public int DailyMaxWatchNum;
     public int WatchInterval; // seconds between two videos of the type
-    public int FreeAdItemId;
+    public int FreeAdItemId; // item that replaces a video
     [Fixed(2)] public int[] ActiveParam;
     [Fixed(3)] public int[] BootyParam;
     public CSBootyAwardList BootyList;

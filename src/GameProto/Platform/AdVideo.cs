@@ -37,7 +37,7 @@ public partial class CSAdVideoWatchDataEntry
 {
     public int AdType;
     public byte AdSubType;
-    public int DailyWatchCnt;
+    public int DailyWatchCnt; // videos watched today
     public uint LastWatchTime; // server seconds; 0: never
 }
 
@@ -66,7 +66,7 @@ public partial class CSAdVideoWatchAwardCfgEntry
     public int AdType;
     public byte AdSubType;
     public int WatchCD; // cooldown in seconds
-    public int DailyWatchNum;
+    public int DailyWatchNum; // limit of a day
     public CSBootyAwardList BootyAwardList;
 }
 

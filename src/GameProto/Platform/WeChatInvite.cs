@@ -33,6 +33,7 @@ public partial class CSNotifyWechatInviteData
 [Record]
 public partial class CSWechatInvitePlayerEntry { public int MaxChapter; }
 
+/// <summary>A claimed reward for a number of friends who reached a chapter.</summary>
 [Record]
 public partial class CSFinChapterRewardEntry { public int ChapterID; public uint ReachNum; }
 

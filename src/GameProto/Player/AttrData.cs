@@ -13,10 +13,18 @@ public partial class CSActorAttrKvData
 }
 
 [Record]
-public partial class CSActorAttrKvItem { public ushort AttrID; public int Value; }
+public partial class CSActorAttrKvItem
+{
+    public ushort AttrID; // `ActorAttrDataType`
+    public int Value;
+}
 
 [Record]
-public partial class CSActorAttrKvFloatItem { public ushort AttrID; public float Value; }
+public partial class CSActorAttrKvFloatItem
+{
+    public ushort AttrID; // `ActorAttrDataType`
+    public float Value;
+}
 
 [Record]
 public partial class CSActorAttrData

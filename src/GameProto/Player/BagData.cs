@@ -14,7 +14,8 @@ public partial class CSEquipData
     public byte IsOpen;
     public int EquipCnt;
     [Count(nameof(EquipCnt), 6)] public CSItemData[] EquipList;
-    public uint FightVal, DailyQiHunNum;
+    public uint FightVal;
+    public uint DailyQiHunNum; // forge essence that decomposing gave today
 }
 
 [Record]
@@ -22,7 +23,7 @@ public partial class CSItemData
 {
     public uint ItemGID, ItemID, StackCnt;
     public byte ItemType; // 1: goods, 2: equipment
-    public uint CreateTime;
+    public uint CreateTime; // server seconds
     [Select(nameof(ItemType))] public CSItemDetail Detail;
 }
 
@@ -40,16 +41,17 @@ public partial class CSEquipDetail
     public int StoneCnt;
     [Count(nameof(StoneCnt), 8)] public CSEquipHoleStone[] EquipHoleStone;
     public int Quality;
-    public byte InitQuality;
+    public byte InitQuality; // as it was found
     public int Prefix;
-    public byte InitPrefix;
+    public byte InitPrefix; // as it was found
     public CSExtraAttrData ExtraAttrData;
     public byte HaveXiLianTmpData;
     /// <summary>The refining result that the player hasn't accepted yet.</summary>
     [Present(nameof(HaveXiLianTmpData))] public CSExtraAttrData XiLianTmpExtraAttrData;
-    public int ReforgeUseQiHun;
+    public int ReforgeUseQiHun; // forge essence spent on its reforges
     public byte IsLock;
-    public uint StarLv, WishVal;
+    public uint StarLv;
+    public uint WishVal; // blessing of its star upgrade
     public byte IsNew;
 }
 
@@ -67,12 +69,17 @@ public partial class CSExtraAttrData
 public partial class CSExtraAttrEntry
 {
     public int ZhaoShiID;
-    public byte AttrID, AddType;
+    public byte AttrID; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
     public float AttrValue;
 }
 
 [Message(4045)]
-public partial class CSNotifyBagSizeData { public int Size, BuyCnt; }
+public partial class CSNotifyBagSizeData
+{
+    public int Size;
+    public int BuyCnt; // enlargements bought
+}
 
 [Message(4046)]
 public partial class CSBuyBagSizeReq { public byte Reserved; }

@@ -3,7 +3,7 @@ namespace net;
 [Message(2016)]
 public partial class CSSendNetworkTypeReq
 {
-    public byte NetworkType; // CSNetworkType
+    public byte NetworkType; // 1: Wi-Fi or LAN, 2: carrier data, 0: none
 }
 
 [Message(11810)]

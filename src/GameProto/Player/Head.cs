@@ -78,11 +78,16 @@ public partial class CSSysHeadEntry
 {
     public uint HeadID;
     public byte Sex;
-    public uint IsActive, ActiveTime;
+    public uint IsActive;
+    public uint ActiveTime; // server seconds
 }
 
 [Record]
-public partial class CSHeadFrameEntry { public uint HeadFrameID, IsActive, ActiveTime; }
+public partial class CSHeadFrameEntry
+{
+    public uint HeadFrameID, IsActive;
+    public uint ActiveTime; // server seconds
+}
 
 [Message(18125)]
 public partial class CSSetChatFrameReq { public uint ChatFrameID; }
@@ -97,4 +102,8 @@ public partial class CSUnlockChatFrameReq { public ulong ChatFrameID; }
 public partial class CSUnlockChatFrameRes { public ProtoResult Result; }
 
 [Record]
-public partial class CSChatFrameEntry { public uint ChatFrameID, IsActive, ActiveTime; }
+public partial class CSChatFrameEntry
+{
+    public uint ChatFrameID, IsActive;
+    public uint ActiveTime; // server seconds
+}

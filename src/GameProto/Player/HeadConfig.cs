@@ -38,7 +38,7 @@ public partial class ChatFrameConfig
     public int ChatFrameID;
     [Text(256)] public string Name;
     [Text(128)] public string Icon, TextColor, TextOutlineColor;
-    public float IconLeftOffset, IconRightOffset, IconTopOffset, IconBottomOffset;
+    public float IconLeftOffset, IconRightOffset, IconTopOffset, IconBottomOffset; // nothing reads them
     public int ValidTime; // seconds of use after activation; below 1: permanent
     [Text(1024)] public string Desc;
     public byte ActiveType; // how it is unlocked: `HeadActiveType`
@@ -62,11 +62,12 @@ public partial class TitleConfig
     public int ActiveType; // 1: unlocked with an item, else when the server allows it
     [Fixed(4)] public uint[] ActiveParam; // item id and count
     public int DisplayType; // 1: listed only when owned or unlockable
-    public int EffectivePathID, Scale;
+    public int EffectivePathID; // nothing reads it
+    public int Scale;
     public float BattleScale;
     [Text(128)] public string ActiveDesc;
     public uint MailID; // nothing reads it
-    [Fixed(2), Text(64)] public string[] MailParam;
+    [Fixed(2), Text(64)] public string[] MailParam; // nothing reads it
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 

@@ -33,28 +33,30 @@ public partial class CSRoleData
 public partial class CSRoleBaseData
 {
     public ulong RoleID;
-    public uint RoleNO;
+    public uint RoleNO; // number by which others find the hero
     public ushort WorldID, BirthWorldID;
     [Text(64)] public string RoleName;
     public int Head;
     public byte Sex;
-    public int BodyType;
+    public int BodyType; // `RoleBodyType`
     public ushort Level;
     public uint Exp, FightVal, Diamond, Gold, Stma, ExtraStma, FreeRelive;
-    public int LastLoginTime;
-    public uint CreateTime, LastAddStmaTime;
+    public int LastLoginTime; // server seconds
+    public uint CreateTime; // server seconds
+    public uint LastAddStmaTime; // server seconds since which the next stamina recovers
     public byte IsFinGuide;
-    [Text(128)] public string Sign;
-    public int DailyBuyStmaCount;
-    public byte HeadSex;
+    [Text(128)] public string Sign; // the hero's motto
+    public int DailyBuyStmaCount; // purchases made today
+    public byte HeadSex; // body type that its picture belongs to
     [Text(60)] public string HeadURL;
     public int HeadFrame, ChatFrame;
     public byte IsBuyXaiKeLing;
-    public int DailyRoleRenameCount;
-    public uint Merit, XianJunBaoJing, ArcheryPoint, JadeiteToken, ScoreToken;
-    public int FreeRenameTimes;
+    public int DailyRoleRenameCount; // names changed today
+    public uint Merit, XianJunBaoJing, ArcheryPoint, JadeiteToken, ScoreToken; // currencies
+    public int FreeRenameTimes; // left
     public byte IsModifyBodyType, IsHideInfo;
-    public uint TitleID, TotalRmb;
+    public uint TitleID;
+    public uint TotalRmb; // notes spent
 }
 
 [Record]
@@ -65,7 +67,12 @@ public partial class CSBuyBoxData
 }
 
 [Record]
-public partial class CSBuyBoxEntry { public byte BoxType, IsFree; public uint LastFreeTime; }
+public partial class CSBuyBoxEntry
+{
+    public byte BoxType; // `BuyBoxType`
+    public byte IsFree;
+    public uint LastFreeTime; // server seconds
+}
 
 [Record]
 public partial class CSGuaJiData
@@ -84,7 +91,7 @@ public partial class CSLevelData
 {
     public int UnlockCount;
     [Count(nameof(UnlockCount), 100)] public CSUnLockChapterInfo[] UnlockList;
-    public int LeadStudentBootyCount;
+    public int LeadStudentBootyCount; // today's rewards for leading weaker heroes
 }
 
 [Record]
@@ -97,4 +104,8 @@ public partial class CSUnLockChapterInfo
 }
 
 [Record]
-public partial class CSUnlockLevelEntry { public int LevelID, FinLevelCnt; }
+public partial class CSUnlockLevelEntry
+{
+    public int LevelID;
+    public int FinLevelCnt; // victories
+}

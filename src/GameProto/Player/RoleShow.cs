@@ -7,7 +7,7 @@ public partial class CSRoleBaseShowData
     public uint Uin;
     public ulong RoleID;
     public ushort WorldID, BirthWorldID;
-    public uint RoleNO;
+    public uint RoleNO; // number by which others find the hero
     [Text(64)] public string RoleName;
     public byte Sex;
     public uint Level;
@@ -26,7 +26,7 @@ public partial class CSRoleBaseShowData
     public byte IsBuyXaiKeLing;
     public int WearFaBaoCount;
     [Count(nameof(WearFaBaoCount), 4)] public uint[] WearFaBaoList;
-    public uint LastLogoutTime;
+    public uint LastLogoutTime; // server seconds
     public int WeaponFrameFashionID, ClothFrameFashionID, TrousersFrameFashionID;
     public int ShoeFrameFashionID, NecklaceFrameFashionID, RingFrameFashionID;
     public int SealID, SealLevel, SealStage, SealAwakeLevel;

@@ -13,8 +13,9 @@ public partial class PvpDivisionConfig
     public int DivisionID;
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
-    public int MinScore, MaxScore, MinRank, MaxRank, SeasonBeginScore;
-    public byte IsProtectDivision;
+    public int MinScore, MaxScore, MinRank, MaxRank;
+    public int SeasonBeginScore; // nothing reads it
+    public byte IsProtectDivision; // nothing reads it
 }
 
 [Record]
@@ -33,7 +34,7 @@ public enum PvpFuncID
 {
     PvpMatchLevelInterval = 1,
     PvpMatchPlayerCount = 2,
-    MatchConfirmMaxTime = 3,
+    MatchConfirmMaxTime = 3, // seconds
     PvpMatchExpandSetTime = 4,
     PvpMatchExpandLevelMaxCount = 5,
     PvpMatchExpandDivisionMax = 6,
@@ -50,7 +51,7 @@ public enum PvpFuncID
     PvpSeasonTime = 17,
     PvpAreaSvrCount = 18,
     PvpCancelTeamPunish = 19,
-    PvpReliveTime = 20,
+    PvpReliveTime = 20, // seconds
     PvpCumuWinMaxRank = 21,
     PvpHisBattleDataMaxCnt = 22,
     PvpChapterID = 23,

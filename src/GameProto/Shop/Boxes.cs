@@ -5,7 +5,7 @@ public partial class CSBuyBoxReq
 {
     public int BoxID;
     public byte Type_; // `BuyBoxType`
-    public int AlreadyBuyNum;
+    public int AlreadyBuyNum; // paid draws made in a row before this one, which set its price
 }
 
 [Message(4301)]

@@ -4,7 +4,7 @@ namespace net;
 [Message(4304)]
 public partial class CSChargeDataRes
 {
-    public int Rmb;
+    public int Rmb; // notes spent
     public short DataNum;
     [Count(nameof(DataNum), 200)] public CSChargeDataEntry[] ChargeData;
 }
@@ -13,8 +13,8 @@ public partial class CSChargeDataRes
 public partial class CSChargeDataEntry
 {
     public int GoodID;
-    public byte GoodType;
-    public int BuyNum, TodayBuyNum;
+    public byte GoodType; // one of `ChargeGoods`
+    public int BuyNum, TodayBuyNum; // purchases ever, and today
     public int LastBuyTime; // server seconds
 }
 

@@ -12,7 +12,7 @@ public partial class CSSuperLimitGiftCfgEntry
 {
     public uint DangWei; // tier
     public uint BuyType; // format of Discount: 1: currency discount, 2: percentage
-    public uint CurrencyType, CurrencyCnt;
+    public uint CurrencyType, CurrencyCnt; // price
     public uint GoodsID; // id of the product that is sold for money; 0: paid with the currency
     public CSBootyAwardList BootyAwardList;
     public uint MaxBuyCnt;
@@ -27,6 +27,7 @@ public partial class CSNotifySuperLimitGiftData
     [Count(nameof(GiftCnt), 50)] public CSSuperLimitGiftEntry[] SuperLimitGiftList;
 }
 
+/// <summary>How often the player bought the gift of a tier.</summary>
 [Record]
 public partial class CSSuperLimitGiftEntry { public uint DangWei, BuyCnt; }
 

@@ -12,7 +12,8 @@ public partial class CSQuickBuyConfigEntry
 {
     public uint ItemID;
     public uint limitCnt; // 0: no limit
-    public int RequiredLevel, RequiredDifficult, RequiredChapter, CurrencyType, CurrencyNum;
+    public int RequiredLevel, RequiredDifficult, RequiredChapter;
+    public int CurrencyType, CurrencyNum; // price
 }
 
 [Message(4324)]
@@ -22,6 +23,7 @@ public partial class CSQuickBuyData
     [Count(nameof(Num), 128)] public CSQuickBuyItemData[] BuyedItemList;
 }
 
+/// <summary>How many of an item the player bought today.</summary>
 [Record]
 public partial class CSQuickBuyItemData { public uint ItemID, BuyedCnt; }
 

@@ -12,6 +12,7 @@ public partial class CSQueryGoodsInfoRes
     [Count(nameof(GoodsCount), 128)] public CSGoodsInfoEntry[] GoodsList;
 }
 
+/// <summary>Asks for the goods of a shop, one of <see cref="ResDef.ShopTypeEnum"/>.</summary>
 [Message(4314)]
 public partial class CSGetShopItemReq { public byte ShopType; }
 
@@ -28,7 +29,9 @@ public partial class CSGetShopItemRes
 public partial class CSOneShopItemData
 {
     public uint ShopID, ItemID;
-    public int ItemCount, BuyItemCount, CurrencyType;
+    public int ItemCount; // pieces on offer
+    public int BuyItemCount; // pieces bought
+    public int CurrencyType;
     public int CurrencyNum; // 0: free
     public int Discount; // tenths of the price to pay, 0: full price
     public byte IsRare, IsSpecial, IsBuy;

@@ -64,7 +64,7 @@ public partial class BuyBoxConfig
     public int LadderPriceID; // price: rows of `LadderPriceConfig`
     public uint FreeRefreshInterval; // seconds between free draws, 0: none is free
     public int BootyID; // content: BootyID
-    public int CostBootyID;
+    public int CostBootyID; // nothing reads it
     public int CostItemID, CostItemCount; // key items of a draw, 0: none
     public int BuyCount; // number of draws for each opening
 }
@@ -76,17 +76,17 @@ public partial class ShopConfig
     public int ItemID; // goods and amount
     public int ShopType; // `ShopTypeEnum`
     public int BootyType; // nothing reads it
-    public uint limitCntType;
+    public uint limitCntType; // nothing reads it
     public int limitCnt; // maximum number per day; 0: unlimited
     public int RequiredLevel; // required player level
-    public int RequiredChapter;
+    public int RequiredChapter; // nothing reads it
     public int CurrencyType, CurrencyNum; // price; 0 for the daily gift
     public int Discount; // tenths of the price to pay; 0: full price
     public uint ItemNum; // goods and amount
     public uint Weight; // weight in the black market's random draw
     public byte IsRare; // 1: marked as rare and available until midnight
     public byte IsSpecial;
-    public uint DurationTime; // nothing reads it
+    public uint DurationTime; // seconds for which it is offered; nothing reads it
 }
 
 [Record]
@@ -117,9 +117,9 @@ public partial class ExchangeShopConfig
 {
     public byte ShopType; // `ExchangeShopType`
     [Text(1024)] public string ShopName; // text shown to players
-    public byte RefreshType, IsRefresh;
-    public int ShopItemCnt;
-    [Fixed(5)] public int[] AutoRefreshHour;
+    public byte RefreshType, IsRefresh; // nothing reads them
+    public int ShopItemCnt; // nothing reads it
+    [Fixed(5)] public int[] AutoRefreshHour; // nothing reads it
     [Text(1024)] public string Desc;
     public uint JiangHuSort, IsHide; // place in the world map's exchange hub
     public uint FuncID; // function that opens the shop

@@ -76,4 +76,7 @@ public partial class CSSuperMonthCardChooseBootyReq { public uint MonthCardType,
 public partial class CSSuperMonthCardChooseBootyRes { public ProtoResult Result; }
 
 [Message(10592)]
-public partial class CSSuperMonthCardScoreNotify { public uint ScoreValue; }
+public partial class CSSuperMonthCardScoreNotify
+{
+    public uint ScoreValue; // the new total
+}

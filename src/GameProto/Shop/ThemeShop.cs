@@ -10,14 +10,17 @@ public partial class CSThemeExchangeMallCfgData
 [Record]
 public partial class CSThemeExchangeMallEntry
 {
-    public uint ExchangeID, CurrencyType, Price, AwardID, LimitBuyCnt;
+    public uint ExchangeID;
+    public uint CurrencyType, Price; // price of one exchange
+    public uint AwardID;
+    public uint LimitBuyCnt; // exchanges allowed
     public CSBootyAwardList BootyList;
 }
 
 [Message(10581)]
 public partial class CSThemeExchangeMallData
 {
-    public uint Score;
+    public uint Score; // points held
     public uint ExchangeCnt;
     [Count(nameof(ExchangeCnt), 16)] public CSThemeExchangeData[] ExchangeList;
 }
@@ -26,7 +29,7 @@ public partial class CSThemeExchangeMallData
 public partial class CSThemeExchangeData
 {
     public uint GoodsID; // ExchangeID
-    public uint Count;
+    public uint Count; // exchanges made
 }
 
 [Message(10582)]

@@ -18,7 +18,7 @@ public partial class BuffConfig
 public partial class BuffTriggleState
 {
     public ushort StateID; // `BuffStateID`
-    public float StateParam;
+    public float StateParam; // its meaning depends on the state
 }
 
 /// <summary>One stack level of a buff.</summary>
@@ -45,7 +45,11 @@ public partial class BuffDotTickConfig
 }
 
 [Record]
-public partial class BuffFuncData { public int FuncId; [Fixed(4)] public uint[] FuncParam; }
+public partial class BuffFuncData
+{
+    public int FuncId;
+    [Fixed(4)] public uint[] FuncParam; // their meaning depends on the function
+}
 
 /// <summary>Look of a buff on an actor.</summary>
 [Record]
@@ -64,9 +68,14 @@ public partial class BuffEffectDef
 {
     [Text(128)] public string Effect;
     [Text(64)] public string EffectDummy;
-    public byte IsUIEffect, EffectSyncRotate, EffectSortLayer, Direction;
+    public byte IsUIEffect; // 1: shown on the screen instead of the actor
+    public byte EffectSyncRotate, EffectSortLayer, Direction;
     public float OffsetX, OffsetY, OffsetZ, DurTime, Scale;
 }
 
 [Record]
-public partial class BuffVisualHighLight { public float HitFlashColorR, HitFlashColorG, HitFlashColorB, HitFlashBias; }
+public partial class BuffVisualHighLight
+{
+    public float HitFlashColorR, HitFlashColorG, HitFlashColorB;
+    public float HitFlashBias; // nothing reads it
+}

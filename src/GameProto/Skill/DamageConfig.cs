@@ -7,9 +7,9 @@ public partial class BattleDamageNumConfig
     public uint TypeID; // kind of damage
     [Text(256)] public string DamageTextColor;
     public float DamageTextSize; // scale of the text
-    [Text(256)] public string DamageFont, DamageIcon;
+    [Text(256)] public string DamageFont, DamageIcon; // nothing reads them
     public uint DamageCoefficient; // minimum damage for this look, in percent of the attacker's attack
-    [Text(256)] public string DamageOutline, DamageColorUp, DamageColorDown;
+    [Text(256)] public string DamageOutline, DamageColorUp, DamageColorDown; // nothing reads them
 }
 
 /// <summary>Abbreviation of damage numbers in a range.</summary>

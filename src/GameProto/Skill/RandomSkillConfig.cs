@@ -7,7 +7,7 @@ public partial class RandomSkillConfig
     public uint ID; // id of the row
     public int RandomSkillLibraryId; // offered skill: row of `RandomSkillLibraryConfig`
     public int LevelUpRandomWeight; // weight in the random draw
-    public int FirstLevelRandomSkillWeight;
+    public int FirstLevelRandomSkillWeight; // nothing reads it
     public byte CanRepeatSelect; // 1: can be drawn repeatedly
     public byte IsDependHandbook; // 1: only if it is in the player's handbook
 }
@@ -20,7 +20,7 @@ public partial class RandomSkillLibraryConfig
     public byte IsMaxLevel; // 1: maximum level of the skill
     public byte FuncType; // `RandomSkillType`
     public byte ClasifyType; // `RandomSkillClasifyType`
-    public byte IsPetUse;
+    public byte IsPetUse; // nothing reads it
     public uint SkillIDVisual; // ID that is shown instead; 0: its own
     [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // skills that must be learnt before
     public int SkillID; // skill that it gives, for the first two kinds of `FuncType`
@@ -35,11 +35,11 @@ public partial class RandomSkillLibraryConfig
 
 public enum RandomSkillType
 {
-    AttachSkillIDType = 1,
-    SubSkillIDType = 2,
-    BuffIDType = 3,
-    RewardIDType = 4,
-    EffectIDType = 5,
+    AttachSkillIDType = 1, // casts SkillID
+    SubSkillIDType = 2, // changes the main skill by the sub-skill SkillID
+    BuffIDType = 3, // adds BuffID
+    RewardIDType = 4, // gives the loot RewardID
+    EffectIDType = 5, // adds the buffs of EffectID, in levels with a skill shop only
 }
 
 public enum RandomSkillClasifyType
@@ -47,7 +47,7 @@ public enum RandomSkillClasifyType
     RandomSkillFuncNoneType = 0,
     RandomSkillFuncATKType = 1,
     RandomSkillFuncDefType = 2,
-    RandomSkillFuncSupplyType = 3,
+    RandomSkillFuncSupplyType = 3, // can be learned repeatedly, once the other classes are full
 }
 
 [Record]

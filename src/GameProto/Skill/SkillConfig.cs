@@ -6,7 +6,7 @@ public partial class SkillBaseConfg
     public uint SkillID; // id used in other tables
     [Text(256)] public string SkillName; // text shown to players
     [Text(1024)] public string SkillDesc; // text shown to players
-    public byte SkillType;
+    public byte SkillType; // `SkillType`
     public byte DisableMove; // 1: the caster can't move while using it
     public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
     [Text(256)] public string SkillIcon; // name of its sprite
@@ -23,7 +23,8 @@ public partial class SkillBaseConfg
 [Record]
 public partial class SkillAttrDamageData
 {
-    public int MagicType, AttrType;
+    public int MagicType; // 5: melee, 6: ranged, which the immortal path tells apart; not 0: plain damage numbers
+    public int AttrType; // `SkillDamageType`; for buffs `BuffDotType`
     public float Param1, Param2, Param3; // factor, flat addition; nothing reads the third
 }
 

@@ -10,7 +10,7 @@ public partial class CSChatSpeakReq
     [Text(256)] public string Text;
     [Text(64)] public string VoiceID;
     [Text(500)] public string VoiceUrl;
-    public int VoiceTime;
+    public int VoiceTime; // seconds
 }
 
 [Message(18002)]
@@ -36,7 +36,7 @@ public partial class CSChatItemData
     [Text(256)] public string Text;
     [Text(64)] public string VoiceID;
     [Text(500)] public string VoiceUrl;
-    public int VoiceTime;
+    public int VoiceTime; // seconds
     public byte TextType, IsRead, IsTeamCard;
     public CSChatTeamCardData TeamCardData; // sent even if IsTeamCard is 0
 }

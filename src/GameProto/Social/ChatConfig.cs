@@ -1,5 +1,6 @@
 namespace ResDef;
 
+/// <summary>A channel of the chat. Nothing reads it.</summary>
 [Record]
 public partial class ChatChannelConfig
 {
@@ -17,7 +18,8 @@ public partial class ChatExpressionConfig
 {
     [Text(32)] public string FormatStr; // code that represents it in a message
     public byte FrameNo; // number of the frame, in order of play
-    [Text(64)] public string AtlasName, IconName;
+    [Text(64)] public string AtlasName; // nothing reads it
+    [Text(64)] public string IconName;
 }
 
 /// <summary>One frame of an emote shown over actors.</summary>
@@ -30,7 +32,8 @@ public partial class MultiplayerExpressionConfig
     public int GifID; // id of the row
     public GifActiveParamData ActiveParam;
     [Text(128)] public string FormatStr; // code that represents it in a message
-    [Text(128)] public string AtlasName, IconName;
+    [Text(128)] public string AtlasName; // nothing reads it
+    [Text(128)] public string IconName;
     [Text(1024)] public string ActiveDesc;
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

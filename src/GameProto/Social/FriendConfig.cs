@@ -10,6 +10,6 @@ public partial class FriendConfig
     public uint SendOnePlayerTiLiLimit; // maximum number of gifts sent to one friend per day
     public uint FriendCntLimit; // maximum number of friends
     public uint BlackCntLimit; // maximum number of blocked players
-    public uint WxShareBootyID, WxShareCntLimit;
+    public uint WxShareBootyID, WxShareCntLimit; // nothing reads them
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

@@ -24,7 +24,7 @@ public partial class CSMailListData
 {
     public ulong MailID;
     [Text(64)] public string SenderName;
-    public uint SendTime;
+    public uint SendTime; // server seconds
     public uint ExpireTime; // 0: never
     public uint ReadTime; // 0: unread
     [Text(64)] public string Title;
@@ -43,7 +43,7 @@ public partial class CSMailData
 {
     public ulong MailID;
     [Text(64)] public string SenderName;
-    public uint SendTime;
+    public uint SendTime; // server seconds
     public uint ExpireTime; // 0: never
     public uint ReadTime; // 0: unread
     [Text(64)] public string Title;

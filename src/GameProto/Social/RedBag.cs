@@ -99,7 +99,7 @@ public partial class CSRedBagContentEntry
 {
     public int RedBagID;
     public byte RedBagBootyType; // 1: currency, 2: items
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // what all shares together hold
     public uint BestLuck; // item id of the best share
     public int BaseCurrencyCnt;
 }
@@ -125,14 +125,15 @@ public partial class CSNotifyActivityRedBagData
 {
     public uint ActivityID, ActSubID;
     public int CumuMoneyNum; // recharge that doesn't count for the next packet
-    public uint StartTime;
+    public uint StartTime; // server seconds
 }
 
 [Message(12353)]
 public partial class CSNotifySendRedBagData
 {
     public int RedBagID;
-    public uint RedBagGID, SendTime;
+    public uint RedBagGID;
+    public uint SendTime; // server seconds
     public CSMiniRoleBaseShowData SendShowData;
 }
 

@@ -42,7 +42,8 @@ public partial class CSBattleTeamPlayerEntry
 {
     public CSRoleBaseShowData RoleBaseData;
     public byte IsWearWing, IsWearHorse, IsCaptain;
-    public int TeamIndex, ShowShenJiCnt;
+    public int TeamIndex; // 0: the captain
+    public int ShowShenJiCnt;
     [Count(nameof(ShowShenJiCnt), 4)] public CSPlayerShowShenJiEntry[] ShowShenJiList;
     public int ShowSkillCnt;
     [Count(nameof(ShowSkillCnt), 4)] public CSPlayerShowSkillEntry[] ShowSkillList;

@@ -9,7 +9,7 @@ public partial class TeamCardParamConfig
 
 public enum TeamCardFuncID
 {
-    SendTeamCardDuration = 1,
-    TeamCardEffectTime = 2,
+    SendTeamCardDuration = 1, // seconds until the next card can be sent
+    TeamCardEffectTime = 2, // seconds for which a card can be accepted
     SendCardRoomEffectTime = 3,
 }

@@ -35,7 +35,7 @@ public partial class CSMiniGameProgressAwardCfg
 [Record]
 public partial class CSMiniGameChapterCfg
 {
-    public byte MiniGameType;
+    public byte MiniGameType; // `ChannelMiniGameType`
     public uint ChapterID;
     public uint UnlockCondition; // a main-story chapter; 0: requires all stages of the previous chapter
     [Text(256)] public string GameName;
@@ -48,7 +48,7 @@ public partial class CSMiniGameChapterCfg
 [Record]
 public partial class CSMiniGameStageCfg
 {
-    public byte MiniGameType;
+    public byte MiniGameType; // `ChannelMiniGameType`
     public uint ChapterID, Stage;
     public uint UnlockCondition; // a main-story chapter; 0: requires the previous stage and the role level in Entrance
     public CSChannelMiniGameLevelCfg Entrance;
@@ -78,7 +78,8 @@ public partial class CSNotifyMiniGameData
 [Record]
 public partial class CSMiniGameChapterData
 {
-    public uint GameType, ChapterID;
+    public uint GameType; // `ChannelMiniGameType`
+    public uint ChapterID;
     public uint PassStageCnt;
     [Count(nameof(PassStageCnt), 30)] public uint[] PassStageList;
     public uint ProgressAwardCnt;
@@ -120,14 +121,14 @@ public partial class CSChannelMiniGameCfgEntry
 {
     public uint ID; // id of the channel
     [Text(32)] public string ChannelName;
-    public byte MiniGameType;
+    public byte MiniGameType; // `ChannelMiniGameType`
     public byte IsMiniGameGuideOn; // 1: new roles start with the mini-game
     public byte IsAdPlayerOpenMiniGame;
     public uint UnlockMiniStage; // stages of chapter 1 that end the guide
     [Text(1024)] public string EntranceName;
     [Text(128)] public string EntranceIcon;
     public byte IsOpenGameSet; // 1: the button opens the list of mini-games in GameSetType
-    public uint GameSetType;
+    public uint GameSetType; // group of mini-games
 }
 
 [Message(9609)]
@@ -147,7 +148,7 @@ public partial class CSNotifyMiniGameSetCfg
 public partial class CSMiniGameSetCfgEntry
 {
     public uint GameSetType;
-    public byte MiniGameType;
+    public byte MiniGameType; // `ChannelMiniGameType`
     [Text(256)] public string GameName;
     [Text(128)] public string Background;
 }

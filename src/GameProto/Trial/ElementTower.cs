@@ -3,7 +3,7 @@ namespace net;
 [Message(5630)]
 public partial class CSNotifyElementTowerActData
 {
-    public int TodayCanDrawBootyCnt, TodayBuyBootyCnt;
+    public int TodayCanDrawBootyCnt, TodayBuyBootyCnt; // rewards left, and rewards bought
     public int ElementTowerCnt;
     [Count(nameof(ElementTowerCnt), 4)] public CSElementTowerEntry[] ElementTowerList;
     public int ZhanLingCnt;
@@ -16,7 +16,7 @@ public partial class CSElementTowerEntry
     public uint ActOpenTime, ActEndTime; // server seconds
     public int ElementType; // `ElementTowerType`
     public uint MaxFloorID; // highest floor passed; 0: none
-    public int TodayUpFloors;
+    public int TodayUpFloors; // floors climbed today
 }
 
 /// <summary>Progress in a ZhanLing pass.</summary>
@@ -78,7 +78,7 @@ public partial class CSElementTowerBaseCfgEntry
     public uint ZhanLingID;
     [Text(256)] public string ZhanLingName;
     [Text(1024)] public string ZhanLingDesc;
-    public int Rebate;
+    public int Rebate; // worth of the rewards in percent of the price
     public uint GoodID; // id of the product that is sold for money
     public int SortID; // order of the passes
 }

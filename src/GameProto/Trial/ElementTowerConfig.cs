@@ -39,7 +39,8 @@ public partial class ElementTowerWaveConfig
     public uint WaveOrderID; // number of the wave on the floor
     public uint LevelWaveID;
     public float ShowPosx, ShowPosy; // position of its model in the window
-    public uint ModelOrder, ModelID;
+    public uint ModelOrder; // higher: in front
+    public uint ModelID;
     public float ScaleRadio; // scale, as a factor
     [Text(128)] public string UnitIcon;
 }

@@ -49,6 +49,7 @@ public partial class CSWuJingSetBeginWaveTypeRes { public ProtoResult Result; }
 [Message(4258)]
 public partial class CSWjReRandQuickLearnedSkillReq { public byte Reserve; }
 
+/// <summary>Tells the number of re-rolls made.</summary>
 [Message(4259)]
 public partial class CSWjReRandQuickLearnedSkillRes { public ProtoResult Result; public int ReRandNum; }
 
@@ -64,6 +65,7 @@ public partial class CSNotifyXyRankChangeEvent
 [Message(4278)]
 public partial class CSReRandLearnedSkillReq { public int LevelID; }
 
+/// <summary>Tells the number of re-rolls made.</summary>
 [Message(4279)]
 public partial class CSReRandLearnedSkillRes { public ProtoResult Result; public int ReRandNum; }
 

@@ -14,7 +14,7 @@ public partial class CSGodTreeAchieveEntry
 {
     public uint AchieveID;
     public int Progress;
-    public uint CompleteTime;
+    public uint CompleteTime; // 0: not completed yet
     public byte IsGetAward;
     public int MaxProgress;
 }

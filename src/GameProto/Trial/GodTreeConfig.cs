@@ -15,7 +15,7 @@ public partial class GodTreeMapBaseConfig
     public uint NeedFightVal; // required fight value
     public uint ShowBootyID;
     [Text(256)] public string LevelNameInside; // name shown in the battle
-    public float FenceHpRatio;
+    public float FenceHpRatio; // fraction added to the HP of the attackers' fences
 }
 
 [Record]
@@ -33,7 +33,7 @@ public partial class GodTreeBuildDevelopConfig
     public uint SkillID;
     public uint BuildCost; // price in ore
     public uint AiID; // AI: row of `AITaskConfig`
-    public float InheritAtk;
+    public float InheritAtk; // fraction of the owner's damage
     public float AiRange; // range shown to the player
 }
 
@@ -88,20 +88,20 @@ public enum GodTreeFuncID
     AWARDTICKETPRICEID = 3,
     SELECTSKILLPRICEID = 4,
     DAILYSELECTSKILLCNT = 5,
-    NEXT_PROVIDE_LINGQI_VAL = 6,
-    DESTROY_TA_PROVIDE_LINGQI_VAL = 7,
-    DEF_RAISE_VIEW_VAL = 8,
-    CREATE_TA_RAISE_VIEW_VAL = 9,
+    NEXT_PROVIDE_LINGQI_VAL = 6, // ore for ending a rest wave early
+    DESTROY_TA_PROVIDE_LINGQI_VAL = 7, // fraction of the price
+    DEF_RAISE_VIEW_VAL = 8, // row of `ViewChangeConfig`
+    CREATE_TA_RAISE_VIEW_VAL = 9, // factor on the visible area
     INITSKILLCNT = 10,
     INITSHENJICNT = 11,
     AWARDTICKETITEMID = 12,
-    CREATE_TA_POS_X_OFFSET = 13,
+    CREATE_TA_POS_X_OFFSET = 13, // position of a machine relative to its place
     CREATE_TA_POS_Y_OFFSET = 14,
     CREATE_TA_SHOW_MODEL_SIZE = 15,
     CREATE_TA_SHOW_MODEL_POS_Y_OFFSET = 16,
     UPGRADE_TA_EFFECT_ID = 17,
     UPGRADE_TA_EFFECT_POS_Y_OFFSET = 18,
     NO_REPOSE_WAVE_CAN_BUILD = 19,
-    FIND_PATH_AEAR_X = 20,
+    FIND_PATH_AEAR_X = 20, // distance at which a monster has reached a point of its path
     FIND_PATH_AEAR_Y = 21,
 }

@@ -6,8 +6,8 @@ public partial class CSJiangHuChessboardData
     public int ChessboardGridCnt;
     [Count(nameof(ChessboardGridCnt), 50)] public CSChessboardGridEntry[] ChessboardData;
     public uint CurStep; // grid where the piece stands, from 0
-    public uint TotalStep;
-    public uint TotalRound;
+    public uint TotalStep; // in the whole event
+    public uint TotalRound; // in the whole event
 }
 
 [Record]
@@ -50,7 +50,8 @@ public partial class CSSendJHExchangeShopCfg
 public partial class CSJHExchangeShopCommodityCfg
 {
     public int floos; // the shop's tier
-    public int ExchangeID, CurrencyType, CurrencyCnt;
+    public int ExchangeID;
+    public int CurrencyType, CurrencyCnt; // price
     public CSBootyAwardList BootyList;
     public int LimitBuyCnt;
 }
@@ -79,7 +80,7 @@ public partial class CSJHFoolsUnlockEntry
     public int floos;
     public int UnlockCurFoolsBuyCnt; // purchases in the tier below
     public CSBootyAwardList BootyList; // the tier's extra award
-    public int ExtraBootyNeedBuyCnt;
+    public int ExtraBootyNeedBuyCnt; // purchases in this tier
 }
 
 [Message(5908)]
@@ -94,7 +95,7 @@ public partial class CSJHActivityGiftCfg
 {
     public int GiftID;
     public byte GiftType; // format of Discount: 1: text, 2: percentage
-    public int CurrencyType, CurrencyCnt;
+    public int CurrencyType, CurrencyCnt; // price
     public int CommodityID; // id of the product that is sold for money; 0 with `CurrencyType` 0: free
     public int LimitBuyCnt;
     public CSBootyAwardList BootyList;
@@ -131,6 +132,7 @@ public partial class CSJiangHuExchangeShopData
     [Count(nameof(CurUnlockFloos), 50)] public CSJHExchangeShopFloosEntry[] UnlockFloosData; // the last one is the highest
 }
 
+/// <summary>How often the player bought an article.</summary>
 [Record]
 public partial class CSJHExchangeShopCommodityEntry { public int ExchangeID, BuyCnt; }
 
@@ -145,6 +147,7 @@ public partial class CSJiangHuActivityGiftData
     [Count(nameof(GiftCnt), 50)] public CSJHActivityGiftEntry[] GiftData;
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSJHActivityGiftEntry { public int GiftID, BuyCnt; }
 

@@ -23,7 +23,7 @@ public enum MiJingFuncID
     OtherTipsShowTime = 12,
     AwardScoreMailID = 13,
     MaxMiJingScoreLimit = 14,
-    MiJingBattleEndCountdown = 15,
+    MiJingBattleEndCountdown = 15, // seconds
     MiJingMaxTipsNum = 16,
     ModelScaleFactor = 17,
 }

@@ -34,7 +34,11 @@ public partial class CSNotifyMysticalGrottoData
     public uint Tier, GridID;
     public int LevelID; // level of the tier's boss
     public byte IsSucc; // 1: the tier's boss is defeated
-    public uint WeaponLevel, Stma, BuyStmaCnt, RandomSkillCnt, ResetCnt, Crystal;
+    public uint WeaponLevel, Stma;
+    public uint BuyStmaCnt; // purchases of stamina today
+    public uint RandomSkillCnt; // re-rolls of the skills
+    public uint ResetCnt; // restarts left today
+    public uint Crystal;
     public uint SkillCnt;
     [Count(nameof(SkillCnt), 10)] public uint[] SkillList; // ids of the random-skill library
     public uint GridCnt;
@@ -53,6 +57,7 @@ public partial class CSMysticalGrottoGridEntry
     public uint ID; // content: a row of `MysticalGrottoCostConfig`
 }
 
+/// <summary>How often the player bought a gift.</summary>
 [Record]
 public partial class CSMysticalGrottoGiftEntry { public uint GoodsID, BuyCnt; }
 

@@ -16,4 +16,8 @@ public partial class WorldBossRandLibConfig
 public partial class WorldBossRankBootyConfig { public int RankMin, RankMax, BootyID; }
 
 [Record]
-public partial class WorldBossStageBootyConfig { public int Stage, BootyID, LastAttackBootyID; }
+public partial class WorldBossStageBootyConfig
+{
+    public int Stage, BootyID;
+    public int LastAttackBootyID; // nothing reads it
+}

@@ -6,7 +6,7 @@ public partial class CSNotifyXianDaoData
     public uint StartTime, EndTime; // server seconds
     public int RotateID;
     public int ActOpenTime; // next opening, server seconds
-    public int TodayCanChallengeCnt, TodayPurchasedCnt;
+    public int TodayCanChallengeCnt, TodayPurchasedCnt; // challenges left, and challenges bought
     public int RecordCount;
     [Count(nameof(RecordCount), 50)] public CSXianDaoLevelRecordEntry[] RecordData;
 }

@@ -56,9 +56,9 @@ public enum XianDaoFuncID
     BuyXianDaoCurrencyType = 3,
     BuyXianDaoCurrencyCnt = 4,
     ResetEnterCntOffsetTime = 5,
-    BattleCurrencyID = 6,
+    BattleCurrencyID = 6, // item id of the ore
     BattleKuangShiDui = 7,
-    KuangShiDuiBornLibID = 8,
+    KuangShiDuiBornLibID = 8, // PoolID of BornPoolConfig for merged ore
 }
 
 public enum XianDaoLevelType

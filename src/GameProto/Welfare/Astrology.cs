@@ -62,7 +62,7 @@ public partial class CSAstrologyCreditCfgEntry
 public partial class CSNotifyAstrologyActData
 {
     public byte IsTotal; // 1: the lists are the whole state, 0: additions
-    public int MoneyCnt;
+    public int MoneyCnt; // held
     public uint DrawnTimes, ChargeDiamond, ConsumeDiamond;
     public uint RewardedChargeCnt;
     [Count(nameof(RewardedChargeCnt), 10)] public uint[] RewardedChargeList; // DangCi
@@ -86,6 +86,7 @@ public partial class CSAstrologyTaskDataEntry
     public byte IsAward;
 }
 
+/// <summary>How often the player made an exchange.</summary>
 [Record]
 public partial class CSAstrologyCreditDataEntry { public uint ExchangeID; public ushort ExchangeCnt; }
 

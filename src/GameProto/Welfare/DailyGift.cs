@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifyDailySuperValueGiftCfg
 {
     public uint GoodID; // id of the product that is sold for money
-    public int DailyLimitBuyCnt;
+    public int DailyLimitBuyCnt; // purchases allowed on a day
     public CSBootyAwardList FreeBootyAwardList;
     public CSBootyAwardList ChargeBootyAwardList;
 }

@@ -15,7 +15,7 @@ public partial class CSDiamondDiyDataEntry
     [Text(1024)] public string GoodName;
     public uint CurrencyType;
     public uint CurrencyCnt; // 0: free
-    public int LimitBuyCnt;
+    public int LimitBuyCnt; // purchases allowed
     public uint ItemBoxCnt;
     [Count(nameof(ItemBoxCnt), 3)] public CSDiamondItemBoxEntry[] ItemBoxList;
 }

@@ -28,6 +28,7 @@ public partial class CSNotifyFestivalExchangeData
     [Count(nameof(GiftCnt), 20)] public CSFestivalExchangeDataEntry[] GiftList;
 }
 
+/// <summary>How often the player made the exchange of a tier.</summary>
 [Record]
 public partial class CSFestivalExchangeDataEntry { public uint DangWei, ExchangeCnt; }
 

@@ -4,7 +4,7 @@ namespace net;
 [Message(10131)]
 public partial class CSNotifyFreeBuyActCfg
 {
-    public uint EndTime;
+    public uint EndTime; // server seconds
     public int AwardCnt;
     [Count(nameof(AwardCnt), 10)] public CSFreeBuyActCfgEntry[] AwardList;
 }
@@ -16,7 +16,8 @@ public partial class CSFreeBuyActCfgEntry
     public CSBootyAwardList BootyList;
     [Text(256)] public string BootyName;
     [Text(1024)] public string AwardDesc;
-    public uint MoneyType, MoneyCnt, FightVal, ReturnDays;
+    public uint MoneyType, MoneyCnt; // price
+    public uint FightVal, ReturnDays;
 }
 
 [Message(10132)]
@@ -31,7 +32,8 @@ public partial class CSFreeBuyActDataEntry
 {
     public int AwardItemID;
     public byte IsBuy;
-    public uint BuyTime, IsReturnAward;
+    public uint BuyTime; // server seconds
+    public uint IsReturnAward;
 }
 
 [Message(10133)]

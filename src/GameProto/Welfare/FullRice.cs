@@ -14,7 +14,8 @@ public partial class CSNotifyRiceFullActCfg
 public partial class CSRiceFullBaseCfgEntry
 {
     public uint Day; // 0: the big award
-    public uint CellID, ColPos, RowPos, NeedCharge;
+    public uint CellID, ColPos, RowPos;
+    public uint NeedCharge; // recharge that fills it: of its day, or of all days for the big award
     public CSBootyAwardList BootyList;
 }
 
@@ -30,7 +31,8 @@ public partial class CSRiceFullCumuCellCfgEntry
 [Message(10432)]
 public partial class CSNotifyRiceFullActData
 {
-    public uint Day, TotalCharge, TotalFinCell;
+    public uint Day; // today, from 1
+    public uint TotalCharge, TotalFinCell; // recharged in all, and cells filled
     public byte IsGetBigAward;
     public uint DayDataCnt;
     [Count(nameof(DayDataCnt), 3)] public CSRiceFullDayDataEntry[] DayDataList;
@@ -41,7 +43,8 @@ public partial class CSNotifyRiceFullActData
 [Record]
 public partial class CSRiceFullDayDataEntry
 {
-    public uint DayID, DayCharge;
+    public uint DayID;
+    public uint DayCharge; // recharged on the day
     public uint RewardCnt;
     [Count(nameof(RewardCnt), 3)] public uint[] RewardList; // CellID of the claimed cells
 }

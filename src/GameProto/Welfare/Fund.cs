@@ -4,7 +4,7 @@ namespace net;
 public partial class CSFundParamConfig
 {
     public float ReturnRatio; // percent
-    public int AllDiamonCnt, ReceiveDiamonCnt;
+    public int AllDiamonCnt, ReceiveDiamonCnt; // diamonds in all, and those given at once
     public int GoodsID; // id of the product that is sold for money
 }
 
@@ -66,7 +66,7 @@ public partial class CSNotifySuperValueFundData
 {
     public byte IsTotal; // 1: the entries are the whole state, 0: only what changed
     public byte IsBuySuperValueFund;
-    public int CurrDayCnt;
+    public int CurrDayCnt; // login days
     public int SuperValueFundCnt;
     [Count(nameof(SuperValueFundCnt), 50)] public CSSuperFundAwardDataEntry[] SuperValueFundData;
 }

@@ -4,7 +4,8 @@ namespace net;
 public partial class CSNotifyLuckyWeekCardCfg
 {
     public uint GoodID; // id of the product that is sold for money
-    public uint RebateValue, RemainDay;
+    public uint RebateValue; // worth of the rewards in percent of the price
+    public uint RemainDay;
     public int CardCnt;
     [Count(nameof(CardCnt), 10)] public CSLuckyWeekCardCfgEntry[] CardList;
 }
@@ -25,7 +26,7 @@ public partial class CSLuckyWeekCardBootyEntry { public uint BootyID; public CSB
 public partial class CSNotifyLuckyWeekCardData
 {
     public int ActEndTime; // server seconds
-    public int NowDay;
+    public int NowDay; // day of the event, from 1
     public byte IsBuyWeekCard;
     public int AwardCnt;
     [Count(nameof(AwardCnt), 10)] public int[] AwardList; // days already claimed

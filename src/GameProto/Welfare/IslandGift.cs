@@ -21,7 +21,7 @@ public partial class CSIslandGiftCellCfgEntry
 [Message(10075)]
 public partial class CSNotifyIslandGiftData
 {
-    public uint TotalDrawCnt;
+    public uint TotalDrawCnt; // draws made
     public uint AwardCnt;
     [Count(nameof(AwardCnt), 10)] public CSIslandGiftCellAwardEntry[] AwardList;
 }

@@ -26,6 +26,7 @@ public partial class CSNotifyLevelLimitGiftData
     [Count(nameof(GiftCnt), 50)] public CSLevelLimitGiftEntry[] LevelLimitGiftList;
 }
 
+/// <summary>How often the player bought the gift of a tier.</summary>
 [Record]
 public partial class CSLevelLimitGiftEntry { public uint DangWei, BuyCnt; }
 

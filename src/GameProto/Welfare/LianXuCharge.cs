@@ -6,7 +6,7 @@ public partial class CSNotifyLianXuChargeActCfg
 {
     public int CfgCnt;
     [Count(nameof(CfgCnt), 64)] public CSLianXuChargeActCfgEntry[] LianXuChargeActCfgList;
-    public int OpenTime, EndTime;
+    public int OpenTime, EndTime; // server seconds
     public int DelayTime; // seconds to claim after the end
 }
 
@@ -28,6 +28,7 @@ public partial class CSNotifyLianXuChargeActData
     [Count(nameof(DailyChargeRecordCnt), 16)] public CSDailyChargeRecordEntry[] DailyChargeRecordList;
 }
 
+/// <summary>What the player recharged on a day.</summary>
 [Record]
 public partial class CSDailyChargeRecordEntry { public int Day, Diamond; }
 
@@ -41,9 +42,11 @@ public partial class CSNotifyLianXuChargeAwardData
     [Count(nameof(TotalAwardRecordCnt), 64)] public CSTotalChargeAwardRecordEntry[] TotalChargeAwardRecordList;
 }
 
+/// <summary>A day and the tier whose reward was claimed for it.</summary>
 [Record]
 public partial class CSDailyChargeAwardRecordEntry { public int Day, Diamond; }
 
+/// <summary>A number of days and the tier whose reward was claimed for it.</summary>
 [Record]
 public partial class CSTotalChargeAwardRecordEntry { public int Day, Diamond; }
 

@@ -22,7 +22,7 @@ public partial class CSFuDaiActCfgEntry
 public partial class CSFuDaiActData
 {
     public byte IsUnLock;
-    public int Day;
+    public int Day; // today, from 1
     public int Num;
     [Count(nameof(Num), 30)] public CSFuDaiActDataEntry[] ActData;
 }

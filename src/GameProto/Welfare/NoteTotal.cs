@@ -32,10 +32,11 @@ public partial class CSGetCumuChargeDataReq { public int Reserved; }
 [Message(10067)]
 public partial class CSGetCumuChargeDataRes
 {
-    public int CumuMoneyNum;
+    public int CumuMoneyNum; // recharged so far
     public int RecordNum;
     [Count(nameof(RecordNum), 20)] public CSCumuChargeActAwardRecord[] CumuChargeActAwardRecord;
 }
 
+/// <summary>A tier whose reward was claimed, and when, in server seconds.</summary>
 [Record]
 public partial class CSCumuChargeActAwardRecord { public int CumuMoney, AwardTime; }

@@ -14,7 +14,7 @@ public partial class CSCustomBagDataEntry
     public uint BagID; // also the id of the product that is sold for money
     [Text(1024)] public string GoodName;
     public uint Price; // 0: free
-    public int LimitBuyCnt;
+    public int LimitBuyCnt; // purchases allowed
     public uint ItemBoxCnt;
     [Count(nameof(ItemBoxCnt), 3)] public CSItemBoxEntry[] ItemBoxList;
 }

@@ -31,6 +31,7 @@ public partial class CSSingleAwardEntry
     public int Times; // number of claimed rewards
 }
 
+/// <summary>How often the player bought a product.</summary>
 [Record]
 public partial class CSSingleChargeGoodEntry { public uint GoodID; public int ChargeTimes; }
 

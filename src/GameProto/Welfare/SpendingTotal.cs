@@ -17,7 +17,7 @@ public partial class CSCumuConsumeActEntry
 {
     public int CumuMoneyLevel; // tier
     public byte CumuMoneyType; // currency whose spending counts
-    public int CumuMoneyNum;
+    public int CumuMoneyNum; // amount to spend
     public CSBootyAwardList BootyAwardList;
 }
 
@@ -53,5 +53,6 @@ public partial class CSCumuConsumeActAwardRecord
     public int CumuMoney, AwardTime;
 }
 
+/// <summary>What the player spent of a currency.</summary>
 [Record]
 public partial class CSCumuConsumeMoneyRecord { public byte CumuMoneyType; public int CumuMoney; }

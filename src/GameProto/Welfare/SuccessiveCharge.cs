@@ -24,7 +24,7 @@ public partial class CSNewLianXuChargeActParamEntry
 public partial class CSNotifyNewLianXuChargeActData
 {
     public byte IsCharge; // 1: today's target is reached
-    public int ChargeRMB, ChargeDays;
+    public int ChargeRMB, ChargeDays; // recharged today, and days on which the target was reached
     public uint NextRoundTime; // server seconds
     public int AwardCnt;
     [Count(nameof(AwardCnt), 20)] public int[] AwardList; // days already claimed

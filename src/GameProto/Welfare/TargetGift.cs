@@ -31,7 +31,8 @@ public partial class CSTargetGiftEntry
     public int DelayTime; // seconds after ReachTime during which it is offered
     public uint ExistTime;
     [Text(256)] public string Name;
-    public uint GiftID, CurrencyType, CurrencyCount;
+    public uint GiftID;
+    public uint CurrencyType, CurrencyCount; // price
     public CSBootyAwardList BootyList;
     public int DiscountRate; // percent
 }

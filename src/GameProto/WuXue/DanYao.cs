@@ -49,5 +49,6 @@ public partial class CSNotifyDanYaoUseData
     [Count(nameof(DanYaoUseCnt), 64)] public CSDanYaoUseEntry[] DanYaoUseList;
 }
 
+/// <summary>How many pills of a kind the player has taken.</summary>
 [Record]
 public partial class CSDanYaoUseEntry { public uint DanYaoItemID, UseCnt; }

@@ -6,7 +6,7 @@ public partial class DanYaoConfig
 {
     public uint DanYaoItemID;
     [Text(256)] public string Name;
-    public uint Type; // nothing reads it
+    public uint Type; // kind of the pill; nothing reads it
     [Text(256)] public string EffectName; // {0}: the bonus for pills of this kind, in percent
     public uint PinJie; // tier
     [Fixed(3)] public ResAttrImpactData[] AttrList; // for each pill eaten

@@ -14,9 +14,9 @@ public partial class CSTakeCardDataRes
 public partial class CSTakeCardBaseData
 {
     public byte TakeCardType; // `TakeCardType`
-    public byte RemainFreeCount;
+    public byte RemainFreeCount; // free draws left
     public uint GetTime; // server seconds of the next free draw; 0: none
-    public uint TodayTakeCardCnt;
+    public uint TodayTakeCardCnt; // paid draws
 }
 
 [Message(5103)]

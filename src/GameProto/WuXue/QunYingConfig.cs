@@ -60,13 +60,13 @@ public partial class TakeCardConfig
     public int MultyTakeCnt; // number of draws of the multiple draw
     [Text(256)] public string TakeCardName, NextTakeDesc; // nothing reads it
     public uint MoneyValOnce; // price of one draw when it isn't paid with an item
-    public uint MoneyValMulty; // nothing reads it
+    public uint MoneyValMulty; // price of the multiple draw; nothing reads it
     public uint CostItemID; // item that pays for a draw instead of money
-    public uint FreeTime, FirstAwardID; // nothing reads it
+    public uint FreeTime, FirstAwardID; // time between free draws, and reward of the first draw; nothing reads them
     public int MaxFreeNumDaily; // nothing reads it
     public int MaxNumDaily; // maximum number per day
     public int AddCardChipNum; // given with each draw
-    public uint AwardID; // nothing reads it
+    public uint AwardID; // reward of a draw; nothing reads it
 }
 
 public enum TakeCardType

@@ -7,7 +7,7 @@ public partial class GroupUnlockConfig
     public uint GroupSetID;
     public byte GroupType; // `GROUPTYPEDEF`
     public byte IsCanCustom; // non-zero: the player chooses the set's group
-    [Text(1024)] public string GroupName;
+    [Text(1024)] public string GroupName; // nothing reads it
     public uint UnlockNeedLevel; // nothing reads it
     public uint UnlockPassLevelID; // level that must be completed; 0: none
 }
@@ -25,7 +25,7 @@ public partial class GroupSkillBankConfig
     public uint InitiativeParam; // skill or buff id
     public uint PassivityParam; // parameter of `PassivityType`
     public uint UltimateParam; // parameter of `UltimateType`
-    [Text(1024)] public string InitiativeSkillName, PassivitySkillName, UltimateSkillName;
+    [Text(1024)] public string InitiativeSkillName, PassivitySkillName, UltimateSkillName; // nothing reads them
 }
 
 public enum GROUPTYPEDEF
