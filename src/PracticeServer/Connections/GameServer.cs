@@ -77,6 +77,9 @@ public sealed class GameServer : IDisposable
 
     public IReadOnlyList<Player> Players => m_players;
 
+    /// <summary>The connected players who have entered with a hero.</summary>
+    public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
+
     public SimulatedFaults SimulatedFaults { get; }
 
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
@@ -90,9 +93,6 @@ public sealed class GameServer : IDisposable
 
     /// <summary>All connected players except this one.</summary>
     public IEnumerable<Player> OtherPlayers(Player player) => m_players.Where(other => other != player);
-
-    /// <summary>The connected players who have entered with a hero.</summary>
-    public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
 
     public Player? FindPlayer(ulong roleId) => m_players.Find(player => player.HasRole && player.RoleId == roleId);
 

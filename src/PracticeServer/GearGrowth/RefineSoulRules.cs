@@ -80,10 +80,10 @@ public sealed class RefineSoulRules : Feature
         });
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<RefinedSoul>().Row().Attr;
-
     public override IEnumerable<Board> Boards =>
         [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Get<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count * 2 / 3)];
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<RefinedSoul>().Row().Attr;
 
     public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>
     {

@@ -47,14 +47,14 @@ public sealed class JiangHuTaskRules : BattleMode
         });
     }
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
+
     /// <summary>The day's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
     private static List<JiangHuTaskConfig> TasksOf(Role role)
     {
         var day = Season.Of(role).Day - 1;
         return Tables<JiangHuTaskConfig>.Rows.FindAll(task => task.WeekXLimit[day] == 1);
     }
-
-    public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
 
     /// <summary>Takes the rewards of the completed tasks. What a hero did for one may have completed the next, too.</summary>
     public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)

@@ -38,6 +38,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected static uint ThisWeek => Season.OfAll.Begin;
 
+    /// <summary>Whether the season is running. Outside it challenges, purchases and idle income are refused.</summary>
+    protected virtual bool IsRunning => true;
+
     private Board Ladder => new(board, role => SortKeyOf(role) > 0 ? BoardValues(role) : [0]) { Order = SortKeyOf };
 
     public override void OnRoleLogin(Player player)
@@ -76,9 +79,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected abstract uint PrizeOf(int rank);
 
     protected abstract void Push(Player player);
-
-    /// <summary>Whether the season is running. Outside it challenges, purchases and idle income are refused.</summary>
-    protected virtual bool IsRunning => true;
 
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 

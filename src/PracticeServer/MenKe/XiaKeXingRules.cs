@@ -25,6 +25,8 @@ public sealed class XiaKeXingRules : Feature
         Push(player);
     });
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_XIA_KE_XING;
+
     /// <summary>1 if the hero has bought this season's token.</summary>
     public static byte HasToken(Role role) => (byte)(role.ReadThisSeason<HeroPass>().HasToken ? 1 : 0);
 
@@ -44,8 +46,6 @@ public sealed class XiaKeXingRules : Feature
 
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         role.GetThisSeason<HeroPass>().HasToken ? Tables<XiaKeXingPrivilegeConfig>.Rows.Select(static row => ((PrivilegeType)row.Type, row.Param)) : [];
-
-    public override FuncType? Button => FuncType.FUNC_TYPE_XIA_KE_XING;
 
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {

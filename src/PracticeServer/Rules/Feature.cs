@@ -30,6 +30,9 @@ public abstract class Feature
     /// <summary>The function that must be unlocked before the hero sees its activities; null for none.</summary>
     public virtual FuncType? Gate => null;
 
+    /// <summary>The function whose button opens the feature's event.</summary>
+    public virtual FuncType? Button => Gate;
+
     /// <summary>Whether the feature is offered to this player. If not, it is left out at login and in the activity schedule.</summary>
     public virtual bool IsFor(Player player) => true;
 
@@ -64,9 +67,6 @@ public abstract class Feature
 
     /// <summary>A new day has begun while the hero is online, maybe also a new season. His client must get the same data as after a login.</summary>
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
-
-    /// <summary>The function whose button opens the feature's event.</summary>
-    public virtual FuncType? Button => Gate;
 
     /// <summary>
     /// Claims all that the hero has finished or paid for in a season that is over. Called with his records as they were on his last day in it. May be called

@@ -22,6 +22,8 @@ public sealed class Player(Connection connection, GameServer server)
 
     public Account Account => m_account ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
+    public bool HasRole => m_role is not null;
+
     /// <summary>Id of the hero; 0 while none has entered.</summary>
     public ulong RoleId => m_role?.Base.RoleID ?? 0;
 
@@ -47,6 +49,18 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Whether the client's texts are Chinese.</summary>
     public bool IsChinese { get; set; }
 
+    /// <summary>The day that was last sent to the client.</summary>
+    public Season ToldDay { get; set; }
+
+    /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
+    public int SessionNumber { get; private set; }
+
+    /// <summary>Whether the pushes of this request are sent before its reply, because the client reads their data when the reply arrives.</summary>
+    public bool PushesFirst { get; set; }
+
+    /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>
+    internal (Task Work, Action Then)? DelayedReply { get; set; }
+
     /// <summary>Selects the player's language from a text that is written as "中文|English".</summary>
     public string Localize(string both) => BilingualText.Select(both, IsChinese);
 
@@ -59,14 +73,6 @@ public sealed class Player(Connection connection, GameServer server)
         NamedBody = null;
         account.LastServer = serverId;
     }
-
-    public bool HasRole => m_role is not null;
-
-    /// <summary>The day that was last sent to the client.</summary>
-    public Season ToldDay { get; set; }
-
-    /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
-    public int SessionNumber { get; private set; }
 
     public void Enter(Role role)
     {
@@ -96,9 +102,6 @@ public sealed class Player(Connection connection, GameServer server)
         if (role is not null) Server.UpdateForFriends(role);
     }
 
-    /// <summary>Whether the pushes of this request are sent before its reply, because the client reads their data when the reply arrives.</summary>
-    public bool PushesFirst { get; set; }
-
     /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
@@ -113,9 +116,6 @@ public sealed class Player(Connection connection, GameServer server)
         push.FormatMsg.ParamCnt = 1;
         push.FormatMsg.Params[0] = other.Base.RoleName;
     });
-
-    /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>
-    internal (Task Work, Action Then)? DelayedReply { get; set; }
 
     /// <summary>
     /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.
