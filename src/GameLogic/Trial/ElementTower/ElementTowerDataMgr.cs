@@ -52,6 +52,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         m_passes = [];
         m_battleUnitCfgList = [];
         ExitJump = null;
+        BattleFloor = null;
     }
 
     public void UpdateElementTowerActData(CSNotifyElementTowerActData data)

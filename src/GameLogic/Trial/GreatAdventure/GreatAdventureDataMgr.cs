@@ -40,6 +40,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         Board = null;
         m_awardData = null;
         IsJumpAni = false;
+        IsFiveDice = false;
         Reels = 0;
         m_lastUnlockTier = 0;
         m_giftsBought.Clear();
