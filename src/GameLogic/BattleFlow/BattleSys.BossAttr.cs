@@ -35,7 +35,7 @@ public sealed partial class BattleSys
         static string NameOf(ActorEntity entity) => ActorManager.Instance.GetActorByEntity(entity)?.GetActorName() ?? $"{entity.ActorID}";
     }
 
-    /// <summary>The value of an attribute as text; empty for those that aren't listed.</summary>
+    /// <summary>The value of an attribute of any actor as text; empty for those that testers don't need.</summary>
     private static string GetCurBossAttrDataByAttrID(ActorEntity entity, int type)
     {
         var values = entity.ActorData.AttrData.Values;

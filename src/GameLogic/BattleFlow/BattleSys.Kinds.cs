@@ -36,6 +36,7 @@ public sealed partial class BattleSys
     /// <summary>A bounty that suppresses a demon at several points.</summary>
     public bool IsJianghuZhenYao() => IsChapterType(CHAPTER_TYPE_JIANGHU_ZHENYAO);
 
+    /// <summary>The same bounty, as the map's objects ask for it.</summary>
     public bool IsJianghuDemon() => IsJianghuZhenYao();
 
     public bool IsElementTower() => IsChapterType(CHAPTER_TYPE_ELEMENT_TOWER);

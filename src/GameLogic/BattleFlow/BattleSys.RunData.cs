@@ -32,6 +32,7 @@ public sealed partial class BattleSys
     /// <summary>The players in the order in which they entered.</summary>
     public IReadOnlyList<BattleRunData> RunData => m_listRunData;
 
+    /// <summary>The player's data in this battle. Missing data is reported as an error, once for each role.</summary>
     /// <param name="roleID">0 for the local player.</param>
     public BattleRunData? GetRunData(ulong roleID)
     {
@@ -63,11 +64,12 @@ public sealed partial class BattleSys
 
     public int GetReliveCnt() => GetRunData(0)?.ReliveCnt ?? 0;
 
+    /// <summary>How often the player has requested other skills in this battle.</summary>
     public int GetUseRerandSkillCount() => GetRunData(0)?.m_useRandSkillNum ?? 0;
 
     public int GetMaxRerandSkillCount() => m_curLevelCfg?.MaxRerandSkillCount ?? 0;
 
-    /// <summary>Revives the hero after the price has been paid.</summary>
+    /// <summary>Revives the hero. The price has been paid.</summary>
     public void TryRelive(CmdReliveType reliveType)
     {
         if (GetRunData(0) is { } own) own.ReliveCnt++;
@@ -76,6 +78,7 @@ public sealed partial class BattleSys
         GameEvent.Get<IBattleUI>().CloseReliveUI();
     }
 
+    /// <summary>Takes over the attributes and values of players that the server has changed.</summary>
     public void SetAttrKvData(CSNotifyLevelAttrKvData push)
     {
         foreach (var entry in push.PlayerData.AsSpan(0, push.PlayerCnt))

@@ -7,8 +7,8 @@ namespace Q9Game;
 public sealed partial class BattleSys
 {
     /// <summary>
-    /// Leaves the battle if the server has ended it or runs another one; a multiplayer battle is then entered again. A battle that waits for its result isn't
-    /// left, as the result would be lost.
+    /// Leaves the battle if the server has ended it or runs another one. A multiplayer battle is always left and entered again: the server sends its state
+    /// only when the connection was lost. A battle that waits for its result isn't left, as the result would be lost.
     /// </summary>
     public void CheckServerStatusMatch(CSNotifyLevelRoomStatus push)
     {
@@ -32,7 +32,7 @@ public sealed partial class BattleSys
         }
     }
 
-    /// <summary>Returns whether the server has ended the battle or runs another one, and then tells the player.</summary>
+    /// <summary>Returns whether the server has ended the battle or runs another one, and then shows a tip.</summary>
     private bool CheckNeedBackToHome(CSNotifyLevelRoomStatus push)
     {
         var isFinished = push.BattleStatus == (int)ServerStatus.BATTLE_STATUS_FIN_LEVEL;

@@ -57,7 +57,8 @@ public sealed partial class BattleSys
         BeginBattle(levelID, isSingle: true, isVisit: false);
         IsClientOnly = true;
         AddRunData(new(player));
-        EnterLevel(CreateStartParam(levelID, 1), new(TimeUtil.GetSvrDateTime(isUTC: true).Millisecond, m_curLevelType, skipFrameMode: 1));
+        var randSeed = TimeUtil.GetSvrDateTime(isUTC: true).Millisecond;
+        EnterLevel(CreateStartParam(levelID, difficulty: 1), new(randSeed, m_curLevelType, skipFrameMode: 1));
     }
 
     /// <summary>Starts a battle between two players or two teams.</summary>
@@ -76,8 +77,9 @@ public sealed partial class BattleSys
         m_curLevelType = LevelLogicType.PVPLevelType;
         BeginBattle(isSingle: false, isVisit: false);
         m_clearType = RunDataClearType.Pvp;
+        // The message doesn't say what their heroes fight with.
         for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
-        StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, skipFrameMode: 2));
+        StartRelay(resData.RelayRoomInfo, CreateStartParam(levelID: 0, difficulty: 0), new(resData.RandSeed, m_curLevelType, skipFrameMode: 2));
     }
 
     /// <inheritdoc/>
@@ -138,8 +140,8 @@ public sealed partial class BattleSys
         m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;
     }
 
-    /// <summary>Sets the level and its chapter. False when the tables don't contain them.</summary>
-    private bool ChangeChapter(uint levelID)
+    /// <summary>Sets the level and its chapter.</summary>
+    private void ChangeChapter(uint levelID)
     {
         m_curLevelCfg = LevelCfgMgr.Instance.GetLevelCfg(levelID);
         m_curChapterCfg = m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
@@ -149,7 +151,6 @@ public sealed partial class BattleSys
         m_currLevelID = levelID;
         m_curLevelType = (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0);
         IsQuickSelecPanel = m_curLevelCfg?.IsQuickSelecPanel == 1;
-        return m_curChapterCfg is not null;
     }
 
     private StartLevelParam CreateStartParam(uint levelID, uint difficulty) => new()

@@ -128,7 +128,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The local hero's entity in the simulation; null outside battles.</summary>
     public ActorEntity? GetMainPlayerEntity() => BattleCoreSys.Instance.GetCurrCtrlEntity();
 
-    /// <summary>Index of the map pictures that this build contains.</summary>
+    /// <summary>Index of the pictures that this build shows, where a map has several.</summary>
     public static int GetPackageMapResIndex() => int.TryParse(DZorLib.GetSdkCfg("PkgMapResIdx"), out var idx) ? idx : 0;
 
     /// <summary>Keeps a test command for the start of later battles.</summary>

@@ -9,7 +9,7 @@ public sealed class HeavyBlows
     /// <summary>Share of the hero's health from which on a loss is named.</summary>
     private const float c_heavyShare = 0.25f;
 
-    /// <summary>Seconds for which the words stay.</summary>
+    /// <summary>Seconds for which the words about a hit stay, and those about the cicada's shell.</summary>
     private const float c_showTime = 2, c_shellShowTime = 4;
 
     private readonly List<(float Time, float Share, string Name)> m_recent = [];
@@ -33,7 +33,7 @@ public sealed class HeavyBlows
         if (blows[0].Key is { Length: > 0 } worst) Show(G.R(text, worst, MathF.Round(lost * 100)), c_showTime);
     }
 
-    /// <summary>Shows that the cicada's shell has saved the hero from death, and is used up.</summary>
+    /// <summary>Shows that the cicada's shell, which prevents one death, has saved the hero and is used up.</summary>
     public void AddPreventedDeath(string name)
     {
         m_recent.Clear();

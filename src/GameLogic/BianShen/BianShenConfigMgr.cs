@@ -26,7 +26,7 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 
     public BianShenBaseConfig? GetBianShenBaseConfig(uint bianShenType) => m_bianShenBaseCfgDic.Data.GetValueOrDefault(bianShenType);
 
-    /// <summary>Finds a transformation by the item that activates it; the first one if there is none.</summary>
+    /// <summary>Finds a transformation by the item that activates it. If there is none, returns the first one, so that the item's tips aren't empty.</summary>
     public BianShenBaseConfig? GetBSBaseCfgByActItemID(uint actItemID) =>
         GetBianShenBaseConfigs().Find(cfg => cfg.ActivateItemID == actItemID) ?? GetBianShenBaseConfig(c_firstType);
 
@@ -43,6 +43,7 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
     public BianShenUpStarLvConfig? GetBianShenUpStarLvConfig(uint bianShenType, uint starLv) =>
         m_bianShenUpStarLvCfgDic.Data.GetValueOrDefault((bianShenType, starLv));
 
+    /// <param name="index">Number of the battle slot, from 1.</param>
     public BianShenFightConfig? GetBianShenFightConfig(uint index) => m_bianShenFightCfgDic.Data.GetValueOrDefault(index);
 
     public BianShenSmeltConfig? GetBianShenSmeltConfig(uint bianShenType, int smeltLv) => m_bianShenSmeltCfgDic.Data.GetValueOrDefault((bianShenType, smeltLv));

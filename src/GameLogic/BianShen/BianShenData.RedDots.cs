@@ -14,6 +14,7 @@ public sealed partial class BianShenData
     /// <param name="index">Number of the slot, from 1.</param>
     public static bool IsSlotOpen(int index) => DataCenterSys.Instance.m_curPlayerData?.Level >= Configs.GetBianShenFightConfig((uint)index)?.PlayerLevel;
 
+    /// <summary>Whether the player has the items that activate the transformation.</summary>
     public static bool CheckBianShenCanActive(BianShenInfo? info) => info is { IsActive: false, CheckActiveOrLvUpNeedItem: true };
 
     public static bool CheckBianShenCanLvUp(BianShenInfo? info) =>
@@ -35,6 +36,8 @@ public sealed partial class BianShenData
         IsSmeltOpen && info is { IsActive: true, IsSmeltBreakReached: true, GetNextBianShenSmeltConfig: not null, GetBianShenSmeltConfig: { } cfg }
         && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
 
+    /// <summary>Whether the transformation can be smelted, or has to reach the next smelt level first and can.</summary>
+    /// <param name="isFive">Requires the material for five times.</param>
     public static bool CheckBianShenCanSmelt(BianShenInfo? info, bool isFive)
     {
         if (!IsSmeltOpen || info is not { IsActive: true, GetBianShenSmeltConfig: { } cfg }) return false;
@@ -42,6 +45,7 @@ public sealed partial class BianShenData
         return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_smeltBatchSize : 1));
     }
 
+    /// <summary>Whether the transformation can be put into a free battle slot.</summary>
     public bool CheckBianShenCanFight(BianShenInfo? info)
     {
         if (info is not { IsActive: true, IsWear: false }) return false;

@@ -47,6 +47,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public string BianShenGetTipDesc => GetBianShenBaseConfig?.GetTipDesc ?? "";
 
+    /// <summary>The item that activates the transformation, or raises its level once it is active.</summary>
     public uint ActiveOrLvUpItemID => (IsActive ? GetBianShenLevelConfig?.NeedItemID : GetBianShenBaseConfig?.ActivateItemID) ?? 0;
 
     public uint ActiveOrLvUpItemNum => (IsActive ? GetBianShenLevelConfig?.NeedItemCnt : GetBianShenBaseConfig?.ActivateItemCnt) ?? 0;
@@ -65,6 +66,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public bool IsMaxStarLv => GetNextBianShenUpStarLvConfig is null;
 
+    /// <summary>Level that the next star level requires.</summary>
     public uint BreakNeedLevel => GetBianShenUpStarLvConfig?.MinBianShenLv ?? 0;
 
     /// <summary>The item for the next star level: the special one if the player has enough, else the normal one; null if he lacks both.</summary>
@@ -89,7 +91,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;
 
-    /// <summary>Maximum of a smelted attribute at the smelt level.</summary>
+    /// <summary>Maximum of a smelted attribute: its value at the beginning of the smelt level, and what smelting can add.</summary>
     public static int GetSmeltMax(BianShemSmeltAttrEntry attr) => attr.MaxValue + (int)MathF.Floor(attr.Value);
 
     /// <summary>Present value of a smelted attribute.</summary>

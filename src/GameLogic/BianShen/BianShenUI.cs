@@ -5,7 +5,9 @@ namespace Q9Game;
 /// <summary>The main window of transformations: the model of the selected one, and pages for battle slots, upgrades and collections.</summary>
 public sealed class BianShenUI : FullScreenUI
 {
+    /// <summary>UI units for one unit of a model.</summary>
     private const float c_modelScale = 200;
+
     /// <summary>Scale and height of the model above the page for battle slots.</summary>
     private const float c_deployScale = 1.3f, c_deployY = 570;
     /// <summary>Scale and height of the model above the page for upgrades.</summary>

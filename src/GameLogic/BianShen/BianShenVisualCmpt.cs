@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Replaces the model of a player while he is transformed.</summary>
 public sealed class BianShenVisualCmpt : ActorCmpt
 {
-    private const uint c_showEffect = 1203;
+    private const uint c_showEffect = 1203; // id of a common effect
 
     private static IBianShenUI Events => GameEvent.Get<IBianShenUI>();
 

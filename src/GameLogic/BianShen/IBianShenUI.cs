@@ -20,6 +20,7 @@ public interface IBianShenUI
 
     void ShowBianShenSkillDetailUI(BianShenSkillParam param);
 
+    /// <summary>Opens the choice of a battle slot.</summary>
     void ShowBianShenFightUI(uint bianShenid, bool isWear);
 
     /// <param name="actorId">The player who has transformed.</param>
@@ -30,8 +31,10 @@ public interface IBianShenUI
     /// <summary>Raised when the number of transformations that the logged-in player has left in a battle changes.</summary>
     void BianShenLeftCountChange();
 
+    /// <summary>The battle slots have changed.</summary>
     void UpdateBianShenFightData();
 
+    /// <summary>Rewards of a collection were claimed.</summary>
     void UpdateBianShenCollectAward();
 
     void ShowSkillVideoUI(string videoPath);

@@ -8,6 +8,8 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 {
     private readonly Dictionary<CSRankIDCommonList, CSSelfInfo> m_selfInfoDic = [];
     private readonly Dictionary<CSRankIDCommonList, List<CSPlayerRankData>> m_playerRankDic = [];
+
+    /// <summary>Number of likes that the player has given today, by leaderboard.</summary>
     private readonly Dictionary<int, int> m_allTodayCrossSvrLikeNum = [];
 
     public override void OnRoleLogout()

@@ -56,6 +56,8 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
             if (m_waiting.TryDequeue(out var next)) next();
             GameClient.WithErrorMessages(callback ?? Data.UpdateRankInfo)(result, reply);
         }, needShowWaitUI: true);
+
+        // Without a connection there will be no reply that sends the next one.
         if (!m_isWaitReq) m_waiting.Clear();
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Reads the table of leaderboards.</summary>
 public sealed class RankConfigMgr : Singleton<RankConfigMgr>
 {
-    private const uint c_lastOfOneServer = 1000;
+    private const uint c_lastOfOneServer = 1000; // leaderboards with higher ids are for all servers
     private readonly ResList<RankConfig> m_rankConfigs = new();
 
     /// <summary>The first leaderboard of each tab, in the order of the tabs.</summary>

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
 {
     private readonly ResDictionary<uint, BattleDamageNumConfig> m_BattleDamageNumConfig = new(static cfg => cfg.TypeID);
-    private readonly ResDictionary<uint, BattleDamageAbbreviationConfig> m_BattleDamageAbbreviationConfig = new(static cfg => cfg.DamageMin);
+    private readonly ResList<BattleDamageAbbreviationConfig> m_BattleDamageAbbreviationConfig = new();
 
     public List<BattleDamageNumConfig> GetDamageNumConfig() => m_BattleDamageNumConfig.RawList;
 
@@ -15,7 +15,7 @@ public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
     /// <summary>Formats a damage number; large ones are abbreviated.</summary>
     public string GetDamageTipsResult(int damage)
     {
-        var rows = m_BattleDamageAbbreviationConfig.RawList;
+        var rows = m_BattleDamageAbbreviationConfig.Data;
         if ((rows.Find(cfg => cfg.DamageMax >= damage) ?? rows.LastOrDefault()) is not { } row) return $"{damage}";
         // Despite its name, RemainOnePerson keeps one decimal.
         var decimals = row.RemainOnePerson == 1 ? 1 : 0;

@@ -51,6 +51,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 
     public List<LevelBaseConfig>? GetLevelCfgs(int chapterId) => m_dictListRoomCfg.Data.GetValueOrDefault(chapterId);
 
+    /// <summary>The chapter's first level.</summary>
     public LevelBaseConfig? GetLevelBaseCfgByChapterID(int chapterID) => GetLevelCfgs(chapterID)?[0];
 
     public List<LevelWaveConfig>? GetLevelWaves(uint levelID) => m_levelWaveDicList.Data.GetValueOrDefault(levelID);
@@ -67,8 +68,11 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
     /// <summary>The group's first map: its parallax scenery serves all of them.</summary>
     public MapConfig? GetMapLoopScenePath(uint mapGroupId) => GetMapGroupList(mapGroupId) is [var first, ..] ? GetMapCfg(first.MapId) : null;
 
+    /// <param name="reliveCnt">Which revival of the battle it is, from 1 on.</param>
     public ReliveCostConfig? GetReliveCostCfg(int reliveCnt) => m_dictReliveCostCfg.Data.GetValueOrDefault(reliveCnt);
 
+    /// <param name="pool">The level's UpLevelID.</param>
+    /// <param name="lv">The hero's level in the battle.</param>
     public BattleLvUpConfig? GetBattleLvUpConfig(uint pool, int lv) => m_dictBattleLvUpCfg.TryGetValue(pool, lv, out var row) ? row : null;
 
     /// <summary>Whether a hero can't level up any further in the battle.</summary>

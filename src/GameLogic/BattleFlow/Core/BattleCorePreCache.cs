@@ -35,6 +35,8 @@ public sealed class BattleCorePreCache
         CollectBounty(startParam.m_levelID);
 
         AddPaths(m_meta.m_prefabList);
+
+        // A host app plays the sounds itself.
         if (!MiniGameLib.IsMiniGame()) AddPaths(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);

@@ -21,7 +21,10 @@ public sealed partial class BattleCoreSys
     private const float c_tipPause = 5;
 
     private readonly PbStack m_stack = new();
+
+    /// <summary>Commands that the record had refused at the last check.</summary>
     private int m_refusedCount;
+
     private float m_nextTipTime;
 
     public static string RecordFolder => Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");

@@ -17,7 +17,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private CSBattleLevelStartParam? m_startRecord;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
-    private double m_startTime;
+    private double m_startTime; // in exact game time
 
     /// <summary>Null outside battles.</summary>
     public Battle? CurrBattle { get; private set; }

@@ -17,7 +17,7 @@ public static class BattleCoreUtil
 
     public static float FixedDeltaTime => 1f / FixedFps;
 
-    /// <summary>Seconds over which a view interpolates one simulation step.</summary>
+    /// <summary>Seconds over which a view interpolates one simulation step: more than the step takes, so that a late one does not halt the view.</summary>
     public static float SmoothDeltaTime => FixedDeltaTime * 1.5f;
 
     /// <summary>The server's number for how seldom actors other than players move.</summary>

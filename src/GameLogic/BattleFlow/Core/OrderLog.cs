@@ -8,7 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class OrderLog(ActorOperateType type)
 {
-    private int m_read;
+    private int m_read; // commands that were read so far
 
     public static bool IsOrder(BattleOtherFrameCmd command, ActorOperateType type) =>
         (FrameCmdType)command.CmdData.Type is FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER && command.CmdData.Data.ActorOperateOrder!.OperateType == (byte)type;

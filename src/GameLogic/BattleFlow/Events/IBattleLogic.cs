@@ -41,7 +41,7 @@ public interface IBattleLogic
 
     void HideBossHpNode();
 
-    /// <summary>All monsters are dead.</summary>
+    /// <summary>The battle is won.</summary>
     void OnKillAny();
 
     void PlayerLearnSkill(int skill);

@@ -25,9 +25,9 @@ public interface IBattleUI
 
     void ShowWorldBossAwardUI();
 
-    void ShowWorldBossLearnSkill(BattleCore.BattleRollSkillEventParam roll);
+    void ShowWorldBossLearnSkill(BattleRollSkillEventParam roll);
 
-    /// <summary>The world boss's data has changed.</summary>
+    /// <summary>The messages about the world boss have changed.</summary>
     void UpdataWorldBossInfo();
 
     /// <summary>Opens the damage statistics.</summary>
@@ -81,7 +81,9 @@ public interface IBattleUI
     /// <param name="leaveBattle">The player goes home; else the next level or the result follows.</param>
     void CloseAllBattleUI(bool leaveBattle);
 
-    /// <summary>Shows the countdown to the start of the battle.</summary>
+    /// <summary>Shows a countdown.</summary>
+    /// <param name="resDataLeftTime">Seconds to count.</param>
+    /// <param name="isEnd">To the end of the battle, else to its start.</param>
     void OnEnterStageLeftTime(uint resDataLeftTime, bool isEnd);
 
     /// <summary>Shows or hides the notice that the other players aren't ready yet.</summary>
@@ -94,8 +96,10 @@ public interface IBattleUI
     /// <summary>The gold of the player's run has changed.</summary>
     void RefreshBattleUIGold();
 
+    /// <param name="goldNumber">All gold that the hero has collected in this battle.</param>
     void RefreshCollectGoldNum(ulong goldNumber);
 
+    /// <param name="kuangShiNumber">All ore that the hero has collected in this battle.</param>
     void RefreshCollectKuangShiNum(long kuangShiNumber);
 
     void OnBossActorDie();
@@ -112,10 +116,12 @@ public interface IBattleUI
     /// <param name="chg">True if he got it.</param>
     void OnActorTeamGainStateChg(ulong roleID, bool chg);
 
+    /// <param name="count">Number of waves that have ended.</param>
     void RefreshWaveCount(int count);
 
     void UpdateLevelEmjioData();
 
+    /// <summary>The server has sent the state of the world bosses.</summary>
     void RefreshWorldBossData();
 
     void RefreshBuyBossFightCnt();
@@ -129,7 +135,7 @@ public interface IBattleUI
     /// <summary>The waves of a floor in the element tower were set.</summary>
     void ReFreshElementWaveConfig();
 
-    void ShowEndlessStartSkillUI(BattleCore.BattleRollSkillEventParam param);
+    void ShowEndlessStartSkillUI(BattleRollSkillEventParam param);
 
     void OnEndlessRankChg(CSNotifyXyRankChangeEvent resData);
 
@@ -145,5 +151,6 @@ public interface IBattleUI
 
     void ShowBossHatredGMUI();
 
+    /// <param name="isBattleHide">True shows the HUD, despite the names.</param>
     void HideBattleMainUI(bool isBattleHide);
 }

@@ -48,7 +48,7 @@ public sealed class LevelLogicVisual : IEntityVisual
 
     public void SyncPlayerSkill(ulong roleID, uint skillID) => m_owner?.SyncPlayerSkill(roleID, skillID);
 
-    /// <summary>Does nothing when all values are 0.</summary>
+    /// <summary>Takes over values from a message of the server, which has only zeros if it is about other things.</summary>
     public void SyncPlayerData(ulong roleID, CSLevelActorRunData data)
     {
         if ((data.AutoReliveNum | data.Hp | data.NoDeathCount | data.Shield | data.InvincibleDeathNum | data.TotalInvincibleDeathNum) == 0) return;
@@ -114,6 +114,8 @@ public sealed class LevelLogicVisual : IEntityVisual
             case (EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, LearnSkillParam learned):
                 learned.SkillList.ForEach(skill => battle.GetRunData(learned.RoleId)?.AddSkill((uint)skill, false));
                 break;
+
+            // Against the world boss they are known from the start.
             case (EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS, LearnSkillsParam learned) when battle.IsEndless():
                 learned.SkillList.ForEach(skill => battle.GetRunData(learned.RoleId)?.AddSkill(skill.SkillID, false));
                 break;

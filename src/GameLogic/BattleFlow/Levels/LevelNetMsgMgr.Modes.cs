@@ -16,6 +16,7 @@ public sealed partial class LevelNetMsgMgr
     public void BuyChallengeWJNumReq() =>
         GameClient.Instance.SendRequest<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
 
+    /// <param name="type">1: from the recorded wave, 2: by the fight value.</param>
     public void WuJingSetBeginWaveTypeReq(byte type, Action onSet) =>
         GameClient.Instance.SendRequest<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
 
@@ -29,6 +30,7 @@ public sealed partial class LevelNetMsgMgr
         GameClient.Instance.SendRequest<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     /// <summary>Collects the rewards for the waves that were reached in the endless mode.</summary>
+    /// <param name="Reserve">Not used.</param>
     public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.SendRequest<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 

@@ -133,6 +133,8 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
         GameEvent.Get<IRelayBattleUI>().Reset();
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
+
+        // Only one region collects these reports.
         if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();
         if (res.IsWin == 1) LevelAchievements.Report(res.LevelID);
     }

@@ -9,5 +9,6 @@ public interface IRelayBattleUI
     /// <summary>Raised every frame while a relay battle runs.</summary>
     void UpdateRelayUI(BattleClient client);
 
+    /// <summary>Closes the screen that is shown.</summary>
     void Reset();
 }

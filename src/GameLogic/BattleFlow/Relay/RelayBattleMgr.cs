@@ -9,12 +9,12 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     public const uint WaitUIId = WaitId.RelayBattle;
 
     /// <summary>Seconds between two uploads.</summary>
-    private const float SyncMinDurTime = 1 / 60f;
+    private const float c_uploadInterval = 1 / 60f;
 
     /// <summary>Seconds after which a connection attempt has failed.</summary>
-    private const float ConnectTimeout = 2;
+    private const float c_connectTimeout = 2;
 
-    private uint m_relayBattleSeq;
+    private uint m_relayBattleSeq; // the host's number of the current start
     private Action<RelayBattleStartParam>? m_enterLevel;
     private BattleClient? m_client;
     private RelayFrameDataSet? m_relaySource;
@@ -30,7 +30,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <param name="sentAt">The newest frame when it was sent.</param>
     public bool IsLost(uint sentAt)
     {
-        const int frames = 90; // at 30 a second
+        const int frames = 3 * 30;
         return m_relaySource?.ClientRunFrameId > sentAt + frames;
     }
 
@@ -45,7 +45,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
         m_relaySource = new RelayFrameDataSet();
         m_client = new BattleClient();
         m_client.RegEventHandle(OnClientEventHandle);
-        if (!m_client.Connect(SyncMinDurTime, m_relaySource, serverIp, port, roomId, roomSeq, roleId, ConnectTimeout))
+        if (!m_client.Connect(c_uploadInterval, m_relaySource, serverIp, port, roomId, roomSeq, roleId, c_connectTimeout))
         {
             ShowConnectError((int)TextDefine.ID_ERROR_RELAY_CONNECT_TIMEOUT);
             return false;
@@ -59,12 +59,12 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <summary>Updates the connection and the screens about it. Called every frame, after the steps of the simulation.</summary>
     public void Update()
     {
-        if (!IsInRelayBattle || m_client == null || host.IsExitingHome)
+        if (!IsInRelayBattle || m_client is null || host.IsExitingHome)
             return;
         m_client.Update();
 
         // A failed join has closed the client.
-        if (m_client != null)
+        if (m_client is not null)
             GameEvent.Get<IRelayBattleUI>().UpdateRelayUI(m_client);
     }
 

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>State of the connection to the relay.</summary>
 public enum RelayBattleStatus
 {
     StatusInit = 0,

@@ -53,7 +53,7 @@ public sealed class RelayBattleUIController : IUiController
 
     private void OnUpdateRelayUI(BattleClient client)
     {
-        RelayBattleUICtrlStatus status = GetDesiredStatus(client);
+        var status = GetDesiredStatus(client);
         if (status == CurrStatus)
         {
             m_currCtrl?.Update();
@@ -69,7 +69,7 @@ public sealed class RelayBattleUIController : IUiController
 
     private void Leave(RelayBattleUICtrlStatus next)
     {
-        IRelayBattleUIStatusCtrl? left = m_currCtrl;
+        var left = m_currCtrl;
         m_currCtrl = null;
         CurrStatus = next;
         left?.OnLeave();

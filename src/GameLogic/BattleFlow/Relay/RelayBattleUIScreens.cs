@@ -25,7 +25,7 @@ public sealed class RelayBattleUITraceReady : IRelayBattleUIStatusCtrl
 
     public void Update()
     {
-        if (m_client != null)
+        if (m_client is not null)
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(m_client.ClientRunFrameId() - m_startFrameId, m_client.SvrRunFrameId() - m_startFrameId);
     }
 

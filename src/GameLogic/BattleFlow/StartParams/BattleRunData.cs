@@ -16,6 +16,7 @@ public sealed class BattleRunData
     /// <summary>Random skills learned in this level, as ids of the skill library.</summary>
     public readonly List<uint> m_skillList = [];
 
+    /// <summary>Number of the hero's revivals.</summary>
     public int ReliveCnt;
 
     /// <summary>Number of times that the player has requested other skills.</summary>
@@ -91,6 +92,7 @@ public sealed class BattleRunData
         GameEvent.Get<IBattleLogic>().PlayerRmvSkill((int)skill);
     }
 
+    /// <summary>Takes over the greatest HP and MP, the only attributes of the message that are used.</summary>
     public void SetAttrKvData(CSNotifyLevelAttrKvDataEntry entry)
     {
         foreach (var item in entry.AttrItem.AsSpan(0, entry.AttrItemNum))

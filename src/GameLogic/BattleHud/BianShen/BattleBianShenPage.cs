@@ -12,6 +12,8 @@ public sealed class BattleBianShenPage : UIWindowWidget
     private ZorText m_textTime, m_textNeedNum;
     private GameTimer? m_gameTimer;
     private BianShenEntry? m_entry;
+
+    /// <summary>Seconds that the transformation still lasts, and its whole duration.</summary>
     private float m_recoverTime, m_maxTime;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
@@ -34,6 +36,8 @@ public sealed class BattleBianShenPage : UIWindowWidget
         if (cfg is null) return;
         UICommonCfg.SetSprite(m_imgIcon, cfg.BattleSkillIcon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, m_entry!.m_leftBianShenCount < 1);
+
+        // Moves earn further uses. All transformations need the same number of them.
         var moves = data.TotalUseZhaoShiNum;
         var needed = data.BianShenEntrys[0]?.m_maxTotalUseZhaoShiNum ?? 0;
         m_imgNeedNumBg.SetActive(cfg.IsShowCalZhaoShi != 0 && moves != 0 && needed != 0);

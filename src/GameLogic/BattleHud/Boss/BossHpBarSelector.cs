@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Selects the boss whose HP bar is shown: of several hit within a second, the one with the least HP. After the last one's death the HP bar
-/// is hidden, and the hero's level shown again.
+/// Tells the HUD when to show a boss's HP bar in place of the hero's level: when another boss gets weakest while several are hit within a second. After the
+/// last one's death the level returns. The bar itself belongs to the boss that was hit last.
 /// </summary>
 public sealed class BossHpBarSelector
 {
@@ -10,7 +10,11 @@ public sealed class BossHpBarSelector
     private const float c_fresh = 1;
 
     private readonly List<BattleMonsterHpInfo> m_monsterHpInfosList = [];
+
+    /// <summary>The boss that was hit last, or has become the weakest since.</summary>
     private uint m_curShowBossBarID;
+
+    /// <summary>Seconds since the hits were last checked.</summary>
     private float m_startCheckTime;
 
     /// <summary>Records a hit on a boss.</summary>

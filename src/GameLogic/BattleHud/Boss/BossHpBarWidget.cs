@@ -26,8 +26,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
     [Child] private CommonArrowItem m_itemArrow;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
-    private int m_lastHpBg = -1;
-    private float m_holdTime;
+    private int m_lastHpBg = -1; // index of the last colour
+    private float m_holdTime; // seconds for which the current state has been shown
     private uint m_ownerActorId;
 
     public GameActor? OwnerActor { get; private set; }
@@ -52,6 +52,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     }
 
     /// <inheritdoc cref="BossHpBarSelector.AddHit"/>
+    /// <param name="damage">Not used.</param>
     public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_selector.AddHit(actor, amount);
 
     protected override void BindMemberProperty()

@@ -15,7 +15,7 @@ public sealed class BattleEmojiPage : UIWindowWidget
     private SceneObject m_itemEmoji;
     private Button m_btnEmoji;
     private bool m_isShow;
-    private float m_nextSend;
+    private float m_nextSend; // game time from which on another emoji can be sent
 
     protected override void BindMemberProperty() => m_btnEmoji.Clicked.Add(() => SetOpen(!m_isShow));
 

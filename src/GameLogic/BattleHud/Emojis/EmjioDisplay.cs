@@ -46,6 +46,8 @@ public sealed class EmjioDisplay : ActorCmpt
     protected override void LateUpdate()
     {
         if (!IsShow()) return;
+
+        // Z points up on the screen, like the figures.
         var pos = m_actor.Position;
         var place = UISys.ConvertToUISpace(pos with { Z = pos.Z + m_actor.Display.GetHpBarHeight() });
         m_goPlayerEmjio!.Transform.Position = place;

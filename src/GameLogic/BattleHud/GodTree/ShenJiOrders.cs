@@ -65,6 +65,8 @@ public static class ShenJiOrders
             Send = () =>
             {
                 if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true }) return;
+
+                // Z points up on the screen.
                 var above = new Vector3(0, 0, Config.GetFloatParam(GodTreeFuncID.UPGRADE_TA_EFFECT_POS_Y_OFFSET));
                 GameEvent.Get<IBattleUI>().ShowModelTranslataEffect((uint)Config.GetIntParam(GodTreeFuncID.UPGRADE_TA_EFFECT_ID), place + above);
                 SendOrder(SysEffectSoundID.SysSoundShenJiUpgrade, (uint)bed, ActorOperateType.UpgradeActor);

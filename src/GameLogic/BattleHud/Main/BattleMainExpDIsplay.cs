@@ -16,6 +16,12 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     /// <summary>Bars that are still to be filled.</summary>
     private float m_tagetVal;
 
+    /// <summary>The level's table of the experience that heroes need.</summary>
+    private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
+
+    /// <summary>PvP battles have a level table of their own.</summary>
+    private static bool IsDuel => BattleSys.Instance.IsPvp();
+
     public void InitExp(int level, uint exp)
     {
         m_curlevel = level;
@@ -51,11 +57,6 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
         if (m_tagetVal <= 0) InitExp(m_curlevel, m_curLevelExp);
         else m_sliderSli.Value = (m_sliderSli.Value + step) % 1;
     }
-
-    private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
-
-    /// <summary>PvP battles have a level table of their own.</summary>
-    private static bool IsDuel => BattleSys.Instance.IsPvp();
 
     private static bool IsMax(int level) =>
         IsDuel ? PvpConfigMgr.Instance.GetPvpMaxLevelUpCfg(level) is not null : LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);

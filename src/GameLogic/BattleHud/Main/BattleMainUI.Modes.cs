@@ -20,12 +20,12 @@ public sealed partial class BattleMainUI
 
     private void InitUI()
     {
-        var isDuel = Battle.IsWuGuanZhengBa() || Battle.IsElementTower() || Battle.IsRoyalBattle();
+        var isLineup = Battle.IsWuGuanZhengBa() || Battle.IsElementTower() || Battle.IsRoyalBattle();
         var isEscort = Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao();
         var isGodTree = Battle.IsGodTree();
-        m_rectGold.SetActive(!isDuel && !isEscort && !isGodTree);
-        m_rectKillNum.SetActive(!isDuel && !isEscort && !isGodTree && !Battle.IsXianDaoXunDan());
-        m_goTime.SetActive(!isDuel && !isGodTree);
+        m_rectGold.SetActive(!isLineup && !isEscort && !isGodTree);
+        m_rectKillNum.SetActive(!isLineup && !isEscort && !isGodTree && !Battle.IsXianDaoXunDan());
+        m_goTime.SetActive(!isLineup && !isGodTree);
         m_goTimeLeft.SetActive(Battle.IsWorldBoss() || Battle.IsJianghuBoss() || Battle.IsXianDaoXunDan());
         m_btnPause.SceneObject.SetActive(!isGodTree);
         if (isGodTree) CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);

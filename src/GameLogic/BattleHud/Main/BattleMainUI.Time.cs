@@ -55,6 +55,8 @@ public sealed partial class BattleMainUI
     private void StopTime()
     {
         m_animatorComing.SetTrigger("idle");
+
+        // On the immortal path each refresh takes a second off.
         if (!Battle.IsXianDaoXunDan()) RefreshLeftTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
     }
@@ -80,6 +82,7 @@ public sealed partial class BattleMainUI
         GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)left, true);
     }
 
+    /// <summary>Shows the time with its label, which goes with the first second.</summary>
     private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.ID_LABEL_BATTLE_TIME, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));
 
     private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, (int)seconds), c_colon);

@@ -34,6 +34,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
+    /// <param name="progress">Not used.</param>
     public void OnStartLevel(int progress)
     {
         m_baseConfig = Battle.m_curLevelCfg;
@@ -52,6 +53,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     }
 
     /// <summary>Hides the hero's level while a boss's HP bar is shown.</summary>
+    /// <param name="isNeedShowBossAnim">Has no effect.</param>
     public void ShowBossOrHeroLvNode(bool isShowBossHpBar, bool isNeedShowBossAnim) => m_battleMainExpDIsplay.Show(!isShowBossHpBar && HasHeroLv);
 
     public void SetCurCtrPlayer()

@@ -16,7 +16,7 @@ public sealed class CommonArrowItem : UIWindowWidget
     [Child] private Transform? m_tfSign;
 
     private Vector3 m_curArrowPos;
-    private float m_leftTime;
+    private float m_leftTime; // seconds until it is free
 
     /// <summary>Height of the header, which the arrow keeps clear of; null for the usual header.</summary>
     public float? HeaderHeight { get; set; }

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The hero's two ultimate skills and his MP.</summary>
 public sealed class WuXueSkillWidget : UIWindowWidget
 {
+    /// <summary>Size of the full MP bar.</summary>
     private const float c_barWidth = 670, c_barHeight = 16;
 
     private BattleSkillItem m_leftSkillItem, m_rightSkillItem;

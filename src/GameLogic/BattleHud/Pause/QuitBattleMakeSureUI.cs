@@ -22,6 +22,8 @@ public sealed class QuitBattleMakeSureUI : UIWindow
     private void OnClickSureBtn()
     {
         Close();
+
+        // Gold that is still on its way to the counter is shown at once.
         if (BattleSys.Instance.GetMainPlayerEntity()?.GetBootyMgr() is { } owned) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
         BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Quit);
     }

@@ -18,7 +18,7 @@ public sealed class ReliveUI : UIWindow
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
     private GameTimer? m_timer;
-    private int m_totalCntDown;
+    private int m_totalCntDown; // seconds until the battle is given up
     private uint m_costNum;
     private bool m_pauseCntDown, m_isWatchingAd;
 

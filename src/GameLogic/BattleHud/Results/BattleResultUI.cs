@@ -50,7 +50,7 @@ public sealed class BattleResultUI : UIWindow
     [Child] private BattleVideoShare m_share;
     private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
     private uint m_soundId;
-    private bool m_bgmFinish;
+    private bool m_bgmFinish; // the music was resumed
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -132,9 +132,9 @@ public sealed class BattleResultUI : UIWindow
 
     private static string GetStage(LevelBaseConfig level, ChapterConfig chapter) => (ChapterType)chapter.ChapterType switch
     {
-        ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
+        ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BOSS => chapter.Name,
+        ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
         ChapterType.CHAPTER_TYPE_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_BATTLE_RESULT_GROTTO),
-        ChapterType.CHAPTER_TYPE_JIANGHU_BOSS => chapter.Name,
         ChapterType.CHAPTER_TYPE_GODTREE when GodTreeDataMgr.Instance.CurEnterMapCfg is { } map =>
             G.R(TextDefine.ID_LABEL_GODTREE_STAGE, map.LevelNameInside, map.Difficult),
         ChapterType.CHAPTER_TYPE_GODTREE => "",

@@ -3,11 +3,11 @@ namespace Q9Game;
 /// <summary>Animates progress bars, which can fill up several times on the way. One timer drives them all.</summary>
 public sealed class ProgressBarAnime : Singleton<ProgressBarAnime>
 {
-    private const float c_tick = 0.02f;
+    private const float c_tick = 0.02f; // seconds
 
     private readonly Dictionary<uint, ProgressBarAnimeData> m_pBarAnimeDatas = [];
     private readonly GameTimer? m_frameTimer;
-    private uint m_countAnime = 1;
+    private uint m_countAnime = 1; // id of the next animation
 
     public ProgressBarAnime() => GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_frameTimer, nameof(ProgressBarAnime), c_tick, Tick);
 

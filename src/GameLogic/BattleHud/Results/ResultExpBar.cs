@@ -7,10 +7,10 @@ namespace Q9Game;
 /// <summary>Animates the experience and levels that the player has gained.</summary>
 public sealed class ResultExpBar : UIWindowWidget
 {
-    /// <summary>Share of the bar that is filled at the highest level.</summary>
+    /// <summary>Share of the bar that is filled at the highest level. A full bar would begin anew.</summary>
     private const float c_highest = 0.999f;
 
-    private const float c_delay = 0.1f;
+    private const float c_delay = 0.1f; // seconds until the bar begins to fill
 
     private Image m_imgBar;
     private ZorText m_textHeroLevel, m_textExp;

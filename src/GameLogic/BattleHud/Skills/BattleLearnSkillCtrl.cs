@@ -27,7 +27,7 @@ public sealed class BattleLearnSkillCtrl
     /// <summary>Delays the window after a level-up.</summary>
     private GameTimer? m_delayShowLvSkillTimer;
 
-    private float m_delayShowTime = 1;
+    private float m_delayShowTime = 1; // seconds
 
     private bool m_isHoldingPause;
 

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Damage statistics of the hero's learned skills, ultimate skills and pets, as they were when it opened.</summary>
 public sealed class InjuryStatisticsUI : UIWindow
 {
-    private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = [];
+    private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = []; // learned skills
     private readonly List<InjuryStatisticsUIOtherItem> m_jueJiList = [], m_chongWuList = [];
     private RectTransform m_rectZhuDong, m_rectJueJi, m_rectChongWu;
     private SceneObject m_itemSkillItem, m_itemOtherItem;

@@ -54,6 +54,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         var at = view.WorldToLocal(m_figure.transform.Position);
         if (Look != BianShenCollectType.ModelType || at.Y < view.Rect.Min.Y || at.Y > view.Rect.Max.Y) return;
 
+        // Parameters of a model: its id and its height.
         m_figure.Show(true);
         m_figure.ShowModel(m_config.Param1, c_modelScale * BianShenConfigMgr.Instance.GetFloatParam(BianShenFuncID.ModelScaleID), m_config.Param2);
     }

@@ -83,6 +83,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         }
     }
 
+    /// <param name="isFive">Smelts up to five times, as long as the material lasts.</param>
     private void RequestSmelting(BianShenInfo info, bool isFive)
     {
         if (info.GetBianShenSmeltConfig is { } cfg && GetSelectedMaterial(cfg) is var material && CheckIsEnough(material.ItemID, material.ItemCnt))
@@ -108,7 +109,7 @@ public sealed class SmeltItem : UIWindowWidget
 /// <summary>A material that can be selected. A long press opens its tips.</summary>
 public sealed class SmeltMaterialItem : UIEventItem<SmeltMaterialItem>
 {
-    private const float c_holdTime = 2;
+    private const float c_holdTime = 2; // seconds
 
     private SceneObject m_goSelect;
     private ZorText m_textOwned;

@@ -5,7 +5,6 @@ namespace Q9Game;
 /// <summary>A shader for models, which is loaded on first use.</summary>
 public sealed class ZorBoneShader(string shaderPath)
 {
-    private readonly string m_shaderPath = shaderPath;
     private bool m_loaded;
     private Shader? m_shader;
 
@@ -15,14 +14,14 @@ public sealed class ZorBoneShader(string shaderPath)
         {
             if (m_loaded) return m_shader;
             m_loaded = true;
-            m_shader = DResources.FindShader(m_shaderPath);
-            if (m_shader == null) DLogger.EditorFatal("invalid shader path: {0}", m_shaderPath);
+            m_shader = DResources.FindShader(shaderPath);
+            if (m_shader is null) DLogger.EditorFatal("invalid shader path: {0}", shaderPath);
             return m_shader;
         }
     }
 
     public void ApplyShader(Material? material)
     {
-        if (material != null && Shader is { } shader) material.Shader = shader;
+        if (material.OrNull() is { } live && Shader is { } shader) live.Shader = shader;
     }
 }

@@ -54,6 +54,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     {
         MatchState = MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT;
         MatchTotalTime = 0;
+        AutoCancelTime = 0;
         m_matchTeamPlayerDatas = [];
         BattlePlayers = [];
     }

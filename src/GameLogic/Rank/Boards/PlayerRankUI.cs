@@ -5,11 +5,11 @@ namespace Q9Game;
 /// <summary>All leaderboards.</summary>
 public sealed class PlayerRankUI : RankTabsWindow
 {
-    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
-
     public override bool AvoidsNotch => true;
 
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.RankCfgList;
+
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     protected override void OnDestroy() => PlayerRankDataMgr.Instance.ClearALLRank();
 }

@@ -21,7 +21,7 @@ public sealed class RankPodium : UIWindowWidget
 /// <summary>One of the three on the podium.</summary>
 public class OneTwoThreeRankItem : RankEntryWidget
 {
-    private const float c_scale = 98;
+    private const float c_scale = 98; // units of the canvas for a unit of the model
     [Child("m_goFigure")] private UIActorWidget m_figure;
 
     public void RefreshItem(CSRankIDCommonList type, CSPlayerRankData? entry, uint? titleId)

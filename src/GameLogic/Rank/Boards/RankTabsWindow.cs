@@ -24,7 +24,7 @@ public abstract class RankTabsWindow : UIWindow
         m_goTabs.SetActive(canChangeType);
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
 
-        // Opening any leaderboard of a group also requests the group's first one.
+        // The drop-down begins with the group's first leaderboard, which is requested, too.
         if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) SwitchTo((CSRankIDCommonList)first.RankID);
         SwitchTo(type);
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));

@@ -9,7 +9,7 @@ public sealed class CrossServerRankUI : UIWindow
     /// <summary>Index of the parameter that holds the number of likes.</summary>
     private const int c_likesParam = 1;
 
-    private const float c_likeCooldown = 0.4f;
+    private const float c_likeCooldown = 0.4f; // seconds
     [Child] private RankPodium m_podium;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
     private ZorText m_textLeft, m_textLikes1, m_textLikes2, m_textLikes3;
@@ -28,6 +28,8 @@ public sealed class CrossServerRankUI : UIWindow
     {
         m_type = type;
         m_textTitle.Text = RankConfigMgr.Instance.GetRankCfgById(type)?.RankSubName ?? "";
+
+        // The other leaderboards have no rules to tell.
         m_btnRule.SceneObject.SetActive(type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH);
         Refresh();
         PlayerRankNetMgr.Instance.PlayerRankReq(type, RankPodium.Places);

@@ -71,6 +71,7 @@ public sealed class ConsumptionRankUI : UIWindow
         if (own is not null) m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam[0]);
     }
 
+    /// <param name="own">Its first parameter is what the player has spent.</param>
     private string FormatShortfall(CSSelfInfo own, int rank, int least)
     {
         if (rank == 1) return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);

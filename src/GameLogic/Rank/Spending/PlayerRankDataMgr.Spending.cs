@@ -25,7 +25,7 @@ public sealed partial class PlayerRankDataMgr
 
     /// <summary>
     /// The minimum and the holder of a rank. In the cross-server ranking it also works for ranks below the listed ones: their minimum is that of the
-    /// next better tier.
+    /// next better tier. For the rank before a tier's last one it finds none.
     /// </summary>
     public CostRankData? GetPlayerCostRankDataByRank(CSRankIDCommonList type, int rank)
     {

@@ -5,6 +5,7 @@ public sealed class ChapterGroupInfo
 {
     private readonly List<LevelInfo> m_levels = [];
 
+    /// <summary>Id of the chapter.</summary>
     public int UnlockChapterID;
 
     public void AddLevel(int levelId, int finLevelCnt)
@@ -18,8 +19,10 @@ public sealed class ChapterGroupInfo
     /// <summary>Number of levels before the first unfinished one.</summary>
     public int GetFinMaxLevelCount() => m_levels.FindIndex(static level => level.FinLevelCnt == 0) is >= 0 and var open ? open : m_levels.Count;
 
+    /// <summary>Number of unlocked levels.</summary>
     public int GetUnlockMaxLevelCount() => m_levels.Count;
 
+    /// <summary>Marks all levels as unfinished. They stay unlocked.</summary>
     public void ResetData() => m_levels.ForEach(static level => level.FinLevelCnt = 0);
 }
 

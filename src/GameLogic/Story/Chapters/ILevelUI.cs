@@ -10,6 +10,8 @@ public interface ILevelUI
     /// <param name="chapterId">The id of the selected level, despite the name.</param>
     void OnSelectChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType);
 
+    /// <inheritdoc cref="OnSelectChapter"/>
+    /// <param name="parameter">The difficulty of the tree's level.</param>
     void OnSelectGodTreeChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType, int parameter);
 
     /// <summary>An entry button was shown or hidden.</summary>

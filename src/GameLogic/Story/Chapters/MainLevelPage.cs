@@ -10,8 +10,8 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>Distance between two level markers.</summary>
     private const float c_stageStep = 104;
     private const float c_lineWidth = 10;
-    private const uint c_startEffect = 110;
-    private const float c_mailDelay = 5;
+    private const uint c_startEffect = 110; // on the button that starts a level
+    private const float c_mailDelay = 5; // seconds
 
     private readonly List<SectionItem> m_stageList = [];
     private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;

@@ -10,16 +10,19 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     private bool m_bInit;
 
+    /// <summary>The selected level of the story.</summary>
     public uint CurSelectLevelId { get; set; } = c_firstLevel;
 
     public int CurSelectDiffcult { get; set; } = (int)LevelDifficultType.DifficultNormal;
 
+    /// <summary>The selected level of the underworld trial.</summary>
     public uint CurSelectHellLevelId { get; set; }
 
     public uint CurSelectGodTreeLevelId { get; set; }
 
     public int CurSelectGodTreeLevelDiffcult { get; set; }
 
+    /// <summary>The mode in which a level was selected last: a <see cref="ChapterType"/>.</summary>
     public int CurChapterType { get; set; } = (int)ChapterType.CHAPTER_TYPE_NORMAL;
 
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
@@ -108,7 +111,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         m_bInit = true;
     }
 
-    /// <summary>After the login, restores the level that was selected last; if that isn't unlocked, selects the next one of the story.</summary>
+    /// <summary>
+    /// After the login, restores the level that was selected last. If it isn't unlocked, or belongs to another mode, selects the next one of the story.
+    /// </summary>
     private void InitData()
     {
         var (levelId, difficult) = ((uint)Save.LastSelectLevelID, Save.LastSelectDifficult);

@@ -20,6 +20,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     private CanvasGroup m_words;
     private ZorText m_textSumStage, m_textChapterDesc, m_textChapterOrder, m_textChapterName, m_textTiaozhan;
 
+    /// <summary>Whether a chapter is locked. Those of the underworld trial are unlocked one by one, those of the story in their order.</summary>
     public static bool IsLocked(ChapterConfig cfg) => cfg.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS
         ? DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterIsUnlock(cfg.ChapterID) != true
         : ActorHelper.GetCurUnlockChapterID(cfg.Difficult, cfg.ChapterType) < cfg.ChapterID;

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Starts the intro of a new role and the battle that follows it.</summary>
 public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
 {
+    /// <summary>Whether the player has just logged in to an account without a hero.</summary>
     public bool IsNewRoleNeedWatchPlot { get; set; }
 
     /// <summary>Opens the intro, if the player has just created his hero.</summary>

@@ -20,9 +20,9 @@ public sealed class PlotUI : UIWindow
     private bool m_isOver;
     private float m_waitLeft = c_startWait;
 
-    public override bool IsFixedUI() => true;
-
     public override bool AvoidsNotch => true;
+
+    public override bool IsFixedUI() => true;
 
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 

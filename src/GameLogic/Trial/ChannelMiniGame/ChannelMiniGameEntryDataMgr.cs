@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEntryDataMgr>
 {
     private CSChannelMiniGameCfgEntry[] m_channels = [];
-    private CSMiniGameSetCfgEntry[] m_sets = [];
+    private CSMiniGameSetCfgEntry[] m_sets = []; // games of channels that offer several
     private CSMiniGameProgressAwardCfg[] m_awards = [];
     private CSMiniGameChapterCfg[] m_chapters = [];
     private CSMiniGameStageCfg[] m_stages = [];
@@ -37,6 +37,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         ChosenType = 0;
     }
 
+    /// <summary>Adds channels. Known ones stay as they are until the logout.</summary>
     public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) =>
         m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
 
@@ -104,6 +105,8 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         }
 
         if (DataCenterSys.Instance.m_curPlayerData?.Level < stage.Entrance.limitLv) return G.R(TextDefine.ID_LABEL_QDXYX_LV_LIMIT, stage.Entrance.limitLv);
+
+        // The first stage has a condition of its own, so there is always one before.
         return CheckPassStage(stage.ChapterID, stage.Stage - 1) ? null : G.R(TextDefine.ID_LABEL_QDXYX_UNLOCK_NOTICE_CONTENT, Math.Max(1, stage.Stage) - 1);
     }
 
@@ -111,7 +114,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     public CSMiniGameStageCfg? GetUnlockStage(uint chapterID) =>
         GetStages(chapterID).Where(stage => GetLockReason(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
 
-    /// <summary>Whether a chapter can be opened: always if it has an unlock condition of its own, else once the chapter before it is passed.</summary>
+    /// <summary>Whether a chapter can be opened: once the one before it is passed. One with a condition is always open; its stages are locked.</summary>
     public bool IsOpen(CSMiniGameChapterCfg chapter) =>
         chapter.UnlockCondition != 0
         || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>End of the mini-games that are battles.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IChannelMiniGameLogic
 {

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Windows of the channel's mini-games, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IChannelMiniGameUI
 {

@@ -22,6 +22,7 @@ public sealed class MiniGameResultUI : UIWindow
         m_close = close;
         m_skip = skip;
         m_retry = retry;
+        // A lost battle offers neither to skip the stage nor to try again.
         var hasChoice = !isSucc && !m_isOverBattle;
         m_goVictory.SetActive(isSucc);
         m_goDefeat.SetActive(!isSucc);

@@ -11,7 +11,7 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
     private readonly ResDictionaryList<uint, ElementTowerZLBootyConfig> m_passLevels = new(static cfg => cfg.ZhanLingID);
     private readonly ResDictionaryList<uint, ElementTowerEffectConfig> m_effects = new(static cfg => cfg.EffectID);
     private readonly ResDictionary<uint, ElementTowerParamConfig> m_params = new(static cfg => cfg.FuncID);
-    private readonly ResDictionary<uint, ElementTowerSkillConfig> m_skills = new(static cfg => cfg.SkillID);
+    private readonly ResList<ElementTowerSkillConfig> m_skills = new();
 
     public List<ElementTowerUiParamsConfig> Towers => m_looks.RawList;
 
@@ -29,7 +29,7 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
 
     public int GetIntParam(ElementTowerFuncID id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.FuncParam ?? 0);
 
-    public List<ElementTowerSkillConfig> GetTowerSkillConfigList(ElementTowerSkillType type) => m_skills.RawList.FindAll(cfg => cfg.SkillType == (int)type);
+    public List<ElementTowerSkillConfig> GetTowerSkillConfigList(ElementTowerSkillType type) => m_skills.Data.FindAll(cfg => cfg.SkillType == (int)type);
 
     public List<ElementTowerZLBootyConfig> GetElementTowerZlBootyConfigs(uint zlId) => m_passLevels.Data.GetValueOrDefault(zlId) ?? [];
 

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>How far a floor is from the highest one that the player has passed.</summary>
 public enum ElementTowerFloorState
 {
     Pass,
@@ -23,8 +24,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 {
     private const int c_minFloorsShown = 4;
 
-    /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
-    private const uint c_reminderTime = 18000;
+    /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight.</summary>
+    private const uint c_reminderTime = 5 * 3600;
 
     private CSNotifyElementTowerActData m_data = new();
     private List<ElementTowerWaveConfig> m_battleUnitCfgList = [];
@@ -40,6 +41,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     /// <summary>Null once the towers have opened after the battle.</summary>
     public ExitJumpType? ExitJump { get; set; }
 
+    /// <summary>Floor of the current or last battle.</summary>
     public ElementTowerLevelConfig? BattleFloor { get; private set; }
 
     private static ElementTowerConfigMgr Cfg => ElementTowerConfigMgr.Instance;
@@ -69,6 +71,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     public int GetFirstOpenTower() => Towers.FirstOrDefault(tower => TowerIsOpen(tower.ElementType))?.ElementType ?? (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
+    /// <summary>Number of floors that the player has passed in a tower.</summary>
     public int GetPassedFloors(int towerType) => Cfg.GetTowerFloorConfig(GetTowerData(towerType)?.MaxFloorID ?? 0)?.ID ?? 0;
 
     public int GetAllPassFloor() => Towers.Sum(tower => GetPassedFloors(tower.ElementType));
@@ -93,6 +96,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     /// <summary>Number of battles and sweeps that still bring rewards today.</summary>
     public int GetTodayRewardLeftTimes() => m_data.TodayCanDrawBootyCnt;
 
+    /// <summary>Number of further rewards that the player can buy today.</summary>
     public int GetTodayCanBuyAwardCount() => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.BuyFreeBootyCnt) - m_data.TodayBuyBootyCnt);
 
     public bool IsShowFuncRed() =>

@@ -43,7 +43,7 @@ public sealed class ElementTowerUI : FullScreenUI
         var rows = m_floors.LoopRectView.Count;
         var passed = Towers.GetPassedFloors(m_curElementTowerType);
 
-        // With all floors passed, the list starts at the first floor again.
+        // With all floors passed there is no next one to show: the list begins at the first.
         var floor = passed + 1 < rows ? passed + 1 : 1;
 
         // The last row is the ground. The list is scrolled so that one more row is seen above the floor's.

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Windows of the element towers, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IElementTowerUI
 {

@@ -7,8 +7,8 @@ namespace Q9Game;
 /// <summary>Data of the endless challenge: today's tries, the best waves, and the wave at which a run begins.</summary>
 public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 {
-    /// <summary>Second of the UTC day at which the sweep's red dot returns: 21 o'clock, whatever the server's time zone is.</summary>
-    private const uint c_reminderTime = 75600;
+    /// <summary>Second of the UTC day at which the sweep's red dot returns: 5 o'clock in China, whatever the server's time zone is.</summary>
+    private const uint c_reminderTime = 21 * 3600;
 
     public CSNotifyWuJingData Data { get; private set; } = new();
 
@@ -34,6 +34,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     /// <summary>Price of the next try. When all are bought, it is that of the last one.</summary>
     public LadderPriceConfig? TryPrice => GetPrice(Data.DailyBuyChallengeNum + 1);
 
+    /// <summary>Number of further tries that can be bought today.</summary>
     public int TriesOnSale => Math.Max(0, (GetPrice(int.MaxValue)?.Num ?? 0) - Data.DailyBuyChallengeNum);
 
     private static LevelCfgMgr Levels => LevelCfgMgr.Instance;
@@ -71,6 +72,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     }
 
     /// <summary>Number of waves that count as won when a run starts beyond the saved wave. At least one wave is left to fight.</summary>
+    /// <param name="waves">Most waves of a run.</param>
     public int CountJumpedWaves(int waves) => IsJumpWave ? Math.Clamp(CurrentEnterWave - Data.RecordWave - 1, 0, Math.Max(0, waves - 1)) : 0;
 
     public void RecordRandomCount(int count)

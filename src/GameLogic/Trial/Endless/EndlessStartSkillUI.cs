@@ -23,10 +23,10 @@ public sealed class EndlessStartSkillUI : UIWindow
     private static LadderPriceConfig? PriceStep => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(
         ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1);
 
+    public override bool AvoidsNotch => true;
+
     /// <summary>No backdrop: the template has its own background, which blocks touches beside the dialog.</summary>
     public override ModalType GetModalType() => ModalType.NoneType;
-
-    public override bool AvoidsNotch => true;
 
     public override bool IsFixedUI() => true;
 

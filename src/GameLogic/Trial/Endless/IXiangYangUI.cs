@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Changes of the endless challenge's data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXiangYangUI
 {

@@ -21,7 +21,7 @@ public sealed class GodTreeConfigMgr : Singleton<GodTreeConfigMgr>
 
     public List<GodTreeMapBaseConfig> GetAllMapBaseConfigs() => m_maps.RawList;
 
-    /// <summary>The difficulties of a map; without any, those of the first map.</summary>
+    /// <summary>The difficulties of a map. Between two periods of the event, when there is no map, those of the first one.</summary>
     public List<GodTreeMapBaseConfig> GetMapBaseConfigsByMapId(uint mapId) =>
         m_maps.Data.GetValueOrDefault(mapId) ?? m_maps.Data.OrderBy(static map => map.Key).FirstOrDefault().Value ?? [];
 

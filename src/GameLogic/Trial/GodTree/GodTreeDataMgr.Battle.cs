@@ -12,9 +12,10 @@ public sealed partial class GodTreeDataMgr
 
     public bool InBuildState { get; private set; }
 
-    /// <summary>Id of the machines that everybody can build in this battle.</summary>
+    /// <summary>Library of the machines that everybody can build in this battle.</summary>
     public uint InBattleCommonLibraryID { get; private set; }
 
+    /// <summary>Map and difficulty of the current or last battle.</summary>
     public GodTreeMapBaseConfig? CurEnterMapCfg { get; private set; }
 
     /// <summary>The build places that the player may use: his own, and those that are free for all.</summary>

@@ -9,7 +9,11 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GOD_TREE;
 
     private readonly Dictionary<uint, CSGodTreeAchieveEntry> m_achievements = [];
+
+    /// <summary>Whether the reward was collected, by merit level.</summary>
     private readonly Dictionary<uint, bool> m_levelsTaken = [];
+
+    /// <summary>What the player takes along. A machine's id stands there once for each time that he may build it.</summary>
     private uint[] m_warShenJiIds = [], m_warSkillIds = [];
     private uint m_curActMapId;
 
@@ -25,9 +29,10 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     /// <summary>Number of tickets bought today.</summary>
     public int BuyAwardTicketCnt { get; private set; }
 
-    /// <summary>Id of the machines that the god tree lends in this period.</summary>
+    /// <summary>Library of the machines that the god tree lends in this period.</summary>
     public uint CurActShenJiLibraryId { get; private set; }
 
+    /// <summary>Server time at which the next period begins.</summary>
     public uint NextOpenTime { get; private set; }
 
     public List<GodTreeMapBaseConfig> Difficulties => Config.GetMapBaseConfigsByMapId(m_curActMapId);

@@ -39,6 +39,8 @@ public sealed class GodTreeDifficulties : UIWindowWidget
         m_centerOnChild.SetOnEndMovingCallback(index =>
         {
             if (index != m_chosen) Dragged?.Invoke(index);
+
+            // The owner may have chosen that difficulty by now. If not, the carousel turns back.
             if (index != m_chosen) m_centerOnChild.CenterOnChild(m_chosen);
             else m_items[index].SelectDifficulty(true);
         });

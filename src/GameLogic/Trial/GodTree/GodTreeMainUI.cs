@@ -15,6 +15,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     private SceneObject m_goUse, m_goShenJiLibrary, m_goNextShenJiLibrary;
     [Child("m_btnAchievement/m_goRedPoint")] private SceneObject m_goAchieveRed;
     private GodTreeMapBaseConfig? m_selected;
+
+    /// <summary>Number of tickets that the next battle uses.</summary>
     private uint m_nowAwardTicketCnt;
 
     /// <summary>A ticket was bought, and will be used as soon as it is in the bag.</summary>

@@ -17,6 +17,8 @@ public static class GodTreePurchase
     {
         var (bought, limit, _, text) = GetTerms(kind);
         var left = Math.Max(0, GodTreeConfigMgr.Instance.GetIntParam(limit) - bought);
+
+        // The price of another skill can be looked up even when no change is left today.
         if ((left == 0 && kind == GodTreeBuyTipEnum.BuyAwardTicketTip) || GetPrice(kind) is not { } price)
         {
             ShowAllBoughtTip();

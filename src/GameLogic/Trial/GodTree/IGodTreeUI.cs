@@ -1,11 +1,13 @@
 namespace Q9Game;
 
+/// <summary>What the player is asked to buy: a change of his skill, or a ticket.</summary>
 public enum GodTreeBuyTipEnum
 {
     BuySkillTip,
     BuyAwardTicketTip,
 }
 
+/// <summary>Windows of the god tree, and changes of its data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IGodTreeUI
 {
@@ -29,8 +31,10 @@ public interface IGodTreeUI
 
     void CloseGodTreeSkillSelectUI();
 
+    /// <summary>The numbers of today's purchases have changed.</summary>
     void UpdataGodTreeBaseData();
 
+    /// <summary>The map or the lent machines of the period have changed.</summary>
     void UpdataGodTreeInfo();
 
     void UpdateGodTreeBattleShenJi();
@@ -44,6 +48,7 @@ public interface IGodTreeUI
     /// <summary>The player has tapped a place on which he may build.</summary>
     void ShowBattleShenJiOperateWidget(LevelItemVisual bed);
 
+    /// <summary>The build mode was turned on or off.</summary>
     void HandelGodTreeBuildState(bool inBuild);
 
     void OnBuyAwardTicketSuccess();

@@ -8,7 +8,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
     /// <summary>Ids of parameters: the item that is a die, and the seconds for a step of the piece.</summary>
     private const int c_diceItemParam = 1, c_stepSecondsParam = 4;
 
-    /// <summary>Goods by tier and id, since two tiers may sell the same.</summary>
+    /// <summary>Goods by tier (in messages: floos) and id, since two tiers may sell the same.</summary>
     private readonly OrderedDictionary<(int Tier, int Id), CSJHExchangeShopCommodityCfg> m_commodities = [];
     private readonly Dictionary<int, CSJHFoolsUnlockEntry> m_tiers = [];
     private readonly OrderedDictionary<int, CSJHActivityGiftCfg> m_gifts = [];

@@ -14,6 +14,8 @@ public sealed partial class GreatAdventureDataMgr
 
     /// <summary>Tiers that the player has viewed since the login.</summary>
     private readonly HashSet<int> m_seenTiers = [];
+
+    /// <summary>The highest tier that is unlocked.</summary>
     private int m_lastUnlockTier;
 
     private static GreatAdventureRedSaveData NewTiers => ClientSaveData.Instance.GetSaveData<GreatAdventureRedSaveData>();
@@ -26,6 +28,7 @@ public sealed partial class GreatAdventureDataMgr
         var highest = open.LastOrDefault()?.Floos ?? -1;
         if (highest is >= 0 and <= TierCount)
         {
+            // The first message after a login has everything: its tiers were unlocked before.
             if (push.bIsAll == 0 && highest > m_lastUnlockTier)
                 NewTiers.LastChooseIndexs.AddRange(Enumerable.Range(m_lastUnlockTier + 1, highest - m_lastUnlockTier));
             m_lastUnlockTier = push.bIsAll == 0 ? Math.Max(highest, m_lastUnlockTier) : highest;

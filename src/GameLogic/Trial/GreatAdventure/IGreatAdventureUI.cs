@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="GreatAdventureUI"/>.</summary>
 public enum GreatAdventurePageEnum
 {
     GreatAdventurePage,
@@ -8,6 +9,7 @@ public enum GreatAdventurePageEnum
     GreatAdventureGiftPackPage,
 }
 
+/// <summary>Windows of the adventure on a dice board, and changes of its data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IGreatAdventureUI
 {

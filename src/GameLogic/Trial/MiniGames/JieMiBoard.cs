@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The piece of road on a tile, by the number of sides to which it leads.</summary>
 public enum JieMiBoxType
 {
     NONE,
@@ -17,6 +18,8 @@ public sealed class JieMiBoard
 {
     /// <summary>Open sides of an unturned tile by its type, a bit for each: up, right, down, left. Side 4 is side 0 again, hence "&amp; 3".</summary>
     private static readonly int[] s_openings = [0b0000, 0b0001, 0b0011, 0b0101, 0b0111, 0b1111];
+
+    /// <summary>Way to the next tile on each side, in the same order.</summary>
     private static readonly (int Row, int Column)[] s_steps = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 
     /// <summary>All tiles that a road from the start reaches.</summary>
@@ -83,6 +86,7 @@ public sealed class JieMiBoard
         {
             for (var side = 0; side < s_steps.Length; side++)
             {
+                // No road leads on from the end.
                 if (GetConnectedTile(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex) open.Enqueue(next);
             }
         }

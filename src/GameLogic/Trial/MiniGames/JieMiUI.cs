@@ -29,7 +29,7 @@ public sealed class JieMiUI : MiniGameWindow
     private Button m_btnStop;
     private JieMiBoard? m_board;
     private GameTimer? m_gameTimer;
-    private int m_lastTime, m_totalTime;
+    private int m_lastTime, m_totalTime; // seconds left, and in all
     private bool m_isGameOver;
 
     public void InitLevelData(uint levelID)

@@ -32,6 +32,8 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
     {
         var events = MysticalGrottoConfigMgr.Instance.GetMysticalGrottoEventConfigList(LevelId);
         var happening = events.FindLast(row => row.StartWave <= m_curWave);
+
+        // After the last event there is none to announce.
         m_goTitle.SetActive(happening is not null && (happening != events[^1] || m_curWave <= happening.IconFinishWave));
         m_textTime.SetActive(false);
         if (happening is null) return;

@@ -188,6 +188,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_animation = StartCoroutine(nameof(GrottoGridItem), show);
     }
 
+    /// <summary>Burns the fuse and sets the bomb off, which is when the server is told.</summary>
     private IEnumerator BurnBomb(MysticalGrottoSpecialItemConfig bomb)
     {
         PlayEffect((uint)bomb.SpecialItemEff1, m_tfEffRoot);

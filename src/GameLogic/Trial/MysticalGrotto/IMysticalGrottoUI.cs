@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The grotto's window, and changes of its data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMysticalGrottoUI
 {

@@ -43,6 +43,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     /// <summary>Changes with each new board, so that a window can tell it from further progress on the same one.</summary>
     public int BoardNumber { get; private set; }
 
+    /// <summary>Server time at which the next season begins.</summary>
     public uint NextOpenTime { get; set; }
 
     public static bool IsActivityOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO);

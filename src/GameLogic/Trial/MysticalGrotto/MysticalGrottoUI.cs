@@ -90,6 +90,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
     public void SetBoss(MysticalGrottoCostConfig? boss)
     {
         var isOfSect = Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier)?.LevelType == c_sectBosses;
+
+        // Parameters of a boss: text id of the name, unused, id of whose picture it has, text id of the attributes' title.
         var npcOrChapterId = boss is null ? 0 : (uint)boss.Param[2];
         var picture = isOfSect
             ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : npcOrChapterId)?.HalfBodyIcon

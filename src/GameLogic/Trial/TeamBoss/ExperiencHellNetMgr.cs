@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Receives the data of the team boss trial, and requests its awards.</summary>
+/// <summary>Receives the data of the underworld trial, and requests its awards.</summary>
 public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 {
     /// <summary>Largest team that a message has room for.</summary>

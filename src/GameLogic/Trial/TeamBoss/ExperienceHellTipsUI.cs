@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Warns a player who is about to fight a team boss alone.</summary>
+/// <summary>Warns a player who is about to fight a boss of the underworld trial alone.</summary>
 public sealed class ExperienceHellTipsUI : UIWindow
 {
     private Button m_btnReceive;

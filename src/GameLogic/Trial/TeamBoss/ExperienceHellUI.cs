@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Main screen of the trial: a carousel of its bosses, and the team for the selected one. In a team the captain selects.</summary>
+/// <summary>Main screen of the underworld trial: a carousel of its bosses, and the team for the selected one. In a team the captain selects.</summary>
 public sealed class ExperienceHellUI : FullScreenUI
 {
     /// <summary>Height of the foot with a team and without one.</summary>
@@ -21,8 +21,6 @@ public sealed class ExperienceHellUI : FullScreenUI
     private Button m_btnFight, m_btnFirstPass, m_btnRank, m_btnChat, m_btnRule, m_btnUrge, m_btnLeave;
     private int m_curSelectIdx;
 
-    public override bool IsFixedUI() => true;
-
     protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, .. base.Money];
 
     private static TeamSys Team => TeamSys.Instance;
@@ -34,6 +32,8 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     /// <summary>The level to fight; null in a locked chapter.</summary>
     private LevelBaseConfig? Level => GetNextLevel(Chapter);
+
+    public override bool IsFixedUI() => true;
 
     public void InitUI(uint levelId)
     {
@@ -118,7 +118,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_goFirstRedDot.SetActive(trial.IsFirstPassAwardRed(id => id == first));
     }
 
-    /// <summary>Handles a turn of the carousel. A locked chapter can only be viewed without a team, and members of a team can't turn.</summary>
+    /// <summary>Handles a turn of the carousel. A locked chapter can only be viewed without a team, and only the captain can turn.</summary>
     private void OnTurned(int index)
     {
         if (index == m_curSelectIdx)
@@ -128,6 +128,8 @@ public sealed class ExperienceHellUI : FullScreenUI
         }
 
         var canFight = GetNextLevel(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
+
+        // The carousel turns only once a member has agreed to leave his team.
         if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.CenterCard(m_curSelectIdx);
         if (canFight || !Team.IsInTeam()) TeamLeaving.ChooseLevel(() => SelectChapter(index));
     }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the trial from the play hub and by links.</summary>
+/// <summary>Opens the underworld trial from the play hub and by links.</summary>
 public sealed class ExperienceHellUIController : IUiController
 {
     public void RegUIMessage()

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Shows the first team that has beaten a boss of the trial, and the awards for that team and for everybody.</summary>
+/// <summary>Shows the first team that has beaten a boss of the underworld trial, and the awards for that team and for everybody.</summary>
 public sealed class FirstPassLevelUI : UIWindow
 {
     private readonly List<FirstPassActorPlayer> m_team = [];

@@ -8,11 +8,13 @@ public sealed partial class BattleSys
     /// <summary>The latest push. It is kept between battles.</summary>
     private CSNotifyWorldBossData? m_curWorldBossData;
 
-    /// <summary>The player's own battles against the bosses: fought, left and bought.</summary>
+    /// <summary>The player's own battles against the bosses today: fought, left and bought.</summary>
     public CSNotifyPlayerWorldBossData PlayerWorldBossData { get; private set; } = new();
 
+    /// <summary>A <see cref="WorldBossStatus"/>.</summary>
     public int CurWorldBossStatus => m_curWorldBossData?.Status ?? 0;
 
+    /// <summary>Number of the boss that can be fought now, counted from 1; 0 without one.</summary>
     public int CurWorldBossStage => Math.Min(m_curWorldBossData?.CurrStage ?? 0, m_curWorldBossData?.BossCount ?? 0);
 
     /// <summary>The boss that can be fought now.</summary>

@@ -42,6 +42,8 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
     {
         if (push.CurrencyType != (int)CurrencyType.CURRENCY_REPUTATION) return;
         m_svrReputation = push.CurrencyCnt;
+
+        // Reputation has no event of its own. Windows that show money listen to this one.
         GameEvent.Get<IMenPaiLogic>().OnMenPaiGongXianChange();
     }
 

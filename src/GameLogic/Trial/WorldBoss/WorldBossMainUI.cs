@@ -12,7 +12,7 @@ public sealed class WorldBossMainUI : FullScreenUI
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_WORLD_BOSS;
 
     private readonly List<SkillTile> m_skillItems = [];
-    [Child("m_goModel")] private UIActorWidget m_topPlayerModel;
+    [Child("m_goModel")] private UIActorWidget m_topPlayerModel; // the boss
     [Child("head/m_textTime")] private TimeLeftLabel m_textTime;
     [Child("land")] private Image m_imgBg;
     private Image m_imgCurHP, m_imgNextHP;
@@ -39,6 +39,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         WatchUIEvents(SetActivityData, ICommUI_Event.OnActivityOpenChg, IBattleUI_Event.RefreshBuyBossFightCnt, IADLogic_Event.OnADDataChange);
         AddUIEvent(IBattleUI_Event.UpdataWorldBossInfo, SetBattleInfo);
         AddUIEvent(IBattleUI_Event.RefreshWorldBossData, Refresh);
+
+        // A player's details show his model, too, and the boss would be seen behind it.
         AddUIEvent(IChatUI_Event.OnShowPlayerDetail, () => m_topPlayerModel.Show(false));
         AddUIEvent(IChatUI_Event.OnClosePlayerDetail, () => m_topPlayerModel.Show(WorldBossDataMgr.HasBoss));
         AddUIEvent<CSWorldBossRandSkillData>(IBattleUI_Event.ShowWorldBossRoleSkill, UpdateSkillShow);

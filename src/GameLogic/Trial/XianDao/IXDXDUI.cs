@@ -10,10 +10,12 @@ public interface IXDXDUI
 
     void ShowXDXDRuleUI();
 
+    /// <summary>Shows the catalogue of skills.</summary>
     void ShowSkillPicUI();
 
     void ShowPlayerBattleProperty();
 
+    /// <param name="needCloseBtn">Shows the buttons that continue or quit the battle.</param>
     void ShowPlayerDetailSkillInfoUI(bool needCloseBtn);
 
     /// <summary>Sells skills between two stages.</summary>

@@ -14,7 +14,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     private SceneObject m_goRedStar, m_goHasBuy;
     private Button m_btnBuy;
     private RandomSkillLibraryConfig? m_libraryConfig;
-    private uint m_gid;
+    private uint m_gid; // the offer's id
     private int m_price;
     private bool m_hasPrice;
 
@@ -22,6 +22,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     /// <param name="discount">The hero's discount. Below 0 it raises the price.</param>
     public static int GetPrice(uint basePrice, float weight, float discount)
     {
+        // A discounted price is rounded up, a raised one to the nearest number, as in the battle.
         var share = 1 - discount;
         var price = share * (weight * basePrice);
         return (int)(MathF.Abs(share) > 1 ? MathF.Round(price) : MathF.Ceiling(price));

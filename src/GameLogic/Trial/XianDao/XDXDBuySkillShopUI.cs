@@ -15,7 +15,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     private Image m_imgCurrency, m_imgCurrencyIcon;
     private Transform m_rectContent;
     private Button m_btnSkillDetail, m_btnRefresh, m_btnContinueFight;
-    private uint m_gid;
+    private uint m_gid; // the offer's id
 
     private GameTimer? m_timer;
 

@@ -21,7 +21,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>The ore that the hero had when the shop opened.</summary>
     public long OreBeforeShopping { get; set; }
 
-    /// <summary>Current wave. Setting it also selects the shop of its stage.</summary>
+    /// <summary>Current wave. Setting it also selects the shop of its stage, but never that of an earlier one.</summary>
     public int Wave
     {
         get;

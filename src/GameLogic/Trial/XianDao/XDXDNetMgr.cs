@@ -8,13 +8,16 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
     public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyXianDaoData>(XDXDDataMgr.Instance.UpdateNotifyXianDanData);
 
     public void XianDaoBuyChallengeCntReq(int buyCnt) =>
-        GameClient.Instance.SendRequest<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt, static _ => { });
+        GameClient.Instance.SendRequest<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt);
 
-    public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>
+    /// <param name="ore">What the hero had when the shop opened.</param>
+    /// <param name="stage">Stage of the current wave.</param>
+    /// <param name="learned">The skills that he has bought.</param>
+    public void XianDaoWaveDataReport(int ore, int stage, List<CSXianDaoLearnSkillEntry> learned) =>
         GameClient.Instance.SendOneWay<CSXianDaoWaveDataReport>(req =>
         {
-            req.GoldCnt = goldCnt;
-            req.WaveCnt = waveCnt;
+            req.GoldCnt = ore;
+            req.WaveCnt = stage;
             req.LearnSkillCnt = Math.Min(learned.Count, req.LearnSkillList.Length);
             learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
         });

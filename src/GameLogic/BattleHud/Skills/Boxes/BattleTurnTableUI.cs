@@ -42,7 +42,10 @@ public sealed class BattleTurnTableUI : PausingUI
     private LevelBoxEventParam? m_data;
     private List<SkillItemCfg> m_result = [];
     private GameTimer? m_gameTimer, m_closeUIPanelTimer;
+
+    /// <summary>Number of skills in the box, slot of the first one, next slot of the trail, and its laps so far.</summary>
     private int m_canLearnNum, m_targetIndex, m_starIndex, m_recordTurnTimes;
+
     private bool m_hasJump;
 
     private static AudioMgr Audio => AudioSys.GameMgr;

@@ -12,7 +12,7 @@ public sealed class RandomChestSkillUI : PausingUI
     private ZorText m_textTime;
     private Button m_btnClose;
     private GameTimer? m_gameTimer;
-    private int m_timeCnt;
+    private int m_timeCnt; // seconds until it closes
     private bool m_isShowing;
 
     public override ModalType GetModalType() => ModalType.NormalType;

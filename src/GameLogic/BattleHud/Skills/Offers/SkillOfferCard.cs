@@ -22,6 +22,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     /// <summary>The skill strengthens another one.</summary>
     public bool HasPartner { get; private set; }
 
+    /// <summary>The offer's id.</summary>
     protected uint m_gid { get; private set; }
 
     protected int m_skillId { get; private set; }

@@ -26,7 +26,10 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private GameTimer? m_autoSelecTimer, m_closeTimer;
     private uint m_gid, m_soundId, m_maxRandomNum, m_tokenCount, m_cost;
     private CurrencyType m_costType;
+
+    /// <summary>Seconds until the game chooses, and index of the highlighted card; -1 for none.</summary>
     private int m_timeCnt, m_marked;
+
     private bool m_isOffering;
 
     protected static BattleSys Battle => BattleSys.Instance;
@@ -199,7 +202,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         AutoSelec();
     }
 
-    /// <summary>Chooses a skill for the player, after its card has grown.</summary>
+    /// <summary>Chooses a skill for the player, after its card has shrunk as if it were pressed.</summary>
     private void AutoSelec()
     {
         if (m_listItem.Count == 0 || m_closeTimer is not null) return;
