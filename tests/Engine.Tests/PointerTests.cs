@@ -106,6 +106,42 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_second_click_is_a_double_click_unless_the_pointer_has_left()
+    {
+        var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
+        List<int> counts = [];
+        button.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, e => counts.Add(e.ClickCount));
+        foreach (var x in (float[])[50, 50, 300, 50])
+        {
+            InputSimulator.Press(new Vector2(x, 50));
+            InputSimulator.Release(new Vector2(x, 50));
+            Step();
+        }
+
+        Assert.Equal([1, 2, 1], counts);
+    }
+
+    [Fact]
+    public void A_list_is_entered_and_left_once_also_if_the_row_under_the_pointer_is_destroyed()
+    {
+        var list = Make<Image>(Root, "list", new Rect(0, 0, 100, 100)).SceneObject;
+        var trigger = list.Add<EventTrigger>();
+        trigger.Add(PointerKind.Enter, _ => m_calls.Add("enter"));
+        trigger.Add(PointerKind.Exit, _ => m_calls.Add("exit"));
+        foreach (var next in (Vector2[])[new(60, 60), new(300, 300)])
+        {
+            var row = Make<Image>(list.Transform, "row", new Rect(0, 0, 100, 100));
+            InputSimulator.Move(new Vector2(50, 50));
+            Step();
+            EngineObject.DestroyNow(row.SceneObject);
+            InputSimulator.Move(next);
+            Step();
+        }
+
+        Assert.Equal(["enter", "exit"], m_calls);
+    }
+
+    [Fact]
     public void Drags_go_to_the_scroll_view_of_their_direction()
     {
         var pages = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(900, 300));

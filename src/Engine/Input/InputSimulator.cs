@@ -23,7 +23,8 @@ public static class InputSimulator
         return true;
     }
 
-    /// <inheritdoc cref="Find"/>
+    /// <summary>Clicks the middle of the object that <see cref="Find"/> finds.</summary>
+    /// <inheritdoc cref="Find" path="/param"/>
     public static bool Tap(string path) => Tap(Find(path));
 
     /// <summary>Finds an object by its name.</summary>

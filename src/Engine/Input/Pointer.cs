@@ -22,6 +22,9 @@ internal sealed class Pointer(int id)
     /// <summary>The object under the pointer, and those that get the press, its click, its drag, and the last click.</summary>
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
 
+    /// <summary>The hovered object and all above it: those that were entered and not left yet.</summary>
+    private List<SceneObject> m_entered = [];
+
     private bool m_isDown;
     private float m_lastClickTime, m_lastScrollTime = float.NegativeInfinity;
 
@@ -72,6 +75,7 @@ internal sealed class Pointer(int id)
 
     public void Release(Vector2 position)
     {
+        // A resting pointer doesn't look again: what has opened under it since the press must not cancel the click.
         if (position != m_event.Position)
         {
             MoveTo(position);
@@ -165,21 +169,34 @@ internal sealed class Pointer(int id)
             return;
         }
 
-        var last = m_hovered;
         m_hovered = hit;
         if (m_clickable is not null && !IsWithin(hit, m_clickable))
         {
             m_clickable = null;
         }
 
-        for (var at = last; at is { IsDestroyed: false } && !IsWithin(hit, at); at = at.Transform.Parent?.SceneObject)
+        // A click after the pointer has been elsewhere is no second one. A closed object stays known, for the check in Press.
+        if (m_lastClicked is { ActiveInHierarchy: true } && !IsWithin(hit, m_lastClicked))
         {
-            PointerSender.Send(at, PointerKind.Exit, m_event);
+            m_lastClicked = null;
         }
 
-        for (var at = hit; at is not null && !IsWithin(last, at); at = at.Transform.Parent?.SceneObject)
+        var before = m_entered;
+        m_entered = [];
+        for (var at = hit; at is not null; at = at.Transform.Parent?.SceneObject)
         {
-            PointerSender.Send(at, PointerKind.Enter, m_event);
+            m_entered.Add(at);
+        }
+
+        var now = m_entered;
+        foreach (var left in before.Except(now))
+        {
+            PointerSender.Send(left, PointerKind.Exit, m_event);
+        }
+
+        foreach (var entered in now.Except(before))
+        {
+            PointerSender.Send(entered, PointerKind.Enter, m_event);
         }
     }
 
