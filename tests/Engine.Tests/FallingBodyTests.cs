@@ -57,6 +57,14 @@ public sealed class FallingBodyTests : UiTest
     }
 
     [Fact]
+    public void A_body_rolls_off_another_to_the_side_on_which_it_lies()
+    {
+        var (lower, upper) = (Add(300, 35), Add(301.9f, 110));
+        Step(90);
+        Assert.True(PlaceOf(upper).X > PlaceOf(lower).X + Radius);
+    }
+
+    [Fact]
     public void A_body_rests_on_the_floor_regardless_of_its_pivot()
     {
         var picture = Make<Image>(m_frame.Transform, "picture", new Rect(100, 300, 2 * Radius, 2 * Radius));

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A box that is open at the top, for round things to fall into: its walls and floor are the edges of its rectangle. Every
-/// <see cref="FallingBody"/> below it lies in it.
+/// A box that is open at the top, for round things to fall into: its walls and floor are the edges of its rectangle. It moves every
+/// <see cref="FallingBody"/> among its descendants.
 /// </summary>
 public sealed class BodyFrame : Component
 {
@@ -55,7 +55,7 @@ public sealed class BodyFrame : Component
     {
         foreach (var body in m_bodies)
         {
-            m_still = body.Refresh() ? 0 : m_still;
+            if (body.Refresh()) m_still = 0;
         }
 
         if (IsResting)
@@ -122,7 +122,9 @@ public sealed class BodyFrame : Component
                 var offset = b.Place - a.Place;
                 if (MathF.Abs(offset.X) < MinOffset)
                 {
-                    offset.X += j % 2 == 0 ? MinOffset : -MinOffset;
+                    // Bodies exactly above each other go to both sides by turns, so that a heap doesn't lean.
+                    var isRight = offset.X == 0 ? j % 2 == 0 : offset.X > 0;
+                    offset.X = isRight ? MinOffset : -MinOffset;
                 }
 
                 var reach = a.Reach + b.Reach;
