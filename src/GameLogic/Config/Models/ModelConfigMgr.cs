@@ -14,7 +14,7 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
     private readonly ResDictionary<uint, FaBaoEffectConfig> m_dictFaBaoEffectCfg = new(cfg => cfg.ID);
     private readonly ResDictionaryList<uint, FashionKindEffectConfig> m_dictFashionKindEffectCfg = new(cfg => cfg.ID);
     private readonly ResDictionary<uint, SkeloModelConfig> m_dictSkeloModelCfg = new(cfg => cfg.ModelID);
-    private readonly ResDictionary<uint, ModelHorseConfig> m_dictModelHorseConfig = new(cfg => cfg.ID);
+    private readonly ResDictionary<ulong, ModelHorseConfig> m_dictModelHorseConfig = new(cfg => ResBinUtil.Make64Key(cfg.ActorModelID, cfg.HorseModelID));
 
     /// <summary>Returns the row of a model; null for the id 0, which means no model.</summary>
     public ModelConfig? GetModelConfig(uint modelID) => modelID == 0 ? null : m_dictModelConfig.Data.GetValueOrDefault(modelID);
@@ -35,12 +35,13 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
     public List<FashionKindEffectConfig>? GetFashionKindEffectCfg(uint id, bool isInBattle) =>
         m_dictFashionKindEffectCfg.Data.GetValueOrDefault(id)?.FindAll(cfg => cfg.IsUI == (isInBattle ? 0 : 1));
 
-    public ModelHorseConfig? GetHorseModelConfig(uint actorID, uint horseId) =>
-        m_dictModelHorseConfig.RawList.Find(cfg => cfg.ActorModelID == actorID && cfg.HorseModelID == horseId);
+    /// <summary>The place of a body type on a mount.</summary>
+    public ModelHorseConfig? GetHorseModelConfig(RoleBodyType bodyType, uint horseId) =>
+        m_dictModelHorseConfig.Data.GetValueOrDefault(ResBinUtil.Make64Key((uint)bodyType, horseId));
 
     /// <summary>Sets the animator controller of a model.</summary>
     /// <returns>The controller, if it is loaded synchronously and exists.</returns>
     public static AnimatorController? SetGoAnimator(
-        GameActor actor, SceneObject go, string path, BAsyncOper? oper, bool aysnLoadAnim, Action<AnimatorController>? loadSuccess = null) =>
+        SceneObject go, string path, BAsyncOper? oper, bool aysnLoadAnim, Action<AnimatorController>? loadSuccess = null) =>
         DEngineUtil.SetAnimatorController(go, path, oper, aysnLoadAnim, loadSuccess);
 }

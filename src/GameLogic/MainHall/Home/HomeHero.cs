@@ -42,7 +42,7 @@ public sealed class HomeHero : UIWindowWidget
         m_figure.UpdateMainPlayerModel(DefaultWeapon);
         var horse = HorseSys.Instance;
         var body = DataCenterSys.Instance.m_curPlayerData?.BodyType;
-        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
+        var seat = horse.GetDataMgr().IsRiding() && body is { } type ? ModelConfigMgr.Instance.GetHorseModelConfig(type, horse.GetCurHorseModelId()) : null;
         m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
         if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }

@@ -35,7 +35,7 @@ public sealed class TitleDisplay : ActorCmpt
         get
         {
             var info = m_actor.Display.DisplayInfo;
-            return info.HorseResId == 0 ? 0 : ModelConfigMgr.Instance.GetHorseModelConfig((uint)info.GetBodyType(), info.HorseResId)?.BattleCHOffY ?? 0;
+            return info.HorseResId == 0 ? 0 : ModelConfigMgr.Instance.GetHorseModelConfig(info.GetBodyType(), info.HorseResId)?.BattleCHOffY ?? 0;
         }
     }
 

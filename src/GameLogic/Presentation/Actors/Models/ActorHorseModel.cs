@@ -5,13 +5,27 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The mount. The rider's body is bound to its saddle, and both are mirrored together.</summary>
+/// <summary>
+/// The mount. The rider's body is bound to its saddle; both hang on one point, which mirrors them together. Whenever one of the actor's models has changed,
+/// all are shown again, and so the rider mounts anew.
+/// </summary>
 public sealed class ActorHorseModel : ActorFashionModel
 {
     private ActorBindTransformAgent? m_bindAgent;
     private ActorBaseModelWidget? m_actorModelWidget;
+
+    /// <summary>Parent of the rider's body, beside the mount.</summary>
     private Transform? m_mountPlayer;
+
+    /// <summary>The direction that mount and rider face: 1 or -1; 0 before it is known.</summary>
     private int m_setRot;
+
+    private Transform? MountRoot => m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_HORSE);
+
+    /// <summary>Position of the rider's body type on this mount.</summary>
+    private ModelHorseConfig? PlaceConfig => m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE
+        ? null
+        : ModelConfigMgr.Instance.GetHorseModelConfig(m_displayInfo.GetBodyType(), m_displayInfo.HorseResId);
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)
     {
@@ -43,8 +57,8 @@ public sealed class ActorHorseModel : ActorFashionModel
     /// <summary>Moves mount and rider to their positions in a window.</summary>
     public void ResetUiPos()
     {
-        if (PlaceConfig is not { } place || m_mountPlayer == null || m_trans is null) return;
-        m_mountPlayer.LocalPosition = Vector3.Zero;
+        if (PlaceConfig is not { } place || m_mountPlayer.OrNull() is not { } seat || m_trans is null) return;
+        seat.LocalPosition = Vector3.Zero;
         m_trans.LocalPosition = new(place.UIModelPosX, place.UIModelPosY, 0);
         if (BodyGo is not { } body) return;
         body.Transform.LocalPosition = Vector3.Zero;
@@ -65,16 +79,9 @@ public sealed class ActorHorseModel : ActorFashionModel
         ResetEffects(m_displayInfo.HorseModelConfig?.SelfEffectID ?? 0);
     }
 
-    private Transform? MountRoot => m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_HORSE);
-
-    /// <summary>Position of the rider's body type on this mount.</summary>
-    private ModelHorseConfig? PlaceConfig => m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE
-        ? null
-        : ModelConfigMgr.Instance.GetHorseModelConfig((uint)m_displayInfo.GetBodyType(), m_displayInfo.HorseResId);
-
     private void Mount(Transform root, Transform body)
     {
-        m_mountPlayer ??= new SceneObject("Player", root).Transform;
+        m_mountPlayer = m_mountPlayer.OrNull() ?? new SceneObject("Player", root).Transform;
         m_trans!.SetParent(root, false);
         m_trans.LocalPosition = Vector3.Zero;
         MoveBodyTo(body, m_mountPlayer);
@@ -106,9 +113,9 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     private void OnRiderDestroyed()
     {
-        if (m_trans is { } mount && m_mountPlayer != null)
+        if (m_trans is { } mount && m_mountPlayer.OrNull() is { } seat)
         {
-            mount.SetParent(m_mountPlayer, false);
+            mount.SetParent(seat, false);
             mount.LocalPosition = Vector3.Zero;
         }
 

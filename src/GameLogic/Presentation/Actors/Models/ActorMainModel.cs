@@ -122,11 +122,11 @@ public sealed class ActorMainModel : ActorFashionModel
         {
             IsLoading = true;
             m_animLoadOper.Begin();
-            ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, m_animLoadOper, aysnLoadAnim: true, _ => IsLoading = false);
+            ModelConfigMgr.SetGoAnimator(go, path, m_animLoadOper, aysnLoadAnim: true, _ => IsLoading = false);
             return;
         }
 
-        ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, oper: null, aysnLoadAnim: false);
+        ModelConfigMgr.SetGoAnimator(go, path, oper: null, aysnLoadAnim: false);
     }
 
     /// <summary>Sets the animator's values for riding. They are set on each show, as the body isn't reloaded when its mount changes.</summary>
