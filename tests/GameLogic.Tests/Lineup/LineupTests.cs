@@ -21,11 +21,11 @@ public class LineupTests : SessionTest
         Hall.Net.QuickBattleReq(c_weakest + 19);
         Hall.Net.SaoDangReq(c_weakest);
         Settle();
-        Assert.Equal((0, 5), (Hall.Standing.Rank, Hall.Standing.Challenges));
+        Assert.Equal((0, 5), (Hall.Standing.Rank, Hall.Standing.ChallengesLeft));
 
         Hall.Net.QuickBattleReq(c_weakest + 1);
         Until(() => Hall.MatchList.Count > 0, "new opponents");
-        Assert.Equal((19, 4, 1, 30u), (Hall.Standing.Rank, Hall.Standing.Challenges, Hall.Standing.Battles, Hall.Standing.Score));
+        Assert.Equal((19, 4, 1, 30u), (Hall.Standing.Rank, Hall.Standing.ChallengesLeft, Hall.Standing.Battles, Hall.Standing.Score));
         Assert.Equal((c_weakest + 1, 20, true), (Hall.MatchList[^1].RoleId, Hall.MatchList[^1].Rank, Hall.MatchList[^1].CanSaoDang));
 
         var letters = 0;
@@ -86,7 +86,7 @@ public class LineupTests : SessionTest
 
         for (var seed = 0; seed < 20; seed++) Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.GetUnitIds(Hall.Roster.DrawLineup(new(seed))));
         Hall.Roster.Save(Hall.Roster.Saved, static () => { });
-        Until(() => Hall.Standing.Changes == 3, "the second change");
+        Until(() => Hall.Standing.ChangesLeft == 3, "the second change");
         Assert.Equal([31001, 31002, 31007, 31003, 0, 0], Hall.Roster.Saved.Select(static slot => slot.UnitId));
     }
 

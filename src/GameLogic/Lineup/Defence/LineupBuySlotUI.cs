@@ -28,6 +28,7 @@ public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
         m_btnCancel.Clicked.Add(Close);
         m_btnUse.Clicked.Add(() =>
         {
+            // Only the server checks the price. Its refusal shows as a tip.
             mode.Net.UnlockSlotReq(m_slotId);
             Close();
         });

@@ -36,7 +36,7 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     protected override void OnCreate() => ShowChangesLeft();
 
     private void ShowChangesLeft() =>
-        m_textLeft.Text = G.R(TextDefine.ID_LABEL_LINEUP_CHANGES_LEFT, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
+        m_textLeft.Text = G.R(TextDefine.ID_LABEL_LINEUP_CHANGES_LEFT, mode.Standing.ChangesLeft, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
 
     private void DeclineSaving()
     {

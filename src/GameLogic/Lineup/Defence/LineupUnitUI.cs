@@ -36,7 +36,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         });
         m_btnChangeUnit.Clicked.Add(() =>
         {
-            if (mode.Standing.Changes > 0) AskToSave(null);
+            if (mode.Standing.ChangesLeft > 0) AskToSave(null);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NO_CHANGE_TODAY);
         });
     }

@@ -29,7 +29,7 @@ public sealed class RoyalBattleMainUI()
         m_btnBuyCount.Clicked.Add(() =>
         {
             // That nothing is left to buy is said even while the mode is closed.
-            if (Mode.Standing.Purchases < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
+            if (Mode.Standing.PurchasesLeft < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
         {
@@ -73,7 +73,7 @@ public sealed class RoyalBattleMainUI()
 
     protected override void ShowCounts()
     {
-        m_textCount.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_COUNT, Mode.Standing.Challenges, Mode.ChallengesOfToday);
+        m_textCount.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_COUNT, Mode.Standing.ChallengesLeft, Mode.ChallengesOfToday);
         m_textServers.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_SERVER_INTERVAL, Data.Servers.First, Data.Servers.Last);
         m_btnSeasonWish.SceneObject.SetActive(Data.StarMapBuffID != 0);
         var blessing = RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(Data.StarMapBuffID);

@@ -5,8 +5,10 @@ namespace Q9Game;
 
 /// <summary>The player's rank and counters in a lineup mode, as the server sent them.</summary>
 /// <param name="Rank">0 for none.</param>
-/// <param name="Battles">Battles of all time. The other counts are what is left today.</param>
-public readonly record struct LineupStanding(int Rank, uint Score, int Battles, int Challenges, int Purchases, int Changes, int LastDrawTime);
+/// <param name="Battles">Battles of all time.</param>
+/// <param name="ChallengesLeft">Like the next two, for today.</param>
+/// <param name="LastDrawTime">Server seconds at which the income was last collected.</param>
+public readonly record struct LineupStanding(int Rank, uint Score, int Battles, int ChallengesLeft, int PurchasesLeft, int ChangesLeft, int LastDrawTime);
 
 /// <summary>The common logic of the martial hall and the royal battle: a ladder on which the player attacks the lineups of others.</summary>
 public sealed class LineupMode
@@ -36,10 +38,6 @@ public sealed class LineupMode
     public static LineupMode? CurrentBattleMode =>
         BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
 
-    /// <summary>The mode with this leaderboard; null if neither has it.</summary>
-    public static LineupMode? FindByBoard(CSRankIDCommonList board) =>
-        board == WuGuanDataMgr.Mode.Board ? WuGuanDataMgr.Mode : board == RoyalBattleDataMgr.Mode.Board ? RoyalBattleDataMgr.Mode : null;
-
     public bool IsRoyal => Func == FuncType.FUNC_TYPE_ROYAL_BATTLE;
 
     public LineupRoster Roster { get; }
@@ -51,22 +49,26 @@ public sealed class LineupMode
     /// <summary>The opponents that the server offers, the best first.</summary>
     public List<LineupRival> MatchList { get; private set; } = [];
 
-    /// <summary>Role ids up to this one belong to robots.</summary>
+    /// <summary>Role ids up to this one belong to robots; 0 until the server has sent it.</summary>
     public uint MaxRobotRoleId { private get; set; }
 
     public int MyRank => GetRankVal(Standing.Rank);
 
     /// <summary>Number of challenges for today, free and bought.</summary>
-    public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.Purchases;
+    public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.PurchasesLeft;
 
     /// <summary>The first second in which new opponents can be requested.</summary>
     public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? GetSaveData().LastRefreshTime + wait + 1 : 0;
 
-    /// <summary>Whether the player hasn't opened the mode today yet.</summary>
+    /// <summary>Whether the player hasn't opened the mode today yet. A day begins <c>DayResetTime</c> seconds after midnight.</summary>
     public bool IsFirstVisitToday =>
         TimeUtil.IsNewDay(GetSaveData().LastVisitTime, (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
+
+    /// <summary>The mode with this leaderboard; null if neither has it.</summary>
+    public static LineupMode? FindByBoard(CSRankIDCommonList board) =>
+        board == WuGuanDataMgr.Mode.Board ? WuGuanDataMgr.Mode : board == RoyalBattleDataMgr.Mode.Board ? RoyalBattleDataMgr.Mode : null;
 
     /// <summary>Registers the mode with the play hub, the window links, the currency display and the purchase dialog.</summary>
     public void Register(UiWindowIdEnum window, CurrencyType score, Action show, Func<ModeTime> time)
@@ -108,6 +110,7 @@ public sealed class LineupMode
 
     public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.ID_LABEL_LINEUP_NO_RANK);
 
+    /// <summary>Whether a role id belongs to a robot. Both modes share the robots: at least one for each rank of the martial hall.</summary>
     public bool CheckIsRobotByRoleId(ulong roleId) =>
         roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
 
@@ -156,8 +159,8 @@ public sealed class LineupMode
     {
         var price = Tables[WuGuanFuncID.BuyBattleCurrencyCnt];
         var currency = (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType];
-        if (Standing.Purchases < 1) UISys.Mgr.ShowTipMsg(noneLeft);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, price, currency);
+        if (Standing.PurchasesLeft < 1) UISys.Mgr.ShowTipMsg(noneLeft);
+        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.PurchasesLeft, price, currency);
     }
 
     /// <summary>Starts a battle against a player. If the local player is much stronger, he is asked whether to skip it.</summary>
@@ -166,7 +169,9 @@ public sealed class LineupMode
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
-        if (IsRoyal && Standing.Challenges == 0) OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+
+        // The martial hall checks it before it shows opponents.
+        if (IsRoyal && Standing.ChallengesLeft == 0) OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
         else Net.SetBattleRivalReq(rival.RoleId);
     }

@@ -19,7 +19,7 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         m_btnChallenge.Clicked.Add(() =>
         {
             Mode.MarkVisit();
-            if (Mode.Standing.Challenges != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
+            if (Mode.Standing.ChallengesLeft != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
             else Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         });
     }
@@ -37,8 +37,8 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     protected override void ShowCounts()
     {
         m_textCount.Text = G.R(
-            Mode.Standing.Challenges == 0 ? TextDefine.ID_LABEL_WUGUAN_TODAY_NONE_LEFT : TextDefine.ID_LABEL_WUGUAN_TODAY,
-            Mode.Standing.Challenges, Mode.ChallengesOfToday);
+            Mode.Standing.ChallengesLeft == 0 ? TextDefine.ID_LABEL_WUGUAN_TODAY_NONE_LEFT : TextDefine.ID_LABEL_WUGUAN_TODAY,
+            Mode.Standing.ChallengesLeft, Mode.ChallengesOfToday);
         m_goRedDot.SetActive(Mode.IsFirstVisitToday);
     }
 
