@@ -5,7 +5,7 @@ namespace BattleCore;
 /// <summary>Searches for actors by distance and side.</summary>
 public sealed partial class ActorEntityMgr
 {
-    /// <summary>Stands for an unlimited distance.</summary>
+    /// <summary>Stands for an unlimited distance in all searches.</summary>
     public static readonly FP AnyDistance = -FP.One;
 
     private readonly GridListCollectActorResult m_listActorResult = new();
@@ -66,7 +66,7 @@ public sealed partial class ActorEntityMgr
             if (ActorEntityHelper.IsDied(player) || player.ActorID == ignorePlayer?.ActorID)
                 continue;
             FP distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
-            // 0 stands for no distance yet, so a player at the very same place loses to the next one.
+            // 0 stands for no distance yet, so a player at the very same place loses to the next one. Recorded battles count on it.
             if (bestDistance != FP.Zero && distance >= bestDistance)
                 continue;
             best = player;
@@ -78,7 +78,7 @@ public sealed partial class ActorEntityMgr
 
     /// <summary>
     /// Finds up to targetNum actors, the nearest first. Limited by map cells, not by exact distance, except in the skill editor,
-    /// which has no cells.
+    /// which has no cells. A distance below a cell's width finds nobody.
     /// </summary>
     public void FindNearActor(
         in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,

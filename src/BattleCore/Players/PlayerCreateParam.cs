@@ -18,10 +18,13 @@ public sealed class PlayerCreateParam
     public readonly PlayerHorseData horse = new();
     public readonly PlayerWingData wingData = new();
     public readonly ActorAttrData m_baseAttrData = new();
-    public int AutoReliveNum, Shield, NoDeathCount, InvincibleDeathNum, TotalInvincibleDeathNum; // as in ActorData
+    public int AutoReliveNum; // revivals that need no request
+    public int Shield; // damage that it takes instead of the health
+    public int NoDeathCount, InvincibleDeathNum; // deaths that two kinds of buffs will still prevent
+    public int TotalInvincibleDeathNum; // what InvincibleDeathNum started with
     public int HP; // 0: enters dead
     public FP MP;
-    public readonly List<uint> SelectSkillList = []; // library ids
+    public readonly List<uint> SelectSkillList = []; // ids of RandomSkillLibraryConfig
     public readonly List<LevelBoxSkillData> WorldBossSelectSkillList = [];
     public readonly List<int> EquipBuffList = []; // empty so far: no equipment brings buffs
     public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped special moves
@@ -37,7 +40,7 @@ public sealed class PlayerCreateParam
     public int TotalUseZhaoShiNum; // special moves that count towards the next transformation
     public readonly PlayerScreenData ScreenData = new();
     public uint TitleID;
-    public readonly List<uint> m_activeFiveElemSkillIdList = []; // library ids
+    public readonly List<uint> m_activeFiveElemSkillIdList = []; // ids of RandomSkillLibraryConfig
 
     public BianShenEntry? GetBianShenEntry(uint bianShenType) => m_allBianShenList.Find(entry => entry.m_bianShenType == bianShenType);
 

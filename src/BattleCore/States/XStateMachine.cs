@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A state machine; the actor is always in exactly one state.</summary>
+/// <summary>A state machine. While the actor lives, it is in exactly one state.</summary>
 public abstract class XStateMachine : ActorEntityCmpt
 {
     private readonly SMBaseState[] states = new SMBaseState[(int)ActorStateID.Count];
@@ -25,6 +25,7 @@ public abstract class XStateMachine : ActorEntityCmpt
         CurrentState = null;
     }
 
+    /// <summary>Changes to the state to which the event leads from the current one, if there is any.</summary>
     public void PerformTransition(ActorStateEvent trans, object? data)
     {
         if (CurrentState == null)
@@ -49,8 +50,10 @@ public abstract class XStateMachine : ActorEntityCmpt
         CurrentState ??= state;
     }
 
+    /// <summary>Called before the states are added.</summary>
     protected abstract void OnCreate();
 
+    /// <summary>Adds the states.</summary>
     protected abstract void initializeStateMachine();
 
     protected abstract void OnStateChange();

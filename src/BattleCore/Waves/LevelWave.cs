@@ -10,7 +10,7 @@ public sealed class LevelWave : FMemPoolObject
     private BattleLevelLogic m_ownLogic = null!;
     private LevelMonsterMgr m_monsterMgr = null!;
     private LevelWaveConfig m_curWaveConfig = null!;
-    private WaveRefresh? m_wave;
+    private WaveRefresh? m_wave; // the spawner
     private bool m_isTrigger;
     private FP m_deadPercentAtEnd;
 
@@ -18,7 +18,9 @@ public sealed class LevelWave : FMemPoolObject
 
     public bool IsEnd { get; private set; }
 
-    /// <summary>Whether other waves that wait for kills must wait for this one.</summary>
+    /// <summary>
+    /// Whether other waves that wait for kills must wait for this one. Whatever ends a wave, its parameter is such a code or a monster's id, which is higher.
+    /// </summary>
     public bool IsMustKill => m_curWaveConfig.EndParam == (int)WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID;
 
     public void InitFromPool()
@@ -66,6 +68,7 @@ public sealed class LevelWave : FMemPoolObject
         m_deadPercentAtEnd = wave.GetCurWaveDieMonstePercent();
         FreeSpawner();
         IsEnd = true;
+        // This reason stands for a victory, whatever has ended the wave.
         if (m_curWaveConfig.EndWin == 1)
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
     }

@@ -1,10 +1,11 @@
 namespace BattleCore;
 
-/// <summary>Walks to a random position. Parameters: minimum and maximum distance, distance without walls, attempts.</summary>
+/// <summary>Walks to a random position. Parameters: minimum and maximum distance, distance that must be free of walls, attempts.</summary>
 public sealed class AIMoveTask : AIMoveBaseTask
 {
     protected override void OnEnter()
     {
+        // A fixed distance has one attempt: more would change recorded battles.
         int attempts = Param(0) == Param(1) ? 1 : Param(3).AsInt();
         if (m_owner.MoveCmpt is not { } move)
             return;

@@ -24,6 +24,7 @@ public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
         m_demonPointEntityList[index] = point;
     }
 
+    /// <summary>Whether all points are occupied. They lie on one tile, so none of them can still be missing here.</summary>
     public bool IsAllFinishedOccupy() => m_demonPointEntityList.TrueForAll(point => point.m_occupyRuntimeInfo.m_state == OccupyState.OCCUPYSUCCESS);
 
     protected override void OnDestroy()

@@ -2,7 +2,9 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Element that shows a visual effect. If it has several variants, one of the first four is drawn each time.</summary>
+/// <summary>
+/// Element that shows a visual effect. If it has several variants, one of the first four is chosen at random each time; the fifth is never shown.
+/// </summary>
 public sealed class SkillElemEffect : SkillElemData
 {
     public SkillEffectPosition m_position = new();
