@@ -10,7 +10,7 @@ public partial class CSNotifyQuShuiBigCellCfg
     public int CfgCnt;
     [Count(nameof(CfgCnt), 24)] public CSQuSHuiBigCellCfg[] CfgList;
     public int OnceGetItemMoney, OnceGetItemCnt; // amount to recharge, and the cups that it earns
-    public int MaxBootyItemCnt; // number of draws that wins all of them for certain
+    public int MaxBootyItemCnt; // draws after which all big prizes are won for certain
 }
 
 [Record]
@@ -51,7 +51,7 @@ public partial class CSNotifyQuShuiActData
 }
 
 [Record]
-public partial class CSDrawPrizeEntry { public uint CellID; }
+public partial class CSDrawPrizeEntry { public uint CellID; } // of a big or a small cell: their ids differ
 
 [Message(5713)]
 public partial class CSNotifyQuShuiDrawPrizeCfg
@@ -77,6 +77,6 @@ public partial class CSQuShuiDrawPrizeRes
 {
     public ProtoResult Result;
     public int CellCnt;
-    [Count(nameof(CellCnt), 3)] public uint[] CellList; // cells drawn
+    [Count(nameof(CellCnt), 3)] public uint[] CellList; // big and small cells that this draw has hit
     public CSBootyAwardList BootyList;
 }

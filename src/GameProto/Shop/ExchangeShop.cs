@@ -34,8 +34,9 @@ public partial class CSExchangeShopItemData
     public uint ExchangeShopItemNO, ItemID;
     public uint ItemCnt; // number of items per exchange
     public byte CurrencyType;
-    public uint CurrencyCount, BuyCnt, BuyLimitCnt;
-    public byte BuyLimitType;
+    public uint CurrencyCount; // price of one exchange
+    public uint BuyCnt, BuyLimitCnt; // exchanges made, and allowed
+    public byte BuyLimitType; // unused
 }
 
 [Message(11502)]
@@ -43,7 +44,7 @@ public partial class CSExchangeShopBuyReq
 {
     public uint ExchangeShopItemNO;
     public byte Type_;
-    public int ExchangeShopItemNum;
+    public int ExchangeShopItemNum; // number of exchanges
 }
 
 [Message(11503)]

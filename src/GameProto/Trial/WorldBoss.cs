@@ -11,14 +11,14 @@ public enum WorldBossStatus
     WORLD_BOSS_STATUS_INIT = 0,
     WORLD_BOSS_STATUS_PREPARE = 1,
     WORLD_BOSS_STATUS_START = 2,
-    WORLD_BOSS_STATUS_END = 3,
-    WORLD_BOSS_STATUS_FIN = 4,
+    WORLD_BOSS_STATUS_END = 3, // all bosses are beaten
+    WORLD_BOSS_STATUS_FIN = 4, // treated like END
 }
 
 [Message(4183)]
 public partial class CSNotifyWorldBossData
 {
-    public int Status; // 0: closed
+    public int Status; // `WorldBossStatus`
     public int CurrStage; // the current boss's place in the list, from 1
     public int BossCount;
     [Count(nameof(BossCount), 12)] public CSWorldBossDataEntry[] BossList;
@@ -35,7 +35,11 @@ public partial class CSWorldBossDataEntry
 [Message(5500)]
 public partial class CSNotifyPlayerWorldBossData
 {
-    public int MaxDamageCount, TotalDamage, BuyBattleNum, BattleCount, WatchAdNum, LeftBattleCnt;
+    public int MaxDamageCount, TotalDamage; // damage dealt: how often `RecordMaxDamage`, and the rest
+    public int BuyBattleNum; // tries bought today
+    public int BattleCount; // battles fought today
+    public int WatchAdNum; // tries earned by videos today
+    public int LeftBattleCnt; // tries left
 }
 
 [Message(5501)]
@@ -68,5 +72,5 @@ public partial class CSBossReRandSkillReq { public byte Reserve; }
 public partial class CSBossReRandSkillRes
 {
     public ProtoResult Result;
-    public int WorldBossBuyReRandSkillCnt;
+    public int WorldBossBuyReRandSkillCnt; // rerolls bought
 }
