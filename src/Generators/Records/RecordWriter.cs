@@ -22,6 +22,7 @@ internal static class RecordWriter
         code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}{reply}");
         if (isReply) code.Line($"{c_result} {c_reply}.Result => Result;");
         if (rewards != null) code.Line($"{c_rewards} {c_rewardReply}.Rewards => {rewards.Name};");
+        // A union has no interface.
         if (record.Interface == null) UnionWriter.Write(code, record);
         else WriteRecord(code, record);
         if (record.HasCopy) CopyWriter.Write(code, record);
@@ -63,6 +64,7 @@ internal static class RecordWriter
         else if (field.NeedsCreate) code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
     }
 
+    /// <summary>Writes one of the two methods. Their parameter <c>cutVer</c> is the version of the encoding, of which there has only been 1.</summary>
     private static void WriteCodec(CodeText code, RecordModel record, Direction way)
     {
         code.Open($"public PbCode {way.Name}({way.BufferType} {way.Buffer}, uint cutVer, PbStack stack)");

@@ -2,14 +2,14 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero's latest wins in a draw, which others see. Each draw has its own record class.</summary>
+/// <summary>A hero's latest wins in a draw, which others see. Each draw derives its own class, because heroes keep one object of each class.</summary>
 public abstract class Wins
 {
     private const int c_kept = 20;
 
     public List<Win> Latest = [];
 
-    /// <summary>The wins of all heroes, latest last.</summary>
+    /// <summary>The latest wins of all heroes, at most <paramref name="most"/>, latest last.</summary>
     public static IEnumerable<(string Name, Win Win)> OfAll<T>(GameServer server, int most) where T : Wins, new() => server.Everybody()
         .SelectMany(static hero => hero.Get<T>().Latest.Select(win => (hero.Base.RoleName, Win: win)))
         .OrderBy(static entry => entry.Win.Time)

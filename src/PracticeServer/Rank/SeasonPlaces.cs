@@ -5,7 +5,10 @@ namespace PracticeServer;
 /// <summary>A season's ranks with minimum values. The rank that a hero had when he last scored is rewarded by mail in the next season.</summary>
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
 {
-    /// <summary>Records the player's rank. To be called when his value has changed.</summary>
+    /// <summary>
+    /// Records the player's rank. To be called when his value has changed. The rank of the last season, which this replaces, is paid already: on a new day
+    /// that comes before any request.
+    /// </summary>
     public void RecordPlace(Player player)
     {
         var places = player.Role.Get<HeldPlaces>().ByBoard;
@@ -15,6 +18,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         if (PlaceOf(player) is { } held) places[Board.Id] = held;
     }
 
+    /// <summary>Mails the reward of a season that is over. To be called by <see cref="Feature.MailWhatIsDue"/>.</summary>
     public void PayLastSeason(Player player)
     {
         var places = player.Role.Get<HeldPlaces>().ByBoard;
@@ -38,7 +42,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         return null;
     }
 
-    private sealed record Held(int Season, int Tier, int Place = 0, bool IsPaid = false);
+    private sealed record Held(int Season, int Tier, int Place, bool IsPaid = false);
 
     private sealed class HeldPlaces
     {

@@ -13,16 +13,20 @@ namespace ZorGame;
 public sealed class PackageFrame
 {
     /// <summary>Offset of the package in its frame.</summary>
-    public const int PackageAt = 12;
+    public const int PackageAt = c_headSize + c_bodyHeadSize;
 
-    private const int c_headSize = 6, c_bodySize = 6;
+    /// <summary>Sizes of the plain head, and of what precedes the package in the encrypted body: checksum and number.</summary>
+    private const int c_headSize = 6, c_bodyHeadSize = 6;
     private const int c_commandAt = PackageAt + 2, c_lengthAt = PackageAt + 4;
-    /// <summary>Length of the shortest valid frame.</summary>
-    private const int c_smallest = 13;
+
+    /// <summary>Shorter frames are damaged or incomplete: both heads and a byte of the package.</summary>
+    private const int c_smallest = PackageAt + 1;
+
     /// <summary>The encrypted part is padded to a multiple of these lengths, for strong and for simple encryption.</summary>
     private const int c_block = 16, c_simpleBlock = 4;
+
     /// <summary>Marks at the beginning of frames, for strong and for simple encryption.</summary>
-    private const ushort c_complex = 12869, c_simple = 12870;
+    private const ushort c_strong = 12869, c_simple = 12870;
 
     private readonly CSSecPkgPartEx m_part = new();
     private readonly PbWriteBuf m_writeBuf = new();
@@ -55,10 +59,10 @@ public sealed class PackageFrame
     {
         var size = package.getUsedSize();
         var block = simpleEnc ? c_simpleBlock : c_block;
-        var enciphered = (c_bodySize + size + block - 1) / block * block;
+        var enciphered = (c_bodyHeadSize + size + block - 1) / block * block;
         if (c_headSize + enciphered > frame.Length) return 0;
 
-        m_part.Head.Magic = simpleEnc ? c_simple : c_complex;
+        m_part.Head.Magic = simpleEnc ? c_simple : c_strong;
         m_part.Head.PkgLen = (uint)(c_headSize + enciphered);
         m_part.Body.Crc = m_crc32.ComputeChecksum(package.getBeginPtr()!, 0, size);
         m_part.Body.Seq = m_encSeq++;
@@ -85,19 +89,19 @@ public sealed class PackageFrame
         m_part.Head.unpack(m_readBuf, 0, m_stack);
         var magic = m_part.Head.Magic;
         var length = m_part.Head.PkgLen;
-        if (magic is not (c_complex or c_simple)) return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
+        if (magic is not (c_strong or c_simple)) return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
         if (length < c_smallest || length >= buff.Length) return SetFault($"invalid pkg buff len: {length}");
         if (length > held) return 0;
 
         var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
-        if (magic == c_complex) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
+        if (magic == c_strong) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
         else if (body.Length % c_simpleBlock == 0) XorWithKey(body);
         else return SetFault($"invalid pkg enc body len: {body.Length}");
 
         m_readBuf.readUInt16(out var command, start + c_commandAt);
         if (!IsIntact(buff, start, length))
         {
-            var kind = magic == c_complex ? "Complex" : "Simple";
+            var kind = magic == c_strong ? "Strong" : "Simple";
             return SetFault($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
         }
 
