@@ -11,6 +11,8 @@ public sealed partial class BattleSys
     private GameCoroutine? m_loadCorout;
 
     /// <summary>Shows the loading screen and builds the level behind it.</summary>
+    /// <param name="relayParam">Connection to the teammates; null for a battle that the player fights alone.</param>
+    /// <param name="visitParam">The record of a battle that is replayed; null for a new one.</param>
     public void EnterLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam = null, VisitStartParam? visitParam = null)
     {
         DEngineUtil.SetFrameRate(GetFrameRate(relayParam is not null, visitParam is not null));
@@ -39,6 +41,8 @@ public sealed partial class BattleSys
     private IEnumerator CortStartLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         m_levelMgr.Status = LevelStatus.StatusLoading;
+
+        // The loading screen is drawn before the long frame of the next step.
         yield return null;
         yield return null;
         var isReady = m_levelMgr.PrepareStartLevel(startParam);
@@ -57,6 +61,7 @@ public sealed partial class BattleSys
             if (visitParam is null) ShowBattleWindow(battleParam.levelType);
             ShowProgress(90, TextDefine.ID_TIPS_LOADING_PLAY_LOGIC);
             BattleCoreMgr.ClearLevelCache();
+            // Only browsers need time here, not a developer's simulation of their preloading.
             if (DPlatform.IsWebGLPlatform()) yield return Wait.Seconds(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelLoadDelayTime));
             isReady = m_levelMgr.StartLevel(startParam, battleParam, relayParam, visitParam);
             ZorUtil.CollectGC();
@@ -102,7 +107,7 @@ public sealed partial class BattleSys
     private int GetFrameRate(bool hasRelay, bool isVisit)
     {
         if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();
-        // Two bits for iOS, then two for other systems: a battle without and with a relay.
+        // Two bits for iOS, then two for other systems: a battle without and with a relay. Duels and battles without server have no bits.
         var slowCases = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
         var currentCase = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);
         var isSlow = IsClientOnly || IsPvp() ? DPlatform.IsIosPlatform() : (slowCases & (1 << currentCase)) != 0;

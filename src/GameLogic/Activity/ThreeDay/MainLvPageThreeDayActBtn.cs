@@ -13,6 +13,7 @@ public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.F
         || Data.IsShowExchangeRed()
         || Data.IsShowConsumeRed();
 
+    /// <summary>Equipment also stands for goods, which the exchanges cost.</summary>
     protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate, IActorLogicEvent_Event.OnMainPlayerEquipChange];
 
     protected override string? Icon => Data.ThreeDayActConfig?.ResourceCfg.EntranceIcon ?? base.Icon;

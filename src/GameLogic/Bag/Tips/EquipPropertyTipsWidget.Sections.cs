@@ -33,7 +33,7 @@ public sealed partial class EquipPropertyTipsWidget
     {
         var equip = m_goodsInfo.ConfigData?.EquipCfg;
         m_goStar.SetActive(equip is not null);
-        if (equip is not null) UICommonCfg.SetEquipStar(m_shown, m_itemStars);
+        if (equip is not null) UICommonCfg.SetEquipStar(m_withUpgrades, m_itemStars);
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
         ShowStoneInfo();
         ShowSection(m_textSuitPro, GetSuitLines());
@@ -42,7 +42,7 @@ public sealed partial class EquipPropertyTipsWidget
 
     private void ShowStoneInfo()
     {
-        var holes = m_shown.Holes.ToArray();
+        var holes = m_withUpgrades.Holes.ToArray();
         m_goStonePro.SceneObject.SetActive(holes.Length > 0);
         AdjustIconNum(m_stoneProList, holes.Length, m_goStonePro, m_itemStone);
         foreach (var (row, hole) in m_stoneProList.Zip(holes)) row.Init(hole);
@@ -85,6 +85,7 @@ public sealed partial class EquipPropertyTipsWidget
     {
         if (ItemConfigDataMgr.Instance.GetCsClickBoxItemRes(m_goodsInfo.ItemID) is { } drops)
         {
+            // Each drop is one item.
             return [.. drops.ItemShowRateList.Take((int)drops.ItemShowRateCnt)
                 .Select(static drop => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)drop.BootyID)?.FirstOrDefault()).OfType<BootyConfig>()];
         }

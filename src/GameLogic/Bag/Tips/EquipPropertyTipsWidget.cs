@@ -19,7 +19,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private GoodsInfo? m_otherGoodsInfo;
 
     /// <summary>The displayed item. In a comparison it is a copy with the upgrades that it would take over from the other one.</summary>
-    private GoodsInfo m_shown;
+    private GoodsInfo m_withUpgrades;
 
     private ItemTipsOptions m_options;
 
@@ -43,8 +43,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     public void Refresh()
     {
         var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
-        m_shown = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
-        m_itemIcon.RefreshData(m_shown);
+        m_withUpgrades = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
+        m_itemIcon.RefreshData(m_withUpgrades);
         m_itemIcon.SetTextNumState(m_options.IsShowNum);
         if (isEquip) ShowEquip();
         else ShowGoods();
@@ -53,7 +53,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(m_options.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
-        var taken = m_shown == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_shown);
+        var taken = m_withUpgrades == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_withUpgrades);
         m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
         m_textStays.SetActive(taken.Length > 0);
         m_btnLock.SceneObject.SetActive(isEquip && m_options.IsLockShown);
@@ -81,15 +81,15 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowEquip()
     {
-        var quality = m_shown.EquipQuality;
-        var equip = m_shown.ConfigData!.EquipCfg!;
-        ShowName(m_shown.FullName, quality);
-        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_shown.EquipPos));
+        var quality = m_withUpgrades.EquipQuality;
+        var equip = m_withUpgrades.ConfigData!.EquipCfg!;
+        ShowName(m_withUpgrades.FullName, quality);
+        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_withUpgrades.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, level: 0, includeStone: true) ?? 0)}";
-        m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
-        ShowAttrs(EquipAttrLines.Create(m_shown, m_otherGoodsInfo));
+        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_withUpgrades, level: 0, includeStone: true) ?? 0)}";
+        m_textDesc.Text = m_withUpgrades.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
+        ShowAttrs(EquipAttrLines.Create(m_withUpgrades, m_otherGoodsInfo));
         RefreshLockState();
     }
 

@@ -11,7 +11,7 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 
     public CSNewGuidTaskCfgEntry? CurTask => GetCurGuideTaskData is { } data ? GetTaskInfoById(data.TaskID) : null;
 
-    /// <summary>Whether the player has opened the task since the game started.</summary>
+    /// <summary>Whether a task was opened since the game started. That also counts for later heroes: the player knows where the tasks are.</summary>
     public bool Clicked { get; set; }
 
     /// <summary>The progress to display. A completed task can define its own number, because its real one would mean nothing to the player.</summary>
@@ -39,7 +39,7 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
     /// <summary>Whether the task is done and its reward can be claimed.</summary>
     public bool CheckTaskAwardIsHave() => GetCurGuideTaskData is { CompleteTime: not 0, HaveReceive: 0 };
 
-    /// <summary>Whether the player hasn't opened the task yet. Only a push of the server changes it; until then see <see cref="Clicked"/>.</summary>
+    /// <summary>Whether the player hadn't opened the task today when the server last sent it. <see cref="Clicked"/> is set at once.</summary>
     public bool IsTodayFirstClick() => GetCurGuideTaskData is { IsClick: not 1 };
 
     public void ClearTaskData()

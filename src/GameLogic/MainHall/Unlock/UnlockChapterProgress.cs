@@ -19,6 +19,10 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     public UnlockChapterProgress() => OnRoleLogout();
 
+    private static ChapterConfig? LastChapter =>
+        LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL)
+            ?.MaxBy(static chapter => chapter.ChapterNum);
+
     public override void Init()
     {
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, OnLevelDataChange);
@@ -51,17 +55,13 @@ public sealed class UnlockChapterProgress : UnlockProgress
         UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.InitUI(chapterId, difficult));
     }
 
-    private static ChapterConfig? LastChapter =>
-        LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL)
-            ?.MaxBy(static chapter => chapter.ChapterNum);
-
     private static int GetCurrent(LevelDifficultType difficult) => ActorHelper.GetCurUnlockChapterID((int)difficult, (int)ChapterType.CHAPTER_TYPE_NORMAL);
 
     private void OnLevelDataChange()
     {
         CheckStoryEnd();
 
-        // Nothing is announced unless the normal story has a new chapter. An announcement that is still due stays.
+        // Only a new chapter of the normal story interrupts the player; those of higher difficulties are checked together with it.
         if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
 
         foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) CheckDifficulty(difficult);
@@ -82,15 +82,16 @@ public sealed class UnlockChapterProgress : UnlockProgress
         m_wasStoryWon = isWon;
     }
 
-    /// <summary>Makes the announcement of a difficulty's new chapter due, unless that of a lower difficulty is.</summary>
+    /// <summary>Makes the announcement of a difficulty's new chapter due, unless another one of it or of a lower difficulty is.</summary>
     private void CheckDifficulty(LevelDifficultType difficult)
     {
         var last = m_lastMaxUnlockChapterId[difficult];
         var current = GetCurrent(difficult);
         if (last == current) return;
-        var isLowerDue = m_shouldShowUnlockUI && m_shouldShowDifficult <= difficult;
-        if (last != c_unknown && !isLowerDue)
+        var isOtherDue = m_shouldShowUnlockUI && m_shouldShowDifficult <= difficult;
+        if (last != c_unknown && !isOtherDue)
         {
+            // Without a row the chapter isn't noted, and is checked again next time.
             if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter) return;
             if (chapter.IsLocked != 1)
             {

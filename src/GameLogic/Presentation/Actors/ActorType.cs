@@ -4,17 +4,13 @@ namespace Q9Game;
 public enum ActorType
 {
     eActorNone,
-
-    /// <summary>A hero that stands in a window.</summary>
-    eUIActor,
+    eUIActor, // a hero that stands in a window
     eGamePlayer,
     eMonster,
     ePet,
-    eShadowPlayer,
-    eSummonPet,
-
-    /// <summary>A monster that stands in a window.</summary>
-    eUIMonster,
+    eShadowPlayer, // unused
+    eSummonPet, // unused
+    eUIMonster, // a monster that stands in a window
     eNpc,
     eShenJi,
     eMenKe,

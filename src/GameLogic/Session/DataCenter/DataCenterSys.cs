@@ -32,6 +32,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
         }
 
+        // No module, as it keeps nothing of a role.
         SettingNetMgr.Instance.RegCmdHandle();
         ClientGm.Instance.Init();
         DZorLib.DealMessage(SdkMessage.GameStarted, "");
@@ -41,6 +42,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     public override void OnUpdate()
     {
         GameClient.Instance.OnUpdate();
+
+        // A module may log the role out.
         for (var i = 0; m_curPlayerData is not null && i < m_listModule.Count; i++) Guard.Run(m_listModule[i], static module => module.OnUpdate());
     }
 
@@ -56,6 +59,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
             GameApp.Instance.RoleLogout();
             ImageLoaderMgr.Instance.ClearData();
+
+            // After the features, which may still ask what is open.
             ActivityDataMgr.Instance.OnRoleLogout();
             m_curPlayerData = null;
             DEventLogReport.UpdatePlayerInfo("", "", "");

@@ -13,7 +13,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public const uint OnPurchase = 1, Daily = 2;
 
     /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
-    private const uint c_dayStart = 57600;
+    private const uint c_dayStart = 16 * 3600; // midnight in China
 
     private CSNotifySuperMonthCardData? m_data;
     private uint m_svrYinYeziMoney;
@@ -36,6 +36,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         m_isClick = false;
     }
 
+    /// <summary>Points that the cards bring, a currency of their own.</summary>
     public uint GetCurYinYeziMoney() => m_svrYinYeziMoney;
 
     public void OnNotifyYinYeziMoney(CSSuperMonthCardScoreNotify notify)
@@ -84,6 +85,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         return rewards.FirstOrDefault(reward => reward.BootyID == chosen);
     }
 
+    /// <summary>Whether the player has chosen a reward for every slot of the card that lets him choose.</summary>
     public bool CheckCardIsSelectbyType(int cardType) =>
         GetSuperMonthCardBootyCfgById(cardType, bootyType: 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
 

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Exchanges the season's points for its goods.</summary>
 public sealed class ThemeShopMainUI : UIWindow
 {
+    /// <summary>Ids of the shop's parameters: an amount of spent notes, and the points that it earns.</summary>
     private const uint c_paidParam = 2, c_pointsParam = 3;
     [Child] private GoodsGrid<GoodsCard> m_goods;
     [Child] private TimeLeftLabel m_timeLeft;
@@ -42,6 +43,8 @@ public sealed class ThemeShopMainUI : UIWindow
             if (!price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THEME_SHOP_NOT_ENOUGH_SCORE);
             else ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, most, price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
         });
+
+        // The dialog opens for a sold-out card, too, and says so.
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_THEME_SHOP_LIMIT_BUY, bought, goods.LimitBuyCnt);
         card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_THEME_SHOP_NEED_SCORE, goods.Price));

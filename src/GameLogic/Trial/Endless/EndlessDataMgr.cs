@@ -32,7 +32,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     public static LevelBaseConfig? Level => Levels.GetLevelBaseCfgByChapterID(Levels.XYChapterID);
 
     /// <summary>Price of the next try. When all are bought, it is that of the last one.</summary>
-    public LadderPriceConfig? TryPrice => GetPrice(Data.DailyBuyChallengeNum + 1);
+    public LadderPriceConfig? PriceOfTry => GetPrice(Data.DailyBuyChallengeNum + 1);
 
     /// <summary>Number of further tries that can be bought today.</summary>
     public int TriesOnSale => Math.Max(0, (GetPrice(int.MaxValue)?.Num ?? 0) - Data.DailyBuyChallengeNum);

@@ -32,6 +32,8 @@ public sealed partial class GodTreeMainUI
         m_btnLeave.Clicked.Add(static () => TeamLeaving.AskToLeave());
         m_btnUrge.Clicked.Add(static () => Team.UrgeCaptain());
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
+
+        // Unlike a tap, a drag also selects difficulties that the player can't start yet, to look at them. The fight button checks again.
         m_scrollDifficulty.Dragged = index => ChangeDifficulty(Data.Difficulties[index]);
     }
 
@@ -48,7 +50,7 @@ public sealed partial class GodTreeMainUI
         var isFollowing = Team.IsInTeam() && Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE;
         var difficult = isFollowing ? (uint)Selection.CurSelectGodTreeLevelDiffcult : Data.AutoSelectDifficult(OwnFightVal);
         Selection.SetChapterType((int)ChapterType.CHAPTER_TYPE_GODTREE);
-        ShowDifficulty(Data.Difficulties.Find(row => row.Difficult == difficult) ?? Data.Difficulties.FirstOrDefault());
+        SelectDifficulty(Data.Difficulties.Find(row => row.Difficult == difficult) ?? Data.Difficulties.FirstOrDefault());
     }
 
     private void FollowTeamSelection()
@@ -60,10 +62,10 @@ public sealed partial class GodTreeMainUI
             return;
         }
 
-        ShowDifficulty(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
+        SelectDifficulty(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
     }
 
-    private void ShowDifficulty(GodTreeMapBaseConfig? row)
+    private void SelectDifficulty(GodTreeMapBaseConfig? row)
     {
         m_selected = row;
         if (row is not null)
@@ -91,12 +93,13 @@ public sealed partial class GodTreeMainUI
 
     private void ChangeDifficulty(GodTreeMapBaseConfig row)
     {
+        // A member has left his team when the action runs. The request then selects the level for him alone.
         var wasInTeam = Team.IsInTeam();
         TeamLeaving.ChooseLevel(() =>
         {
             TeamLeaving.WithdrawTeamCard(wasInTeam);
             if (wasInTeam) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
-            else ShowDifficulty(row);
+            else SelectDifficulty(row);
         });
     }
 }

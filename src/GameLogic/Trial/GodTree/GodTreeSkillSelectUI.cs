@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Lets the player choose his skill for the god tree. Each change has a price.</summary>
 public sealed class GodTreeSkillSelectUI : GodTreeSelectUI
 {
+    /// <summary>The skill in use comes first. Skills have no quality, so all of them are framed in blue.</summary>
     protected override IEnumerable<GodTreeChoice> Choices => GodTreeConfigMgr.Instance.GetGodTreeSkillConfigs()
         .Select(static row => (uint)row.SkillID)
         .Prepend(InUse)

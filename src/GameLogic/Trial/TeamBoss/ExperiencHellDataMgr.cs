@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The two awards of a level of the trial, as the server numbers them.</summary>
+/// <summary>The two awards of a level of the underworld trial, as the server numbers them.</summary>
 public enum TeamBossAward
 {
     /// <summary>For the members of the first team that has won the level.</summary>
@@ -13,13 +13,14 @@ public enum TeamBossAward
     Personal = 2,
 }
 
-/// <summary>Data of the trial: which bosses were beaten on this server, and which awards the player has collected.</summary>
+/// <summary>Data of the underworld trial: which bosses were beaten on this server, and which awards the player has collected.</summary>
 public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr>
 {
     private readonly ResDictionary<int, TeamBossAwardConfig> m_awards = new(static cfg => cfg.LevelID);
     private readonly Dictionary<int, CSTeamBossLevelEntry> m_own = [];
     private readonly Dictionary<int, CSGlobalTeamBossLevelEntry> m_global = [];
 
+    /// <summary>Seats of a team, here and at the god tree. A setting of the server, so it stays for the next hero.</summary>
     public int TeamBossPlayerNum { get; set; } = 1;
 
     public override void OnRoleLogout()
@@ -34,6 +35,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         foreach (var entry in data.LevelList.Take(data.LevelCnt).Where(static entry => entry.LevelID > 0))
         {
             m_own[entry.LevelID] = entry;
+            // A single entry follows a victory, which may have been the server's first. A full list comes together with all victories.
             if (data.IsAll == 0) RequestFirstTeam(entry.LevelID);
         }
 
@@ -71,9 +73,14 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         && m_global.TryGetValue(levelId, out var all) && (award == TeamBossAward.FirstPass ? all.IsFirstPassPlayer : all.IsHadPlayerPass) != 0
         && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
 
+    /// <summary>Whether the player can collect an award of either kind.</summary>
     /// <param name="includesLevel">Whether the level with the given id is checked.</param>
     public bool IsFirstPassAwardRed(Func<int, bool> includesLevel) =>
         m_own.Keys.Any(id => includesLevel(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
+
+    /// <summary>Members of the first team on a leaderboard: all whose time equals that of the first entry.</summary>
+    public static List<CSPlayerRankData> GetFirstTeam(CSGetPlayerRankRes board) =>
+        [.. board.RankList.Take((int)board.RankCnt).Where(entry => entry.SpecParam[0] == board.RankList[0].SpecParam[0])];
 
     /// <summary>Checks on the level's leaderboard whether the player was in the first team that has won it.</summary>
     private void RequestFirstTeam(int levelId)
@@ -85,8 +92,4 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
             if (wasThere) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
         });
     }
-
-    /// <summary>Members of the first team on a leaderboard: all whose time equals that of the first entry.</summary>
-    public static List<CSPlayerRankData> GetFirstTeam(CSGetPlayerRankRes board) =>
-        [.. board.RankList.Take((int)board.RankCnt).Where(entry => entry.SpecParam[0] == board.RankList[0].SpecParam[0])];
 }

@@ -8,6 +8,9 @@ public static class WorldBossTries
 {
     private const AdType c_video = AdType.AD_TYPE_BOSS;
 
+    /// <summary>Buttons of the dialog.</summary>
+    private const int c_videoButton = 0, c_buyButton = 1;
+
     private static CSNotifyPlayerWorldBossData Own => BattleSys.Instance.PlayerWorldBossData;
 
     private static int PurchasesLeft => Math.Max(0, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleCountMaxNum) - Own.BuyBattleNum);
@@ -29,7 +32,8 @@ public static class WorldBossTries
     public static void OfferTries()
     {
         var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleNumPriceID);
-        // The first purchase of a day costs the first step of the price table, each later one the step with twice the number of purchases before it.
+
+        // Steps 1, 2, 4 and so on of the price table, whose last row counts for all steps beyond it.
         var step = Math.Max(1, 2 * Own.BuyBattleNum);
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, step) is not { } price) return;
         if (!CanGetMore)
@@ -46,9 +50,9 @@ public static class WorldBossTries
             m_pivotType = TextPivotType.Left,
             m_showCloseButton = true,
         };
-        param.m_arrBtnCostIcon[1] = UICommonCfg.GetCurrencyIconName(cost.Currency);
-        param.m_arrBtnTip[1] = $"{cost.Need}";
-        param.SetClickAction(1, () => BuyTry(cost));
+        param.m_arrBtnCostIcon[c_buyButton] = UICommonCfg.GetCurrencyIconName(cost.Currency);
+        param.m_arrBtnTip[c_buyButton] = $"{cost.Need}";
+        param.SetClickAction(c_buyButton, () => BuyTry(cost));
         if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
@@ -57,19 +61,20 @@ public static class WorldBossTries
     {
         var left = AdDataMgr.Instance.GetADRemainCnt(c_video);
         param.m_content += G.R(TextDefine.ID_LABEL_LOOK_AD_FREE_BUY_FIGHT_TIP);
-        param.m_arrBtnName[0] = G.R(TextDefine.ID_LABEL_AD_FREE);
-        param.m_isGray[0] = left <= 0;
-        param.m_arrBtnTip[0] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
-        param.m_arrBtnIcon[0] = AdDataMgr.WatchSprite;
-        param.m_arrBtnOutLineColor[0] = AdDataMgr.WatchOutlineColor;
-        if (AdDataMgr.HasVideos) param.m_arrExtraImg[0] = "shop_video";
-        param.SetClickAction(0, () =>
+        param.m_arrBtnName[c_videoButton] = G.R(TextDefine.ID_LABEL_AD_FREE);
+        param.m_isGray[c_videoButton] = left <= 0;
+        param.m_arrBtnTip[c_videoButton] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
+        param.m_arrBtnIcon[c_videoButton] = AdDataMgr.WatchSprite;
+        param.m_arrBtnOutLineColor[c_videoButton] = AdDataMgr.WatchOutlineColor;
+        if (AdDataMgr.HasVideos) param.m_arrExtraImg[c_videoButton] = "shop_video";
+        param.SetClickAction(c_videoButton, () =>
         {
             if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), isShowTime: false);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
         });
     }
 
+    /// <summary>The number of purchases isn't checked here: the server's refusal shows as a tip.</summary>
     private static void BuyTry(Cost cost)
     {
         if (!WorldBossDataMgr.HasBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);

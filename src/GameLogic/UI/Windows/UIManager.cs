@@ -9,7 +9,7 @@ public sealed partial class UIManager
     private const string c_root = "UI/UIRoot";
 
     /// <summary>Range of sorting orders of each window stack.</summary>
-    private const int c_baseOrder = 1000;
+    private const int c_ordersPerStack = 1000;
 
     /// <summary>Layers drawn by the UI camera.</summary>
     private static readonly string[] s_layers = ["UI", "UI_Actor", "UI_Shenqi"];
@@ -25,6 +25,8 @@ public sealed partial class UIManager
     private Canvas? m_canvas;
     private CanvasScaler? m_canvasScale;
     private Camera? m_uiCamera;
+
+    /// <summary>Scale of the screen as of the last frame; 0 before the first.</summary>
     private float m_curDesignSceneScale;
 
     /// <summary>Registers the game's own controls, which replace the engine's in templates.</summary>
@@ -59,13 +61,13 @@ public sealed partial class UIManager
             m_canvasRect = m_canvas?.Transform as RectTransform;
         }
 
-        for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_baseOrder * (i + 1), m_canvasRect);
+        for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_ordersPerStack * (i + 1), m_canvasRect);
         CalcCameraRect();
         if (GameRuntime.IsSkillEditor) ShowWindowAsync<SkillEditorTouchCtrlUI>();
         m_mouseEffect.Init(m_canvasRect);
     }
 
-    /// <summary>Adapts the canvas after a change of the screen's aspect ratio. Called every frame.</summary>
+    /// <summary>Adapts the canvas in the frame after a change of the screen's aspect ratio. Called every frame.</summary>
     public void CalcCameraRect()
     {
         if (m_canvasScale is not null && m_curDesignSceneScale != UISys.DesignSceneScale)

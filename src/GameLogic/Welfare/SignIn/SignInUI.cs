@@ -10,7 +10,7 @@ public sealed class SignInUI : TabbedWindow
     [
         WindowTab.Of<SignInWelfarePageUI>(
             SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT,
-            static () => Data.IsCanSignIn(isDaily: false)),
+            static () => Data.IsCanSignIn(isDaily: false)), // also the rewards for a number of sign-ins
         WindowTab.Of<SuperValueFundPageUI>(
             SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin",
             static () => Data.SuperValueFund.IsRunning,
@@ -21,14 +21,14 @@ public sealed class SignInUI : TabbedWindow
             static () => Data.CheckCanOperateGrowFund()),
     ];
 
+    [Child("title/m_textTitle")] private ZorText m_textTitle;
+
     /// <summary>Events after which a tab may gain or lose its red dot.</summary>
     public static int[] DataEvents =>
     [
         IWelfareUI_Event.SignInSucc, IWelfareUI_Event.UpdateSuperValueFundData, IWelfareUI_Event.RefreshSuperValueFundRed, IWelfareUI_Event.UpdateGrowFundData,
         IWelfareUI_Event.RefreshGrowFundRed,
     ];
-
-    [Child("title/m_textTitle")] private ZorText m_textTitle;
 
     public static bool HasRedDot => s_tabs.Any(static tab => tab.IsRed());
 
@@ -51,6 +51,7 @@ public sealed class SignInUI : TabbedWindow
         if (ShownTab is { } tab) m_textTitle.Text = tab.Name();
     }
 
+    /// <summary>Also asks for permission to send messages, which some hosts only grant during a touch.</summary>
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -59,6 +60,7 @@ public sealed class SignInUI : TabbedWindow
 
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
         GameEvent.Get<IWelfareUI>().OnSignInClose();
     }

@@ -23,10 +23,10 @@ public sealed class ActorOrientationModel : ActorModelInterface
     {
         if (!show || BodyGo is not { } body || m_trans is not { } trans) return;
         if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT) is not { } root || trans.Find("Orientation") is not { } mark) return;
-        mark.LocalPosition = new(0, 0, c_radius);
+        mark.LocalPosition = new(0, 0, c_radius); // forwards, as the mark turns with the player
         trans.SetParent(root, false);
         trans.SceneObject.SetLayerDeep(body.Layer);
-        trans.LocalPosition = new(0, 0, c_height);
+        trans.LocalPosition = new(0, 0, c_height); // upwards on the screen, which shows battles from above
         trans.LocalRotation = m_lastOrientation;
         trans.LocalScale = Vector3.One;
     }
