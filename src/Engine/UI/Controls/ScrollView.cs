@@ -314,7 +314,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     }
 
     private bool CanScroll(int axis) =>
-        (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + Tolerance);
+        (axis == 0 ? Horizontal : Vertical)
+        && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + Tolerance);
 
     /// <summary>Returns the part of a movement along the axes on which the view scrolls.</summary>
     private Vector2 KeepScrollingAxes(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);

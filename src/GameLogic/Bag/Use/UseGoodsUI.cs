@@ -59,9 +59,10 @@ public sealed class UseGoodsUI : UIWindow
     private void OnClickUseBtn()
     {
         if (m_param is not var (type, goods) || !m_tfUse.CheckInput()) return;
+        // Of fragments the player chooses how many things to make. Each takes FuncParam of them.
+        var itemsForOne = type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1;
         if (type == UseGoodsType.DecomposeGoods) DecomposeGoods(goods, m_tfUse.Value);
-        // The player chooses how many to make. Each takes FuncParam fragments.
-        else GoodsUse.Consume(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
+        else GoodsUse.Consume(goods, m_tfUse.Value * itemsForOne);
         Close();
     }
 }
