@@ -26,7 +26,9 @@ internal static class TemporaryFolder
     internal static void Create()
     {
         var folder = Directory.CreateTempSubdirectory("tests").FullName;
-        foreach (var name in new[] { "TMPDIR", "TMP", "TEMP" }) Environment.SetEnvironmentVariable(name, folder);
+        foreach (var name in new[] { "TMPDIR", "TMP", "TEMP" })
+            Environment.SetEnvironmentVariable(name, folder);
+
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
             try

@@ -21,8 +21,10 @@ public static class BattleAttrUtil
         foreach (var (field, type) in s_fields)
         {
             var value = attrData.Values[(int)type];
-            if (field.FieldType == typeof(int)) field.SetValue(csAttrData, value.AsInt());
-            else field.SetValue(csAttrData, value.RawValue);
+            if (field.FieldType == typeof(int))
+                field.SetValue(csAttrData, value.AsInt());
+            else
+                field.SetValue(csAttrData, value.RawValue);
         }
     }
 }

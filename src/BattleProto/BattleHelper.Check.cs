@@ -56,10 +56,12 @@ public static partial class BattleHelper
 
         if (replay.PlayerCount != checkData.PlayerCount)
             return LogDifference(CS_BATTLE_CHECK_PLAYER_COUNT, "check player countfailed:{0},{1}", replay.PlayerCount, checkData.PlayerCount);
+
         for (var i = 0; i < replay.PlayerCount; i++)
         {
             var result = ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i], snap.m_playerData[i].HaveWuJinLevelData);
-            if (result != CS_BATTLE_CHECK_OK) return result;
+            if (result != CS_BATTLE_CHECK_OK)
+                return result;
         }
 
         if (replay.MonsterCount != checkData.MonsterCount)
@@ -70,7 +72,10 @@ public static partial class BattleHelper
 
         if (replay.IsWin != checkData.IsWin)
             return LogDifference(CS_BATTLE_CHECK_LEVEL_RESULT_ERROR, "check level result failed ,Win is :{0},{1} ", replay.IsWin, checkData.IsWin);
-        if (battle.IsBattleWin == isBattleResult) return CS_BATTLE_CHECK_OK;
+
+        if (battle.IsBattleWin == isBattleResult)
+            return CS_BATTLE_CHECK_OK;
+
         return LogDifference(
             CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR, "check battle level result failed ,check battle result is :{0},server push client result is{1} ",
             battle.IsBattleWin, isBattleResult);
@@ -84,6 +89,7 @@ public static partial class BattleHelper
         var result = Compare(checks, replay, record);
         for (var i = 0; result == CS_BATTLE_CHECK_OK && i < replay.BootyAwardList.AwardItemCnt; i++)
             result = CompareAward(i, replay.BootyAwardList.AwardItem[i], record.BootyAwardList.AwardItem[i], replay.RoleID);
+
         return result == CS_BATTLE_CHECK_OK ? Compare(s_deathChecks, replay, record) : result;
     }
 
@@ -94,7 +100,8 @@ public static partial class BattleHelper
     {
         foreach (var (message, get, code) in checks)
         {
-            if (get(replay) != get(record)) return LogDifference(code, message, get(replay), get(record), replay.RoleID);
+            if (get(replay) != get(record))
+                return LogDifference(code, message, get(replay), get(record), replay.RoleID);
         }
 
         return CS_BATTLE_CHECK_OK;
@@ -125,7 +132,9 @@ public static partial class BattleHelper
 
         for (var i = 0; i < replay.AwardItemParam.Length; i++)
         {
-            if (replay.AwardItemParam[i] == record.AwardItemParam[i]) continue;
+            if (replay.AwardItemParam[i] == record.AwardItemParam[i])
+                continue;
+
             return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM, "check award item param failed, Index:{0} ItemID:{1}, paramIdx:{2}, val:{3},{4} role:{5}",
                 index, id, i, replay.AwardItemParam[i], record.AwardItemParam[i], roleId);
@@ -133,7 +142,9 @@ public static partial class BattleHelper
 
         for (var i = 0; i < replay.AwardItemRunParam.Length; i++)
         {
-            if (replay.AwardItemRunParam[i] == record.AwardItemRunParam[i]) continue;
+            if (replay.AwardItemRunParam[i] == record.AwardItemRunParam[i])
+                continue;
+
             return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM, "check award item runParam failed, Index:{0} ItemID:{1}, runParamIdx:{2}, val:{3},{4} role:{5}",
                 index, id, i, replay.AwardItemRunParam[i], record.AwardItemRunParam[i], roleId);

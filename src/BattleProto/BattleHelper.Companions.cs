@@ -27,7 +27,8 @@ public static partial class BattleHelper
             var bianShen = new BianShenEntry { m_bianShenType = data.BianShenType, m_bianShenStarLv = data.StarLevel };
             foreach (var skill in data.BianShenSkillList.AsSpan(0, data.BianShenSkillCount))
             {
-                if (skill != 0) bianShen.AddSkillId(skill);
+                if (skill != 0)
+                    bianShen.AddSkillId(skill);
             }
 
             return bianShen;

@@ -19,23 +19,44 @@ public static partial class BattleHelper
     public static void ModesFromCs(StartLevelParam param, CSNotifyEnterLevel push)
     {
         var record = new CSBattleLevelStartParam();
-        foreach (var field in s_sharedFields) field.Record.SetValue(record, field.Push.GetValue(push));
+        foreach (var field in s_sharedFields)
+            field.Record.SetValue(record, field.Push.GetValue(push));
+
         ModesFromCs(param, record);
     }
 
     /// <summary>Reads the parameters of the modes that the record contains.</summary>
     public static void ModesFromCs(StartLevelParam param, CSBattleLevelStartParam record)
     {
-        if (record.HasWuJing != 0) WuJingParamFromCs(param.m_WuJingParam = new(), record.WuJingData);
-        if (record.HasWorldBoss != 0) WorldBossParamFromCs(param.m_worldBossParam = new(), record.WorldBossData);
-        if (record.HasWuGuan != 0) WuGuanZhengBaParamFromCs(param.m_wuGuanZhengBaParam = new(), record.WuGuanData);
-        if (record.HasMysticalGrotto != 0) MysticalGrottoParamFromCs(param.m_mysticalGrottoCsParam = new(), record.MysticalGrottoData);
-        if (record.HasGodTree != 0) GodTreeParamFromCs(param.m_godTreeParam = new(), record.GodTreeData);
-        if (record.HasRoyalBattle != 0) RoyalBattleParamFromCs(param.m_royalBattleParam = new(), record.RoyalBattleData);
-        if (record.HasJiangHuBiao != 0) EscortBattleParamFromCs(param.m_ecortBattleParam = new(), record.JiangHuBiaoData);
-        if (record.HasJiangHuBoss != 0) JianghuBossBattleParamFromCs(param.m_jianghuBossParam = new(), record.JiangHuBossData);
-        if (record.HasElementTowerData != 0) ElementTowerBattleParamFromCs(param.m_elementTowerParam = new(), record.ElementTowerData);
-        if (record.HasJHTaskLevelData != 0) JiangHuTaskParamFromCs(param.m_jianghuTaskParam = new(), record.JHTaskLevelData);
+        if (record.HasWuJing != 0)
+            WuJingParamFromCs(param.m_WuJingParam = new(), record.WuJingData);
+
+        if (record.HasWorldBoss != 0)
+            WorldBossParamFromCs(param.m_worldBossParam = new(), record.WorldBossData);
+
+        if (record.HasWuGuan != 0)
+            WuGuanZhengBaParamFromCs(param.m_wuGuanZhengBaParam = new(), record.WuGuanData);
+
+        if (record.HasMysticalGrotto != 0)
+            MysticalGrottoParamFromCs(param.m_mysticalGrottoCsParam = new(), record.MysticalGrottoData);
+
+        if (record.HasGodTree != 0)
+            GodTreeParamFromCs(param.m_godTreeParam = new(), record.GodTreeData);
+
+        if (record.HasRoyalBattle != 0)
+            RoyalBattleParamFromCs(param.m_royalBattleParam = new(), record.RoyalBattleData);
+
+        if (record.HasJiangHuBiao != 0)
+            EscortBattleParamFromCs(param.m_ecortBattleParam = new(), record.JiangHuBiaoData);
+
+        if (record.HasJiangHuBoss != 0)
+            JianghuBossBattleParamFromCs(param.m_jianghuBossParam = new(), record.JiangHuBossData);
+
+        if (record.HasElementTowerData != 0)
+            ElementTowerBattleParamFromCs(param.m_elementTowerParam = new(), record.ElementTowerData);
+
+        if (record.HasJHTaskLevelData != 0)
+            JiangHuTaskParamFromCs(param.m_jianghuTaskParam = new(), record.JHTaskLevelData);
     }
 
     /// <param name="record">A new one.</param>
@@ -136,7 +157,9 @@ public static partial class BattleHelper
     /// <summary>Writes the mode's parameters if there are any. Returns the record's flag: 1 or 0.</summary>
     private static byte WriteIfPresent<TParam, TRecord>(TParam? param, TRecord record, Action<TParam, TRecord> write) where TParam : class
     {
-        if (param is null) return 0;
+        if (param is null)
+            return 0;
+
         write(param, record);
         return 1;
     }

@@ -80,8 +80,10 @@ public static partial class BattleHelper
         for (var i = 0; i < data.ZhaoShiSkillCount; i++)
         {
             var zhaoShi = data.ZhaoShiSkillList[i];
-            if (zhaoShi.Pos >= 1 && zhaoShi.Pos <= param.m_zhaoShiList.Length) param.m_zhaoShiList[zhaoShi.Pos - 1] = ReadZhaoShi(zhaoShi);
-            else BLogger.EditorFatal("invalid zhaoshi data {0} {1} {2}", i, zhaoShi.Pos, zhaoShi.ZhaoShiID);
+            if (zhaoShi.Pos >= 1 && zhaoShi.Pos <= param.m_zhaoShiList.Length)
+                param.m_zhaoShiList[zhaoShi.Pos - 1] = ReadZhaoShi(zhaoShi);
+            else
+                BLogger.EditorFatal("invalid zhaoshi data {0} {1} {2}", i, zhaoShi.Pos, zhaoShi.ZhaoShiID);
         }
     }
 
@@ -113,7 +115,9 @@ public static partial class BattleHelper
         data.ZhaoShiTotalCount = Write(param.m_allZhaoShiList.FindAll(static zhaoShi => zhaoShi.m_id != 0), data.ZhaoShiTotalList, WriteZhaoShi);
         for (var i = 0; i < param.m_zhaoShiList.Length; i++)
         {
-            if (param.m_zhaoShiList[i].m_id == 0) continue;
+            if (param.m_zhaoShiList[i].m_id == 0)
+                continue;
+
             var zhaoShi = data.ZhaoShiSkillList[data.ZhaoShiSkillCount++];
             WriteZhaoShi(param.m_zhaoShiList[i], zhaoShi);
             zhaoShi.Pos = i + 1;
@@ -143,7 +147,9 @@ public static partial class BattleHelper
         param.m_activeFiveElemSkillIdList.AddRange(GetDistinctIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
         foreach (var data in run.BianShenList.AsSpan(0, run.BianShenCount))
         {
-            if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen) continue;
+            if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen)
+                continue;
+
             bianShen.m_leftBianShenCount = data.LeftBianShenCount;
             bianShen.m_addBianShenCount = data.AddBianShenCount;
             bianShen.m_isFighting = true;

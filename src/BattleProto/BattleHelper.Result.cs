@@ -78,7 +78,9 @@ public static partial class BattleHelper
     {
         for (var i = 0; i < data.GetBootyCnt() && list.AwardItemCnt < list.AwardItem.Length; i++)
         {
-            if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam)) continue;
+            if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam))
+                continue;
+
             var award = list.AwardItem[list.AwardItemCnt++];
             award.AwardItemID = itemId;
             award.AwardItemCnt = itemCnt;

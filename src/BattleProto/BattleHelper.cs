@@ -9,7 +9,8 @@ public static partial class BattleHelper
     /// <summary>Converts the first entries of a record's array and adds them to the list.</summary>
     private static void Read<TFrom, TTo>(TFrom[] from, long count, List<TTo> to, Func<TFrom, TTo> read)
     {
-        for (var i = 0; i < count; i++) to.Add(read(from[i]));
+        for (var i = 0; i < count; i++)
+            to.Add(read(from[i]));
     }
 
     /// <summary>Writes a list into a record's array.</summary>
@@ -17,20 +18,26 @@ public static partial class BattleHelper
     private static int Write<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to, Action<TFrom, TTo> write)
     {
         var count = GetWritableCount(from, to);
-        for (var i = 0; i < count; i++) write(from[i], to[i]);
+        for (var i = 0; i < count; i++)
+            write(from[i], to[i]);
+
         return count;
     }
 
     private static int Write<T>(IReadOnlyList<T> from, T[] to)
     {
         var count = GetWritableCount(from, to);
-        for (var i = 0; i < count; i++) to[i] = from[i];
+        for (var i = 0; i < count; i++)
+            to[i] = from[i];
+
         return count;
     }
 
     private static int GetWritableCount<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to)
     {
-        if (from.Count > to.Length) BLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
+        if (from.Count > to.Length)
+            BLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
+
         return Math.Min(from.Count, to.Length);
     }
 

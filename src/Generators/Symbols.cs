@@ -9,13 +9,14 @@ internal static class Symbols
     {
         foreach (var data in symbol.GetAttributes())
         {
-            if (data.AttributeClass?.Name == attribute) return data;
+            if (data.AttributeClass?.Name == attribute)
+                return data;
         }
 
         return null;
     }
 
-    public static bool HasAttribute(this ISymbol symbol, string attribute) => symbol.FindAttribute(attribute) != null;
+    public static bool HasAttribute(this ISymbol symbol, string attribute) => symbol.FindAttribute(attribute) is not null;
 
     /// <summary>Returns an argument of an attribute; 0 or "" if it has the wrong type, which the compiler reports itself.</summary>
     public static int GetInt(this AttributeData data, int index) => Argument(data, index) as int? ?? 0;

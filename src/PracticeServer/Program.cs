@@ -7,7 +7,9 @@ args = Array.FindAll(args, static word => word != "--developer");
 try
 {
     var save = new SaveFile(args.ElementAtOrDefault(0) ?? Path.Combine("run", "server", "save.json"));
-    if (save.Damage != SaveDamage.None) Console.Error.WriteLine($"the save was damaged ({save.Damage}), and is put aside in {save.Folder}");
+    if (save.Damage != SaveDamage.None)
+        Console.Error.WriteLine($"the save was damaged ({save.Damage}), and is put aside in {save.Folder}");
+
     using var practice = new Practice(save, Port(1, 8600), Port(2, 8601), isApart: true);
     practice.Game.AllowsGmCommands = isForDeveloper;
     Console.WriteLine($"Start games with: --server {practice.Address} --data FOLDER");

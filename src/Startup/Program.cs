@@ -2,11 +2,17 @@ using Engine;
 using Q9Game;
 
 HttpClient.DefaultProxy = new LoopbackBypassProxy(HttpClient.DefaultProxy);
-if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
-if (Option("--server") is { } server) LocalPracticeServer.UseExternalServer(server);
+if (Option("--data") is { } folder)
+    App.SaveFolder = Path.GetFullPath(folder);
+
+if (Option("--server") is { } server)
+    LocalPracticeServer.UseExternalServer(server);
+
 BaseConfigInfo.ReadCommandLine(args);
 using var window = Game.Open();
-if (window is null) return 1;
+if (window is null)
+    return 1;
+
 window.Run();
 Game.Close();
 return 0;

@@ -9,7 +9,7 @@ using BenchmarkDotNet.Attributes;
 [MemoryDiagnoser]
 public class BattleFrame
 {
-    private const int Wolves = 200;
+    private const int c_wolves = 200;
 
     private TestBattle m_battle = null!;
     private PlayerEntity m_player = null!;
@@ -21,9 +21,10 @@ public class BattleFrame
         m_battle = new TestBattle();
         m_battle.Context.IsSupportJob = false;
         m_player = m_battle.AddPlayer();
-        for (int i = 0; i < Wolves; i++)
+        for (var i = 0; i < c_wolves; i++)
             m_battle.AddMonster(TestTables.Wolf, new TSVector(i % 20 - 10, 0, i / 20 + 3));
-        for (int i = 0; i < 300; i++)
+
+        for (var i = 0; i < 300; i++)
             Step();
     }
 

@@ -9,7 +9,7 @@ using BenchmarkDotNet.Attributes;
 [MemoryDiagnoser]
 public class BulletStorm
 {
-    private const int Darts = 300;
+    private const int c_darts = 300;
 
     private readonly SkillElemBullet m_dart = new();
     private TestBattle m_battle = null!;
@@ -21,17 +21,18 @@ public class BulletStorm
     {
         m_battle = new TestBattle(record: false);
         m_battle.Context.IsSupportJob = false;
-        PlayerEntity player = m_battle.AddPlayer(more: param => param.m_baseAttrData.Damage = 1);
-        for (int i = 0; i < 100; i++)
+        var player = m_battle.AddPlayer(more: param => param.m_baseAttrData.Damage = 1);
+        for (var i = 0; i < 100; i++)
             m_battle.AddMonster(TestTables.Charger, new TSVector(i % 10 - 5, 0, i / 10 - 5)).ActorData.HP = int.MaxValue;
-        SkillBulletData data = m_dart.m_bulletData;
+
+        var data = m_dart.m_bulletData;
         data.m_hitActorType = SkillBulletHitActorType.HitThrough;
         data.m_hitThroughCount = -1;
         data.m_shootFlyTime = 1;
         m_base = m_battle.Context.bulletMgr.CreateBaseParam(player, TestTables.Strike, [new SkillAttrDamageData { AttrType = 1, Param1 = 1 }]);
 
         // Fires ten darts each frame, so that hits are spread evenly.
-        for (int i = 0; i < 300; i++)
+        for (var i = 0; i < 300; i++)
             Step();
     }
 
@@ -41,8 +42,8 @@ public class BulletStorm
     [Benchmark]
     public void Step()
     {
-        BulletMgr bullets = m_battle.Context.bulletMgr;
-        for (int i = 0; i < Darts / TestBattle.Fps; i++)
+        var bullets = m_battle.Context.bulletMgr;
+        for (var i = 0; i < c_darts / TestBattle.Fps; i++)
         {
             var fly = CreatFlyBulletParam.CreateParam(m_dart, null);
             (fly.initPos, fly.initForward) = (TSVector.zero, TSQuaternionUtil.RotateYAxis(TSVector.forward, m_fired++ % 360));

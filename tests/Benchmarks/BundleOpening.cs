@@ -7,7 +7,7 @@ namespace Benchmarks;
 /// <summary>Opens 500 bundles and loads an asset from each. It may take twice the time of reading the same bytes from plain files.</summary>
 public class BundleOpening
 {
-    private const int Count = 500;
+    private const int c_count = 500;
 
     private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
 
@@ -19,7 +19,7 @@ public class BundleOpening
     {
         var content = new byte[Bytes];
         new Random(1).NextBytes(content);
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < c_count; i++)
         {
             File.WriteAllBytes(PlainOf(i), content);
             File.WriteAllBytes(BundleOf(i), BundleFile.Write([KeyValuePair.Create($"Bench/asset{i}.bytes", content)]));
@@ -33,10 +33,8 @@ public class BundleOpening
     public long Plain_files()
     {
         long length = 0;
-        for (var i = 0; i < Count; i++)
-        {
+        for (var i = 0; i < c_count; i++)
             length += File.ReadAllBytes(PlainOf(i)).Length;
-        }
 
         return length;
     }
@@ -45,7 +43,7 @@ public class BundleOpening
     public long Bundles()
     {
         long length = 0;
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < c_count; i++)
         {
             var bundle = new AssetBundle(AssetBundle.OpenFile(BundleOf(i))!);
             length += ((DataAsset)bundle.LoadAsset($"asset{i}", typeof(DataAsset))!).Bytes.Length;

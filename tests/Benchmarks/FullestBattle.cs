@@ -25,7 +25,8 @@ public class FullestBattle
             {
                 var context = m_battle.Battle.Context;
                 var things = context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Count + context.bulletMgr.m_listBullet.Count;
-                if (things > m_fullest.Things) m_fullest = (level.LevelID, m_battle.Battle.m_currFrameId, things);
+                if (things > m_fullest.Things)
+                    m_fullest = (level.LevelID, m_battle.Battle.m_currFrameId, things);
             }
         }
 
@@ -36,13 +37,15 @@ public class FullestBattle
     public void FightUpToIt()
     {
         m_battle = Start(m_fullest.Level);
-        while (m_battle.Battle.m_currFrameId + (StoryBattle.Fps / 2) < m_fullest.Frame) m_battle.Step();
+        while (m_battle.Battle.m_currFrameId + (StoryBattle.Fps / 2) < m_fullest.Frame)
+            m_battle.Step();
     }
 
     [Benchmark(OperationsPerInvoke = StoryBattle.Fps)]
     public void Frame()
     {
-        for (var i = 0; i < StoryBattle.Fps; i++) m_battle.Step();
+        for (var i = 0; i < StoryBattle.Fps; i++)
+            m_battle.Step();
     }
 
     private static StoryBattle Start(uint level) => new(level, StoryHero.CreateForLevel(level, c_sword), 7, moves: true, chooses: true);

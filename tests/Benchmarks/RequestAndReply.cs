@@ -31,7 +31,9 @@ public class RequestAndReply
         Prepare(m_request, Command<CSFriendDataReq>.Id);
         Prepare(m_reply, Command<CSFriendDataRes>.Id);
         m_reply.Body.FriendDataRes.FriendCnt = c_friends;
-        for (var i = 0; i < c_friends; i++) m_reply.Body.FriendDataRes.FriendData[i].RoleBaseData.RoleName = $"少侠 {i}";
+        for (var i = 0; i < c_friends; i++)
+            m_reply.Body.FriendDataRes.FriendData[i].RoleBaseData.RoleName = $"少侠 {i}";
+
         m_reply.pack(m_replyBytes, 0, m_stack);
 
         var frame = new byte[1 << 17];
@@ -94,7 +96,9 @@ public class RequestAndReply
 
         public int Recv(byte[] buf, int iOffset, int maxSize)
         {
-            if (!m_hasReply) return 0;
+            if (!m_hasReply)
+                return 0;
+
             m_hasReply = false;
             Reply.CopyTo(buf, iOffset);
             return Reply.Length;

@@ -11,14 +11,14 @@ namespace Benchmarks;
 [MemoryDiagnoser]
 public class SpriteBenchmarks
 {
-    private const int SpriteCount = 5000;
-    private const int TextureCount = 20;
+    private const int c_spriteCount = 5000;
+    private const int c_textureCount = 20;
 
-    private readonly Item[] m_items = new Item[SpriteCount];
-    private readonly SpriteRenderer[] m_sprites = new SpriteRenderer[SpriteCount];
+    private readonly Item[] m_items = new Item[c_spriteCount];
+    private readonly SpriteRenderer[] m_sprites = new SpriteRenderer[c_spriteCount];
     private readonly Color[] m_tints = [.. Enumerable.Range(0, 64).Select(i => new Color(i / 64f, 1 - (i / 64f), 1, 0.8f))];
-    private readonly Vertex[] m_vertices = new Vertex[SpriteCount * 4];
-    private readonly int[] m_indices = new int[SpriteCount * 6];
+    private readonly Vertex[] m_vertices = new Vertex[c_spriteCount * 4];
+    private readonly int[] m_indices = new int[c_spriteCount * 6];
     private readonly Batches m_batches = new();
     private Camera m_camera = null!;
     private int m_frame;
@@ -28,10 +28,10 @@ public class SpriteBenchmarks
     {
         m_camera = new SceneObject("camera").Add<Camera>();
         var random = new Random(1);
-        var textures = Enumerable.Range(0, TextureCount).Select(_ => new Texture(256, 256)).ToArray();
-        for (var i = 0; i < SpriteCount; i++)
+        var textures = Enumerable.Range(0, c_textureCount).Select(_ => new Texture(256, 256)).ToArray();
+        for (var i = 0; i < c_spriteCount; i++)
         {
-            var kind = i * TextureCount / SpriteCount;
+            var kind = i * c_textureCount / c_spriteCount;
             var sprite = new Sprite("sprite", textures[kind], new Rect(random.Next(128), random.Next(128), 64, 64 + kind), new Vector2(0.5f));
             m_sprites[i] = new SceneObject("sprite").Add<SpriteRenderer>();
             m_sprites[i].Sprite = sprite;
@@ -45,7 +45,7 @@ public class SpriteBenchmarks
     public int BareLoop()
     {
         var moved = NextStep();
-        for (var i = 0; i < SpriteCount; i++)
+        for (var i = 0; i < c_spriteCount; i++)
         {
             ref var item = ref m_items[i];
             var (low, high, uv) = (item.Place + moved - item.Half, item.Place + moved + item.Half, item.Uv);
@@ -71,7 +71,7 @@ public class SpriteBenchmarks
     public int EngineFrame()
     {
         var moved = NextStep();
-        for (var i = 0; i < SpriteCount; i++)
+        for (var i = 0; i < c_spriteCount; i++)
         {
             m_sprites[i].Transform.LocalPosition = new Vector3(m_items[i].Place + moved, 0);
             m_sprites[i].Color = TintOf(i);

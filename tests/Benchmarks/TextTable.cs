@@ -7,17 +7,17 @@ using ResDef;
 [MemoryDiagnoser]
 public class TextTable
 {
-    private const int RowCount = 3000;
+    private const int c_rowCount = 3000;
 
     private readonly byte[] m_table;
-    private readonly byte[][] m_texts = new byte[RowCount][];
+    private readonly byte[][] m_texts = new byte[c_rowCount][];
 
     public TextTable()
     {
         var buffer = new PbWriteBuf(1 << 20);
         var stack = new PbStack();
-        new ResFileHead { tag = ResFileHead.Tag, resnum = RowCount }.pack(buffer, 0, stack);
-        for (var i = 0; i < RowCount; i++)
+        new ResFileHead { tag = ResFileHead.Tag, resnum = c_rowCount }.pack(buffer, 0, stack);
+        for (var i = 0; i < c_rowCount; i++)
         {
             var text = $"少侠，第{i}封信已送到驿站。Letter {i} waits for you.";
             m_texts[i] = Encoding.UTF8.GetBytes(text);

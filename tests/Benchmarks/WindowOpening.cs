@@ -25,9 +25,7 @@ public class WindowOpening
     {
         var root = new SceneObject("Bench", m_canvas.Transform, true);
         for (var i = 0; i < 300; i++)
-        {
             new SceneObject("control", root.Transform, true).Add<Image>();
-        }
 
         EngineObject.DestroyNow(root);
     }

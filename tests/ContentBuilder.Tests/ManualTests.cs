@@ -34,9 +34,7 @@ public sealed class ManualTests : IDisposable
         var page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, $"docs/{manual}.md"));
         var examples = page.Split("```xml").Skip(1).Select(static e => e[..e.IndexOf("```", StringComparison.Ordinal)].Trim());
         foreach (var example in examples.OrderBy(static e => e.StartsWith("<Styles", StringComparison.Ordinal)))
-        {
             Try(example);
-        }
 
         Assert.Empty(m_problems);
     }

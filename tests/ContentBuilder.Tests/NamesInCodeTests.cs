@@ -72,7 +72,9 @@ public sealed partial class NamesInCodeTests
     /// <returns>The number of arguments, or null when the text isn't read here or is formatted later.</returns>
     private static int? ValuesFor(ExpressionSyntax text)
     {
-        if (CallWithFirst(text) is not { } call || !s_textReaders.Contains(LastName(call.Expression))) return null;
+        if (CallWithFirst(text) is not { } call || !s_textReaders.Contains(LastName(call.Expression)))
+            return null;
+
         var count = call.ArgumentList.Arguments.Count - 1;
         return count == 0 && CallWithFirst(call) is { } outer && LastName(outer.Expression) == nameof(string.Format) ? null : count;
     }

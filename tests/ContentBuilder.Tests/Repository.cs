@@ -21,9 +21,7 @@ internal sealed class Repository : IDisposable
     {
         var build = new Build(m_folder, Output);
         foreach (var step in Steps.All)
-        {
             step(build);
-        }
 
         build.Finish();
         return [.. build.Problems.Select(p => p.Replace(m_folder + Path.DirectorySeparatorChar, "").Replace('\\', '/'))];

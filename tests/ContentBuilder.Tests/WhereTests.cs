@@ -11,7 +11,9 @@ public sealed partial class WhereTests
     public void Every_file_and_name_on_the_page_exists()
     {
         var rows = File.ReadLines(Path.Combine(NamesInCodeTests.Root, "docs/where.md")).Where(static line => line.StartsWith('|'));
-        foreach (var row in rows) Follow(row);
+        foreach (var row in rows)
+            Follow(row);
+
         Assert.Empty(m_lost);
     }
 
@@ -24,7 +26,8 @@ public sealed partial class WhereTests
             if (name.Contains('/') || name.EndsWith(".csv", StringComparison.Ordinal))
             {
                 texts = [.. Find(name)];
-                if (texts.Length == 0) m_lost.Add($"{name} isn't there: {row}");
+                if (texts.Length == 0)
+                    m_lost.Add($"{name} isn't there: {row}");
             }
             else if (texts.Length > 0 && !texts.Any(text => Regex.IsMatch(text, $@"\b{Regex.Escape(name)}\b")))
             {
@@ -41,12 +44,13 @@ public sealed partial class WhereTests
         foreach (var place in below.Select(static place => Path.Combine(NamesInCodeTests.Root, place)).Where(Directory.Exists))
         {
             if (folder == "*" && place.EndsWith("tables", StringComparison.Ordinal))
-            {
                 return Directory.EnumerateFiles(place, file, SearchOption.AllDirectories).Select(File.ReadAllText);
-            }
 
-            if (File.Exists(Path.Combine(place, name))) return [File.ReadAllText(Path.Combine(place, name))];
-            if (Directory.Exists(Path.Combine(place, name))) return [""];
+            if (File.Exists(Path.Combine(place, name)))
+                return [File.ReadAllText(Path.Combine(place, name))];
+
+            if (Directory.Exists(Path.Combine(place, name)))
+                return [""];
         }
 
         return [];

@@ -6,7 +6,7 @@ namespace EngineTests;
 
 public sealed class AnimationTests : IDisposable
 {
-    private const string Figure = """
+    private const string c_figure = """
         <Skeleton>
           <Bone name="body" pos="0,100">
             <Bone name="arm" pos="50,0"><Bone name="hand" pos="100,0"/></Bone>
@@ -17,7 +17,7 @@ public sealed class AnimationTests : IDisposable
         </Skeleton>
         """;
 
-    private const string States = """
+    private const string c_states = """
         <Animator>
           <Layer>
             <State name="idle" fade="0"/>
@@ -37,8 +37,8 @@ public sealed class AnimationTests : IDisposable
     {
         EngineLoop.Reset();
         Log.Written += OnLog;
-        m_files["figure.skeleton"] = Encoding.UTF8.GetBytes(Figure);
-        m_files["states.animator"] = Encoding.UTF8.GetBytes(States);
+        m_files["figure.skeleton"] = Encoding.UTF8.GetBytes(c_figure);
+        m_files["states.animator"] = Encoding.UTF8.GetBytes(c_states);
         Assets.Library.AddSource(m_files);
         m_figure = new SceneObject("figure").Add<SkeletonRenderer>();
         m_figure.Skeleton = Assets.Load<Skeleton>("figure");

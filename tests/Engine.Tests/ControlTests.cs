@@ -116,7 +116,9 @@ public class ControlTests : UiTest
         field.GetCaretPositions = static text =>
         {
             var (places, x) = (new float[text.Length + 1], 0f);
-            for (var i = 0; i < text.Length; i++) places[i + 1] = text[i] == ':' && text[(i + 1)..] is [')', ..] ? float.NaN : x += text[i] == ')' ? 30 : 10;
+            for (var i = 0; i < text.Length; i++)
+                places[i + 1] = text[i] == ':' && text[(i + 1)..] is [')', ..] ? float.NaN : x += text[i] == ')' ? 30 : 10;
+
             return places;
         };
         field.Text = "ab:):)c";

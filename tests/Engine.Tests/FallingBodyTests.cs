@@ -5,7 +5,7 @@ namespace EngineTests;
 
 public sealed class FallingBodyTests : UiTest
 {
-    private const float Radius = 35;
+    private const float c_radius = 35;
 
     private readonly BodyFrame m_frame;
 
@@ -20,15 +20,13 @@ public sealed class FallingBodyTests : UiTest
     {
         var bodies = Enumerable.Range(0, 100).Select(i => Add((i % 4 * 150) + 100, 950 + (i / 4 * 10))).ToArray();
         for (var i = 0; i < 300 && !m_frame.IsResting; i++)
-        {
             Step();
-        }
 
         Assert.True(m_frame.IsResting);
         var places = bodies.Select(PlaceOf).ToArray();
-        Assert.All(places, p => Assert.True(p.X > Radius - 2 && p.X < 650 - Radius + 2 && p.Y > Radius - 2, $"{p} is outside"));
+        Assert.All(places, p => Assert.True(p.X > c_radius - 2 && p.X < 650 - c_radius + 2 && p.Y > c_radius - 2, $"{p} is outside"));
         var closest = places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min();
-        Assert.True(closest > (Radius * 2) - 4, $"two are only {closest} apart");
+        Assert.True(closest > (c_radius * 2) - 4, $"two are only {closest} apart");
     }
 
     [Fact]
@@ -49,8 +47,8 @@ public sealed class FallingBodyTests : UiTest
 
         lower.SceneObject.SetActive(false);
         Step(60);
-        Assert.Equal(Radius, PlaceOf(upper).Y, 1f);
-        Assert.True(place.Y > Radius + 10);
+        Assert.Equal(c_radius, PlaceOf(upper).Y, 1f);
+        Assert.True(place.Y > c_radius + 10);
         root.LocalPosition = new Vector3(50, 500, 0);
         Step();
         Assert.False(m_frame.IsResting);
@@ -61,24 +59,24 @@ public sealed class FallingBodyTests : UiTest
     {
         var (lower, upper) = (Add(300, 35), Add(301.9f, 110));
         Step(90);
-        Assert.True(PlaceOf(upper).X > PlaceOf(lower).X + Radius);
+        Assert.True(PlaceOf(upper).X > PlaceOf(lower).X + c_radius);
     }
 
     [Fact]
     public void A_body_rests_on_the_floor_regardless_of_its_pivot()
     {
-        var picture = Make<Image>(m_frame.Transform, "picture", new Rect(100, 300, 2 * Radius, 2 * Radius));
+        var picture = Make<Image>(m_frame.Transform, "picture", new Rect(100, 300, 2 * c_radius, 2 * c_radius));
         ((RectTransform)picture.Transform).Pivot = new Vector2(0.5f, 1);
         var body = picture.SceneObject.Add<FallingBody>();
         Step(90);
-        Assert.Equal(2 * Radius, PlaceOf(body).Y, 1f);
+        Assert.Equal(2 * c_radius, PlaceOf(body).Y, 1f);
     }
 
     private FallingBody Add(float x, float y)
     {
         var root = Make<EmptyGraphic>(m_frame.Transform, "cell", new Rect(x, y, 0, 0));
         var body = new SceneObject("body", root.Transform, true).Add<FallingBody>();
-        body.Radius = Radius;
+        body.Radius = c_radius;
         return body;
     }
 

@@ -43,9 +43,7 @@ public sealed class GuiTests : UiTest
                 foreach (var button in Buttons)
                 {
                     if (Gui.Button($"{button}", 150, 50))
-                    {
                         Clicks.Add(button);
-                    }
                 }
 
                 Gui.Space(100);

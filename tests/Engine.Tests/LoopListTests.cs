@@ -159,9 +159,7 @@ public class LoopListTests : UiTest
     {
         m_asked++;
         if (m_height(index) <= 0)
-        {
             return null;
-        }
 
         var item = list.NewItem(m_row);
         item.Rect.Height = m_height(index);

@@ -39,9 +39,7 @@ public class PointerTests : UiTest
         var front = MakeButton(mask.Transform, "front", new Rect(0, 0, 400, 400));
         front.SceneObject.Add<HitPolygon>().Points = [new(0, 0), new(100, 0), new(0, 100)];
         foreach (var at in (Vector2[])[new(20, 20), new(90, 90), new(150, 20)])
-        {
             Tap(at.X, at.Y);
-        }
 
         Assert.Equal(["front", "behind", "behind"], m_calls);
     }

@@ -81,9 +81,7 @@ public sealed class SoundTests : IDisposable
     {
         var source = Play(Tone(0.5f, seconds: 0.5f), 1);
         for (var i = 0; i < 14; i++)
-        {
             EngineLoop.Step(1 / 30f);
-        }
 
         Assert.True(source.IsPlaying);
         EngineLoop.Step(0.1f);

@@ -125,8 +125,6 @@ public sealed class TweenTests : IDisposable
     private static void Step(float seconds, int frames)
     {
         for (var i = 0; i < frames; i++)
-        {
             EngineLoop.Step(seconds);
-        }
     }
 }

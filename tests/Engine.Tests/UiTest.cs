@@ -40,9 +40,7 @@ public abstract class UiTest : IDisposable
     protected static void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
-        {
             EngineLoop.Step(1 / 30f);
-        }
     }
 
     protected static void Tap(float x, float y)

@@ -24,11 +24,15 @@ public class EveryRecordTests
             Assert.Equal(ErrorType.PB_NO_ERROR, new PlainReader(bytes, bytes.Length).Compare(record));
 
             var kept = (BProtoBaseStruct)Activator.CreateInstance(record.GetType())!;
-            for (var length = 0; length <= bytes.Length; length++) Agree(kept, bytes, length);
+            for (var length = 0; length <= bytes.Length; length++)
+                Agree(kept, bytes, length);
+
             for (var damage = 0; damage < 50; damage++)
             {
                 var damaged = bytes.ToArray();
-                if (bytes.Length > 0) damaged[random.Next(bytes.Length)] = (byte)random.Next(256);
+                if (bytes.Length > 0)
+                    damaged[random.Next(bytes.Length)] = (byte)random.Next(256);
+
                 Agree(kept, damaged, bytes.Length);
             }
         });
@@ -42,9 +46,14 @@ public class EveryRecordTests
             record.GetType().GetMethod("create")?.Invoke(record, null);
             foreach (var rule in FieldRule.GetRules(record.GetType()))
             {
-                if (rule.Limit > 0 && rule.Count == null) TryText(record, rule);
-                if (rule.Count != null) TryControl(record, rule, rule.Slots);
-                if (rule.IsOptional) TryControl(record, rule, 1);
+                if (rule.Limit > 0 && rule.Count is null)
+                    TryText(record, rule);
+
+                if (rule.Count is not null)
+                    TryControl(record, rule, rule.Slots);
+
+                if (rule.IsOptional)
+                    TryControl(record, rule, 1);
             }
         });
     }
@@ -76,8 +85,10 @@ public class EveryRecordTests
 
         void Set(string text)
         {
-            if (rule.Field.GetValue(record) is string[] texts) texts[^1] = text;
-            else rule.Field.SetValue(record, text);
+            if (rule.Field.GetValue(record) is string[] texts)
+                texts[^1] = text;
+            else
+                rule.Field.SetValue(record, text);
         }
     }
 
@@ -85,8 +96,12 @@ public class EveryRecordTests
     {
         var size = Convert.ToInt64(rule.Control!.FieldType.GetField("MaxValue")!.GetValue(null));
         var isSigned = Convert.ToInt64(rule.Control.FieldType.GetField("MinValue")!.GetValue(null)) < 0;
-        if (most < size) AssertRefused(most + 1, ErrorType.PB_ERR_REF_LEN_TOO_BIG);
-        if (isSigned) AssertRefused(-1, ErrorType.PB_ERR_REF_LEN_TOO_SMALL);
+        if (most < size)
+            AssertRefused(most + 1, ErrorType.PB_ERR_REF_LEN_TOO_BIG);
+
+        if (isSigned)
+            AssertRefused(-1, ErrorType.PB_ERR_REF_LEN_TOO_SMALL);
+
         rule.SetControl(record, Math.Min(most, size));
         AssertTravels(record);
         rule.SetControl(record, 0);
@@ -127,7 +142,7 @@ public class EveryRecordTests
             {
                 return $"{type}: {e.Message}";
             }
-        }).Where(failure => failure != null).ToArray();
+        }).Where(failure => failure is not null).ToArray();
         Assert.True(failures.Length == 0, string.Join('\n', failures.Take(20)));
     }
 }

@@ -5,7 +5,7 @@ namespace GameProto.Tests;
 
 public class MapMoveTests
 {
-    private const string Start = "0000000A FFFFFFFE 00000000 00000001";
+    private const string c_start = "0000000A FFFFFFFE 00000000 00000001";
 
     [Fact]
     public void A_walking_message_contains_its_way_points()
@@ -18,7 +18,7 @@ public class MapMoveTests
 
         var (code, bytes) = Wire.Pack(move);
         Assert.Equal(ErrorType.PB_NO_ERROR, code);
-        Assert.Equal(Wire.Hex(Start + "01 02 00000003 00000004 00000005 00000006"), bytes);
+        Assert.Equal(Wire.Hex(c_start + "01 02 00000003 00000004 00000005 00000006"), bytes);
 
         var received = new CSMapActorMoveData();
         Assert.Equal(ErrorType.PB_NO_ERROR, Wire.Unpack(received, bytes));
@@ -33,8 +33,8 @@ public class MapMoveTests
         Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, Wire.Pack(standing).Code);
         standing.create();
 
-        Assert.Equal(Wire.Hex(Start + "00 00"), Wire.Pack(standing).Bytes);
-        Assert.Equal(Wire.Hex(Start + "07"), Wire.Pack(Move(type: 7)).Bytes);
+        Assert.Equal(Wire.Hex(c_start + "00 00"), Wire.Pack(standing).Bytes);
+        Assert.Equal(Wire.Hex(c_start + "07"), Wire.Pack(Move(type: 7)).Bytes);
     }
 
     private static CSMapActorMoveData Move(byte type)

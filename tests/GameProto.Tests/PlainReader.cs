@@ -18,7 +18,8 @@ internal sealed class PlainReader(byte[] bytes, int length)
         foreach (var rule in FieldRule.GetRules(record.GetType()))
         {
             var code = Compare(record, rule);
-            if (code != 0) return code;
+            if (code != 0)
+                return code;
         }
 
         return ErrorType.PB_NO_ERROR;
@@ -27,17 +28,27 @@ internal sealed class PlainReader(byte[] bytes, int length)
     private ErrorType Compare(object record, FieldRule rule)
     {
         var value = rule.GetValue(record);
-        if (rule.IsUnion) return rule.GetSelectedMember(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
-        if (rule.IsOptional) return rule.GetControl(record) switch { 0 => 0, 1 => Compare(value!), _ => ErrorType.PB_ERR_REF_LEN_TOO_BIG };
-        if (rule.Slots == 0) return CompareItem(rule, value, rule.Field.FieldType);
+        if (rule.IsUnion)
+            return rule.GetSelectedMember(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
 
-        var count = rule.Count == null ? rule.Slots : rule.GetControl(record);
-        if (count < 0) return ErrorType.PB_ERR_REF_LEN_TOO_SMALL;
-        if (count > rule.Slots) return ErrorType.PB_ERR_REF_LEN_TOO_BIG;
+        if (rule.IsOptional)
+            return rule.GetControl(record) switch { 0 => 0, 1 => Compare(value!), _ => ErrorType.PB_ERR_REF_LEN_TOO_BIG };
+
+        if (rule.Slots == 0)
+            return CompareItem(rule, value, rule.Field.FieldType);
+
+        var count = rule.Count is null ? rule.Slots : rule.GetControl(record);
+        if (count < 0)
+            return ErrorType.PB_ERR_REF_LEN_TOO_SMALL;
+
+        if (count > rule.Slots)
+            return ErrorType.PB_ERR_REF_LEN_TOO_BIG;
+
         for (var i = 0; i < count; i++)
         {
             var code = CompareItem(rule, ((Array)value!).GetValue(i), rule.Field.FieldType.GetElementType()!);
-            if (code != 0) return code;
+            if (code != 0)
+                return code;
         }
 
         return 0;
@@ -45,8 +56,11 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
     private ErrorType CompareItem(FieldRule rule, object? value, Type type)
     {
-        if (type == typeof(string)) return CompareText(rule, (string?)value);
-        if (type.IsClass) return Compare(value!);
+        if (type == typeof(string))
+            return CompareText(rule, (string?)value);
+
+        if (type.IsClass)
+            return Compare(value!);
 
         var read = value switch
         {
@@ -60,25 +74,34 @@ internal sealed class PlainReader(byte[] bytes, int length)
             FP => new FP(Number<long>(8)),
             _ => (object)BitConverter.Int32BitsToSingle(Number<int>(4)),
         };
-        if (!value!.Equals(read)) throw new InvalidDataException($"{rule.Field.DeclaringType}.{rule.Field.Name} is {value}, not {read}");
+        if (!value!.Equals(read))
+            throw new InvalidDataException($"{rule.Field.DeclaringType}.{rule.Field.Name} is {value}, not {read}");
+
         return 0;
     }
 
     private ErrorType CompareText(FieldRule rule, string? value)
     {
         var size = Number<int>(4);
-        if (size <= 0) return ErrorType.PB_ERR_STR_LEN_TOO_SMALL;
-        if (size > rule.Limit || size > length - Position) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+        if (size <= 0)
+            return ErrorType.PB_ERR_STR_LEN_TOO_SMALL;
+
+        if (size > rule.Limit || size > length - Position)
+            return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
 
         var read = Encoding.UTF8.GetString(bytes, Position, size - 1);
         Position += size;
-        if ((value ?? "") != read) throw new InvalidDataException($"{rule.Field.DeclaringType}.{rule.Field.Name} is '{value}', not '{read}'");
+        if ((value ?? "") != read)
+            throw new InvalidDataException($"{rule.Field.DeclaringType}.{rule.Field.Name} is '{value}', not '{read}'");
+
         return 0;
     }
 
     private T Number<T>(int width) where T : IBinaryInteger<T>, IMinMaxValue<T>
     {
-        if (length - Position < width) return T.Zero;
+        if (length - Position < width)
+            return T.Zero;
+
         Position += width;
         return T.ReadBigEndian(bytes.AsSpan(Position - width, width), isUnsigned: T.MinValue == T.Zero);
     }

@@ -12,11 +12,15 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
     {
         foreach (var rule in FieldRule.GetRules(record.GetType()))
         {
-            if (rule.IsUnion) FillUnion(record, rule);
-            else if (rule.Slots > 0) FillArray(record, rule);
-            else rule.Field.SetValue(record, Next(rule, rule.Field.FieldType, rule.Field.GetValue(record)));
+            if (rule.IsUnion)
+                FillUnion(record, rule);
+            else if (rule.Slots > 0)
+                FillArray(record, rule);
+            else
+                rule.Field.SetValue(record, Next(rule, rule.Field.FieldType, rule.Field.GetValue(record)));
 
-            if (rule.IsOptional) rule.SetControl(record, random.Next(2));
+            if (rule.IsOptional)
+                rule.SetControl(record, random.Next(2));
         }
     }
 
@@ -27,7 +31,8 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
         {
             var letter = s_letters[random.Next(s_letters.Length)];
             left -= Encoding.UTF8.GetByteCount(letter);
-            if (left >= 0) text.Append(letter);
+            if (left >= 0)
+                text.Append(letter);
         }
 
         return text.ToString();
@@ -35,11 +40,13 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
 
     private void FillArray(object record, FieldRule rule)
     {
-        var count = rule.Count == null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
-        if (rule.Count != null) rule.SetControl(record, count);
+        var count = rule.Count is null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
+        if (rule.Count is not null)
+            rule.SetControl(record, count);
 
         var array = (Array)rule.GetValue(record)!;
-        for (var i = 0; i < count; i++) array.SetValue(Next(rule, array.GetType().GetElementType()!, array.GetValue(i)), i);
+        for (var i = 0; i < count; i++)
+            array.SetValue(Next(rule, array.GetType().GetElementType()!, array.GetValue(i)), i);
     }
 
     private void FillUnion(object record, FieldRule rule)
@@ -55,10 +62,18 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
 
     private object? Next(FieldRule rule, Type type, object? old)
     {
-        if (type == typeof(string)) return Text(Math.Min(rule.Limit, 20));
-        if (type == typeof(float)) return random.NextSingle();
-        if (type == typeof(FP)) return new FP(random.NextInt64());
-        if (type.IsPrimitive) return Convert.ChangeType(random.Next(sbyte.MaxValue), type);
+        if (type == typeof(string))
+            return Text(Math.Min(rule.Limit, 20));
+
+        if (type == typeof(float))
+            return random.NextSingle();
+
+        if (type == typeof(FP))
+            return new FP(random.NextInt64());
+
+        if (type.IsPrimitive)
+            return Convert.ChangeType(random.Next(sbyte.MaxValue), type);
+
         Fill(old!);
         return old;
     }

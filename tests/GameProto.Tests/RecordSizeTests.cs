@@ -7,7 +7,7 @@ namespace GameProto.Tests;
 /// <summary>Compares the packed sizes of records, which change with missing, additional or wrongly typed fields.</summary>
 public class RecordSizeTests
 {
-    private static readonly (BProtoBaseStruct Record, int Bytes)[] Sizes =
+    private static readonly (BProtoBaseStruct Record, int Bytes)[] s_sizes =
     [
         (new CSNotifyMysticalGrottoData(), 51),
         (new CSMysticalGrottoStartReq(), 1),
@@ -142,7 +142,7 @@ public class RecordSizeTests
     [Fact]
     public void Records_have_the_expected_sizes()
     {
-        var wrong = from size in Sizes
+        var wrong = from size in s_sizes
                     let packed = Wire.Pack(size.Record)
                     where packed.Code != ErrorType.PB_NO_ERROR || packed.Bytes.Length != size.Bytes
                     select $"{size.Record.GetType().Name}: {packed.Code}, {packed.Bytes.Length} bytes instead of {size.Bytes}";

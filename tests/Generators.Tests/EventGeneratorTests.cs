@@ -23,7 +23,9 @@ public class EventGeneratorTests
         var errors = Compiler.Errors(
             new EventGenerator(), c_frame, $"namespace Q9Game;\n[DEventInterface(DEventGroup.GroupUI)] public interface IUI {{ {events} }}");
 
-        if (message == null) Assert.Empty(errors);
-        else Assert.Contains(errors, e => e.StartsWith("2: ") && e.Contains(message));
+        if (message is null)
+            Assert.Empty(errors);
+        else
+            Assert.Contains(errors, e => e.StartsWith("2: ") && e.Contains(message));
     }
 }

@@ -6,8 +6,8 @@ namespace PracticeServer.Tests;
 
 public sealed class DefeatHelpTests : ServerTest
 {
-    private const uint Stone = 19001, Pages = 24001;
-    private const int Chest = 33001, FineChest = 33002;
+    private const uint c_stone = 19001, c_pages = 24001;
+    private const int c_chest = 33001, c_fineChest = 33002;
 
     private static readonly Func<Role, bool>[] s_idle =
     [
@@ -25,6 +25,7 @@ public sealed class DefeatHelpTests : ServerTest
             player.GrowTo(20);
             foreach (var item in new[] { beast, retainer, Tables<BianShenBaseConfig>.Get(static row => row.BianShenType == form).ActivateItemID })
                 player.Give(item, 20);
+
             player.Give(Prize.Goods(tiger), new(BootyItemType.BOOTY_ITEM_TYPE_FABAONEW, treasure, 1));
         });
         client.Call<CSActivateBianShenReq, CSActivateBianShenRes>(static req => req.BianShenType = (int)form);
@@ -59,16 +60,16 @@ public sealed class DefeatHelpTests : ServerTest
         {
             player.GrowTo(10);
             player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
-            player.Give(Pages, 2);
-            player.Give(Stone, 1);
+            player.Give(c_pages, 2);
+            player.Give(c_stone, 1);
             player.Give(CurrencyType.CURRENCY_GOLD, 10_000);
         });
         (string Task, Action Follow)[] advice =
         [
             ("Wear your best", () => Change(static role => role.Get<Bag>().Pieces.ForEach(static piece => piece.IsWorn = true))),
             ("Back to the anvil", () => Change(static role => role.Base.Gold = 0)),
-            ("Back to training", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == Pages))),
-            ("A stone unset", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == Stone))),
+            ("Back to training", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == c_pages))),
+            ("A stone unset", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == c_stone))),
             ("A free chest", OpenChests),
             ("Gold for the forge", () => Change(static role => role.Base.Stma = 0)),
         ];
@@ -84,7 +85,9 @@ public sealed class DefeatHelpTests : ServerTest
 
         void OpenChests()
         {
-            foreach (var chest in new[] { Chest, FineChest }) client.Call<CSBuyBoxReq, CSBuyBoxRes>(req => req.BoxID = chest);
+            foreach (var chest in new[] { c_chest, c_fineChest })
+                client.Call<CSBuyBoxReq, CSBuyBoxRes>(req => req.BoxID = chest);
+
             Change(static role => role.Get<Bag>().Pieces.RemoveAll(static piece => !piece.IsWorn));
         }
     }

@@ -12,7 +12,8 @@ public class GuideStepsTests
         foreach (var step in GuideSteps.All)
         {
             Assert.True(FuncOpenRules.IsOpenAt(level, step.Gate), $"{step.Name}: {step.Gate} is closed at level {level}");
-            if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
+            if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count)
+                level = step.Count;
         }
 
         Assert.Equal(40, level);
@@ -33,8 +34,12 @@ public class GuideStepsTests
     {
         var role = new Role { Base = { Level = 20 } };
         (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress) = (done, 1);
-        if (hasFunctions) role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JUESE);
-        for (var visit = 0; visit < 2; visit++) OpenedFunctions.Update(role);
+        if (hasFunctions)
+            role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JUESE);
+
+        for (var visit = 0; visit < 2; visit++)
+            OpenedFunctions.Update(role);
+
         Assert.Equal((doneNow, progressNow), (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress));
     }
 }

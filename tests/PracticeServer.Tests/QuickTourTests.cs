@@ -36,7 +36,9 @@ public sealed class QuickTourTests : ServerTest
             Assert.All(last, loot => Assert.True(tour[loot.Key] >= loot.Value, $"after {level.LevelID} {loot} becomes {tour[loot.Key]}"));
 
             // Heroes travel from level 3 on. By then they have won two levels.
-            if (level != Progress.Story[0]) Assert.All(tour, loot => Assert.True(fight[loot.Key] >= loot.Value, $"{level.LevelID} brings less than {loot}"));
+            if (level != Progress.Story[0])
+                Assert.All(tour, loot => Assert.True(fight[loot.Key] >= loot.Value, $"{level.LevelID} brings less than {loot}"));
+
             last = tour;
         }
     }

@@ -34,7 +34,8 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal(("少侠", uint.MaxValue, 3), (role.Base.RoleName, role.Base.Gold, role.Get<Sample>().Count));
         Assert.DoesNotContain("secret", File.ReadAllText(Save));
         Assert.Empty(Directory.GetFiles(m_folder, "*.new"));
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
     }
 
     /// <summary>The spare has 70 gold and 7 bag purchases, the main file 80 and 8.</summary>
@@ -52,7 +53,8 @@ public sealed class SaveFileTests : IDisposable
         CreateSaveWithSpare();
         var text = File.ReadAllText(Save).Replace(sound, damaged);
         File.WriteAllText(Save, text);
-        if (!hasSpare) File.Delete(Save + ".spare");
+        if (!hasSpare)
+            File.Delete(Save + ".spare");
 
         foreach (var damage in new[] { told, SaveDamage.None })
         {
@@ -81,7 +83,8 @@ public sealed class SaveFileTests : IDisposable
     public void Heroes_of_further_save_files_are_merged_into_the_first()
     {
         CreateSaveWithSpare();
-        foreach (var number in (int[])[2, 3]) File.Copy(Save, Path.Combine(m_folder, $"save {number}.json"));
+        foreach (var number in (int[])[2, 3])
+            File.Copy(Save, Path.Combine(m_folder, $"save {number}.json"));
 
         for (var start = 0; start < 2; start++)
         {

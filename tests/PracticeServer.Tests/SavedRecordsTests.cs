@@ -49,7 +49,8 @@ public sealed class SavedRecordsTests
                 // The call has an open type parameter. Calls with the actual type are found elsewhere.
             }
 
-            if (method is not null) yield return method;
+            if (method is not null)
+                yield return method;
         }
     }
 

@@ -103,7 +103,9 @@ public sealed class WebServerTests : IDisposable
         const int room = 128 << 20;
         var photos = new Photos(m_folder);
         Assert.Equal((true, true), (await Keep(1), await Keep(2)));
-        using (var others = File.Create(Path.Combine(m_folder, "others.png"))) others.SetLength(room);
+        using (var others = File.Create(Path.Combine(m_folder, "others.png")))
+            others.SetLength(room);
+
         Assert.Equal((true, false), (await Keep(1), await Keep(3)));
 
         Task<bool> Keep(int red) => IsKept(photos, PictureCodec.EncodePng(1, 1, [new((byte)(red * 80), 0, 0, 255)]));

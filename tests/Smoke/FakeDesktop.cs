@@ -12,7 +12,8 @@ internal sealed class FakeDesktop
     public FakeDesktop(int? pitch)
     {
         App.Launch = program => m_pages.Add(program.FileName);
-        if (pitch is not { } hertz) return;
+        if (pitch is not { } hertz)
+            return;
 
         // These bytes are a square wave in each sample format that the device may use.
         const int bytesASecond = 44100 * 2, seconds = 40;

@@ -27,13 +27,21 @@ internal sealed class Footwork
     {
         // The battle belongs to its worker thread while that is busy.
         SpinWait.SpinUntil(static () => !BattleCoreSys.Instance.IsFrameInWork);
-        if (BattleSys.Instance.GetMainPlayerEntity() is not PlayerEntity { IsDied: false } hero) return false;
-        if (hero != m_hero) (m_hero, m_steering, m_next) = (hero, new(hero) { Home = hero.Position }, 0);
+        if (BattleSys.Instance.GetMainPlayerEntity() is not PlayerEntity { IsDied: false } hero)
+            return false;
+
+        if (hero != m_hero)
+            (m_hero, m_steering, m_next) = (hero, new(hero) { Home = hero.Position }, 0);
+
         var isNearFoes = hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)
             .Any(foe => ActorEntityHelper.CanBeSelectAsTarget(foe) && TSVector.Distance(foe.Position, hero.Position) < s_reach);
-        if (hero.Context.time < m_next) return isNearFoes;
+        if (hero.Context.time < m_next)
+            return isNearFoes;
+
         m_next = hero.Context.time + s_reaction;
-        if (isNearFoes) InputSimulator.PressKey(Key.Q);
+        if (isNearFoes)
+            InputSimulator.PressKey(Key.Q);
+
         Hold(m_steering!.ChooseDirection() is { } way ? GetKeys(way / 100f) : []);
         return isNearFoes;
     }
@@ -46,15 +54,23 @@ internal sealed class Footwork
         const float least = 0.4f;
         var (up, right) = MathF.SinCos(Angles.ToRadians(degrees));
         List<Key> keys = [];
-        if (MathF.Abs(right) > least) keys.Add(right > 0 ? Key.D : Key.A);
-        if (MathF.Abs(up) > least) keys.Add(up > 0 ? Key.W : Key.S);
+        if (MathF.Abs(right) > least)
+            keys.Add(right > 0 ? Key.D : Key.A);
+
+        if (MathF.Abs(up) > least)
+            keys.Add(up > 0 ? Key.W : Key.S);
+
         return [.. keys];
     }
 
     private void Hold(Key[] keys)
     {
-        foreach (var key in m_held.Except(keys)) InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
-        foreach (var key in keys.Except(m_held)) InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
+        foreach (var key in m_held.Except(keys))
+            InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
+
+        foreach (var key in keys.Except(m_held))
+            InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
+
         m_held = keys;
     }
 }

@@ -40,18 +40,24 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Creates a timer that fires once, between two frames, and can't be changed.</summary>
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        lock (m_timers) m_timers.Enqueue(() => callback(state), Seconds + (float)dueTime.TotalSeconds);
+        lock (m_timers)
+            m_timers.Enqueue(() => callback(state), Seconds + (float)dueTime.TotalSeconds);
+
         return base.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     public void RunFrame()
     {
         SpinWait.SpinUntil(IsReady, TimeSpan.FromSeconds(c_workTimeout));
-        if (HasConnectionFaults) WaitForReply();
-        else DeliverMessages();
+        if (HasConnectionFaults)
+            WaitForReply();
+        else
+            DeliverMessages();
 
         // The relay sends its frames in real time.
-        if (BattleSys.Instance.RelayMgr.IsInRelayBattle) Thread.Sleep(TimeSpan.FromSeconds(c_frame));
+        if (BattleSys.Instance.RelayMgr.IsInRelayBattle)
+            Thread.Sleep(TimeSpan.FromSeconds(c_frame));
+
         m_frames++;
         RunDueTimers();
         EngineLoop.Step(c_frame);
@@ -66,7 +72,9 @@ internal sealed class FrameClock : TimeProvider
     {
         RunZeroFramesWhile(static () => GameClient.Instance.Status == GameClientStatus.StatusReconnect, c_workTimeout);
         m_isReplyLost &= IsReplyDue;
-        if (m_isReplyLost || !IsReplyDue) return;
+        if (m_isReplyLost || !IsReplyDue)
+            return;
+
         RunZeroFramesWhile(static () => IsReplyDue, c_replyTimeout);
         m_isReplyLost = IsReplyDue;
     }
@@ -74,21 +82,27 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Runs frames of zero seconds while the condition holds.</summary>
     private static void RunZeroFramesWhile(Func<bool> isBusy, double longest)
     {
-        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest; EngineLoop.Step(0)) Thread.Sleep(1);
+        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest; EngineLoop.Step(0))
+            Thread.Sleep(1);
     }
 
     /// <summary>Waits until all messages in both directions are delivered.</summary>
     private static void DeliverMessages()
     {
-        for (var watch = Stopwatch.StartNew(); !AreMessagesDelivered() && watch.Elapsed.TotalSeconds < c_workTimeout;) Thread.Yield();
+        for (var watch = Stopwatch.StartNew(); !AreMessagesDelivered() && watch.Elapsed.TotalSeconds < c_workTimeout;)
+            Thread.Yield();
     }
 
     private static bool AreMessagesDelivered()
     {
-        if (!GameClientFactoryImp.HasInstance || GameClientFactoryImp.Instance.Clients is not [var client]) return true;
+        if (!GameClientFactoryImp.HasInstance || GameClientFactoryImp.Instance.Clients is not [var client])
+            return true;
+
         client.LateUpdate();
         client.Update();
-        if (client.ClientState != GameClientConnState.StatusConnected) return true;
+        if (client.ClientState != GameClientConnState.StatusConnected)
+            return true;
+
         var isEmpty = false;
         var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsIdle(client.SentCount, client.ReceivedCount));
@@ -97,11 +111,13 @@ internal sealed class FrameClock : TimeProvider
 
     private void RunDueTimers()
     {
-        while (DequeueDueTimer() is { } alarm) alarm();
+        while (DequeueDueTimer() is { } alarm)
+            alarm();
     }
 
     private Action? DequeueDueTimer()
     {
-        lock (m_timers) return m_timers.TryPeek(out _, out var due) && due <= Seconds ? m_timers.Dequeue() : null;
+        lock (m_timers)
+            return m_timers.TryPeek(out _, out var due) && due <= Seconds ? m_timers.Dequeue() : null;
     }
 }

@@ -12,7 +12,9 @@ internal static class Gestures
     {
         const float nearby = 100;
         me.Until(IsResting, "the fruits don't come to rest");
-        foreach (var cell in Cells()) cell.UpdatePos();
+        foreach (var cell in Cells())
+            cell.UpdatePos();
+
         var chain = Cells().Select(FindChain).FirstOrDefault(static fruits => fruits.Length == 3) ?? throw new StuckException("no three fruits lie together");
         me.Drag(Array.ConvertAll(chain, static cell => InputSimulator.PixelOf(cell.transform) ?? default));
 

@@ -55,7 +55,9 @@ internal sealed class GuestGame(InputDriver me) : IDisposable
         // Longer than the guest's own timeout, so that it can report where it is stuck.
         me.Patience = 4 * Patience;
         me.Until(() => m_guest.HasExited || ReadFromServer(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
-        if (m_guest.HasExited) throw new StuckException("the guest has given up on his way");
+        if (m_guest.HasExited)
+            throw new StuckException("the guest has given up on his way");
+
         me.Patience = Patience;
     }
 
@@ -72,8 +74,11 @@ internal sealed class GuestGame(InputDriver me) : IDisposable
         {
             var reply = new CSFinLevelRes();
             handIn.Answer!(reply);
-            if (reply.Result.Ret != 0) throw new StuckException($"one isn't paid: {handIn.Check.Result}");
-            if (reply is not { IsWin: 1, BootyList.AwardItemCnt: > 0 }) throw new StuckException("one has lost");
+            if (reply.Result.Ret != 0)
+                throw new StuckException($"one isn't paid: {handIn.Check.Result}");
+
+            if (reply is not { IsWin: 1, BootyList.AwardItemCnt: > 0 })
+                throw new StuckException("one has lost");
         }
 
         if (!RecordSerializer.Serialize(both[0].Request.ClientData.InputData).SequenceEqual(RecordSerializer.Serialize(both[1].Request.ClientData.InputData)))
@@ -83,12 +88,15 @@ internal sealed class GuestGame(InputDriver me) : IDisposable
     private void WaitForExit()
     {
         me.Until(() => m_guest!.HasExited, "the guest stays");
-        if (m_guest!.ExitCode != 0) throw new StuckException("the guest's tour has failed");
+        if (m_guest!.ExitCode != 0)
+            throw new StuckException("the guest's tour has failed");
     }
 
     private void Kill()
     {
-        if (m_guest!.HasExited) throw new StuckException("the guest has ended by himself");
+        if (m_guest!.HasExited)
+            throw new StuckException("the guest has ended by himself");
+
         m_guest.Kill();
         me.Until(static () => ReadFromServer(static () => Server.Playing.Count()) == 1, "the server doesn't miss the guest");
     }

@@ -50,7 +50,8 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         var (screen, time) = (Here()!, Now - m_start);
         for (var since = Now; Now < since + (IsFast ? c_pause / 4 : c_pause); RunFrame())
         {
-            if (Here() is { } other && other != screen) (screen, since) = (other, Now);
+            if (Here() is { } other && other != screen)
+                (screen, since) = (other, Now);
         }
 
         if (!IsFast)
@@ -84,7 +85,9 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         bool TryTap()
         {
             var found = ScreenQuery.Find(name).ToArray();
-            if (found.Length == 0) return false;
+            if (found.Length == 0)
+                return false;
+
             before = ScreenQuery.Describe();
             return found.Any(ScreenQuery.TryTap);
         }
@@ -159,7 +162,8 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
     public void CheckScreen(string name)
     {
         Shoot(name);
-        if (FindMissingText() is { } missing) throw new StuckException($"a text is missing: {missing}");
+        if (FindMissingText() is { } missing)
+            throw new StuckException($"a text is missing: {missing}");
     }
 
     /// <summary>Replaces the text of an input field.</summary>
@@ -182,11 +186,15 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         var (start, last, frames) = (Now, Now, 0);
         for (var next = start + 3; !isOver(); RunFrame(), frames++)
         {
-            if (Now > start + longest) throw new StuckException("it never ends");
+            if (Now > start + longest)
+                throw new StuckException("it never ends");
+
             var isBusy = play?.Invoke() ?? true;
             foreach (var answer in answers)
             {
-                if (InputSimulator.Find(answer) is null) continue;
+                if (InputSimulator.Find(answer) is null)
+                    continue;
+
                 if (asked.Add(answer))
                 {
                     Rest();
@@ -196,19 +204,27 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
                 InputSimulator.Tap(answer);
             }
 
-            if (Now < (isBusy ? next : next + (pause / 2))) continue;
-            if (clock is null) Console.WriteLine($"{frames / (Now - last),10:0} frames a second");
+            if (Now < (isBusy ? next : next + (pause / 2)))
+                continue;
+
+            if (clock is null)
+                Console.WriteLine($"{frames / (Now - last),10:0} frames a second");
+
             next += pause;
 
             // A tour shoots the result itself, when it has been stamped.
-            if (!BattleCoreSys.Instance.IsCurrBattleFinish()) Shoot($"after {Now - start:0} s");
+            if (!BattleCoreSys.Instance.IsCurrBattleFinish())
+                Shoot($"after {Now - start:0} s");
+
             (last, frames) = (Now, 0);
         }
     }
 
     public void Shoot(string name)
     {
-        if (shots is null) return;
+        if (shots is null)
+            return;
+
         Directory.CreateDirectory(shots);
         if (window.SkipsDrawing)
         {
@@ -242,9 +258,14 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         var (latest, watch) = (Now + (patience ?? Patience), Stopwatch.StartNew());
         for (; !condition(); RunFrame())
         {
-            if (!window.IsOpen || (App.IsQuitting && !IgnoresQuit)) throw new StuckException("the game has ended");
-            if (Now <= latest) continue;
-            if (clock is null || watch.Elapsed.TotalSeconds > c_realTimeout) throw new StuckException(error);
+            if (!window.IsOpen || (App.IsQuitting && !IgnoresQuit))
+                throw new StuckException("the game has ended");
+
+            if (Now <= latest)
+                continue;
+
+            if (clock is null || watch.Elapsed.TotalSeconds > c_realTimeout)
+                throw new StuckException(error);
 
             // Something may go by the machine's time.
             Thread.Sleep(100);
@@ -253,7 +274,9 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
 
     private void RunFrame()
     {
-        if (clock is null) window.RunFrame();
-        else clock.RunFrame();
+        if (clock is null)
+            window.RunFrame();
+        else
+            clock.RunFrame();
     }
 }

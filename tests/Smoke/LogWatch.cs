@@ -31,17 +31,24 @@ internal sealed class LogWatch : IDisposable
     /// <summary>Throws if the game has logged an error or a warning.</summary>
     public void Check()
     {
-        if (Error is not null) throw new StuckException(Error);
-        if (Warnings is { Length: > 0 } warnings) throw new StuckException($"the game has warned: {string.Join("; ", warnings)}");
+        if (Error is not null)
+            throw new StuckException(Error);
+
+        if (Warnings is { Length: > 0 } warnings)
+            throw new StuckException($"the game has warned: {string.Join("; ", warnings)}");
     }
 
     private void OnLogWritten(LogLevel level, string line)
     {
-        if (level == LogLevel.Info || m_expected.Any(words => line.Contains(words, StringComparison.Ordinal))) return;
+        if (level == LogLevel.Info || m_expected.Any(words => line.Contains(words, StringComparison.Ordinal)))
+            return;
+
         Console.Error.WriteLine($"{level}: {line}");
 
         // The client logs each warning a second time as an error.
-        if (level == LogLevel.Warning) m_warnings.Enqueue(line.Split('\n')[0].Split('|')[^1]);
-        else if (!line.StartsWith("WARNING", StringComparison.Ordinal)) Error ??= line;
+        if (level == LogLevel.Warning)
+            m_warnings.Enqueue(line.Split('\n')[0].Split('|')[^1]);
+        else if (!line.StartsWith("WARNING", StringComparison.Ordinal))
+            Error ??= line;
     }
 }

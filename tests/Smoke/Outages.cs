@@ -15,7 +15,9 @@ internal sealed class Outages : IDisposable
     /// <returns>False if it was already stopped on this screen, or isn't running yet.</returns>
     public bool TryStopServer(StartupScreen screen)
     {
-        if (screen.Goal == "launcher" || !m_done.Add(screen)) return false;
+        if (screen.Goal == "launcher" || !m_done.Add(screen))
+            return false;
+
         m_server ??= LocalPracticeServer.Running!;
         m_ports = (new Uri(m_server.Address).Port, m_server.Game.Port);
         m_server.Dispose();

@@ -35,7 +35,9 @@ internal static partial class Phrasebook
     /// <summary>Returns all possible English originals of a text.</summary>
     public static string[] Translate(string text)
     {
-        if (!IsNeeded) return [];
+        if (!IsNeeded)
+            return [];
+
         return HasTables ? s_translations.GetOrAdd(text, LookUp) : [.. LauncherWords().Where(pair => pair.Own == text).Select(static pair => pair.English)];
     }
 

@@ -18,9 +18,13 @@ LocalPracticeServer.AcceptsOtherProcesses = true;
 var clock = options.IsInRealTime ? null : new FrameClock();
 ServerClock.Machine = clock ?? (TimeProvider)new TourClock();
 (GameRandom.Instance, ServerRandom.Instance) = (new(1), new(1));
-if (options.Server is { } server) LocalPracticeServer.UseExternalServer(server);
+if (options.Server is { } server)
+    LocalPracticeServer.UseExternalServer(server);
+
 var window = Game.Open(options.Width, options.Height);
-if (window is null) return 1;
+if (window is null)
+    return 1;
+
 FakeDesktop.ReplaceClipboard();
 clock?.ReplaceGameTime();
 var driver = new InputDriver(window, options.Shots, clock);
@@ -32,13 +36,20 @@ try
     var name = options.Server is null ? StartupFlow.HeroName : GuestGame.GuestName;
     new StartupFlow(driver) { Name = name, IsMan = options.IsMan }.Run(options.Goal, outages);
     driver.IsFast = false;
-    if (options.Tour is { } tour) new Tour(driver, log, desktop).Walk(tour);
+    if (options.Tour is { } tour)
+        new Tour(driver, log, desktop).Walk(tour);
+
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
-    if (options.Monkey is { } plan) new Monkey(plan, log, driver, clock!).Play();
-    if (LocalPracticeServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
+    if (options.Monkey is { } plan)
+        new Monkey(plan, log, driver, clock!).Play();
+
+    if (LocalPracticeServer.Running?.Game.Arena.RefusedCount > 0)
+        throw new StuckException("the server has refused an honest battle");
 
     // Outages cause warnings.
-    if (outages is null) log.Check();
+    if (outages is null)
+        log.Check();
+
     return 0;
 }
 catch (StuckException e)
@@ -53,5 +64,6 @@ finally
 
     // Some systems can't delete open files, and the window may still have some.
     window.Dispose();
-    if (options.Data is null) Directory.Delete(App.SaveFolder, true);
+    if (options.Data is null)
+        Directory.Delete(App.SaveFolder, true);
 }

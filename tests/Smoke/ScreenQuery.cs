@@ -29,13 +29,17 @@ internal static partial class ScreenQuery
     /// <summary>Taps the object if possible. Otherwise scrolls it into view for the next attempt.</summary>
     public static bool TryTap(SceneObject target)
     {
-        if (InputSimulator.Tap(target) || (target.Get<Label>() is not null && InputSimulator.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
+        if (InputSimulator.Tap(target) || (target.Get<Label>() is not null && InputSimulator.Tap(target.GetInParents<Selectable>()?.SceneObject)))
+            return true;
 
         // While the game waits for a reply nothing can be tapped, and scrolling to each object in turn would move the first out of view.
-        if (target.Transform is not RectTransform rect || Q9Game.UISys.Mgr.GetWindow<Q9Game.WaitingUI>() is not null) return false;
+        if (target.Transform is not RectTransform rect || Q9Game.UISys.Mgr.GetWindow<Q9Game.WaitingUI>() is not null)
+            return false;
+
         for (var above = target.Transform; above is not null; above = above.Parent)
         {
-            if (above.Get<ScrollView>() is { Enabled: true, Content: { } content } scroll) BringIntoView(rect, scroll, content);
+            if (above.Get<ScrollView>() is { Enabled: true, Content: { } content } scroll)
+                BringIntoView(rect, scroll, content);
         }
 
         return false;
@@ -49,7 +53,9 @@ internal static partial class ScreenQuery
         var view = scroll.Viewport ?? scroll.Rect;
         var at = view.WorldToLocal(rect.LocalToWorld(new Vector3(rect.Rect.Center, 0)));
         var place = new Vector2(at.X, at.Y);
-        if (view.Rect.Contains(place)) return;
+        if (view.Rect.Contains(place))
+            return;
+
         scroll.Stop();
         content.AnchoredPosition += (view.Rect.Center - place) * new Vector2(scroll.Horizontal ? 1 : 0, scroll.Vertical ? 1 : 0);
     }
@@ -57,7 +63,9 @@ internal static partial class ScreenQuery
     private static IEnumerable<SceneObject> FindBelow(IEnumerable<SceneObject> tops, string step)
     {
         var all = tops.SelectMany(GetActive).Distinct();
-        if (step is ['\'', .. var words, '\'']) return all.Where(node => node.Get<Label>() is { } label && Contains(label.Text, words));
+        if (step is ['\'', .. var words, '\''])
+            return all.Where(node => node.Get<Label>() is { } label && Contains(label.Text, words));
+
         var parts = step.Split('#');
         var named = all.Where(node => node.Name == parts[0]);
         return parts.Length > 1 ? named.Skip(int.Parse(parts[1]) - 1).Take(1) : named;

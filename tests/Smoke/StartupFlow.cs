@@ -113,7 +113,8 @@ internal sealed class StartupFlow
         const string offer = "NewLevelUpRandomSkillUI";
         BattleSys.Instance.TwiceSpeed = true;
         Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_connectionLost) is not null, walks: true);
-        if (InputSimulator.Find(c_connectionLost) is not null) return;
+        if (InputSimulator.Find(c_connectionLost) is not null)
+            return;
 
         var (chosen, hasAsked) = (new HashSet<uint>(), false);
         GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
@@ -121,7 +122,8 @@ internal sealed class StartupFlow
         m_me.Tap(offer + "/m_reRandomBtn");
         Watch(() => hasAsked, walks: false, "ButtonTipTitleConfirmUI/btn2");
         Fight();
-        if (chosen.Count < leastSkills) throw new StuckException($"the battle offered {chosen.Count} skills");
+        if (chosen.Count < leastSkills)
+            throw new StuckException($"the battle offered {chosen.Count} skills");
     }
 
     private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
@@ -169,7 +171,8 @@ internal sealed class StartupFlow
     {
         const string box = "m_toggleUserPrivacy";
         var isUnticked = InputSimulator.Find(box)?.Get<Toggle>() is { IsOn: false };
-        if (!isUnticked || TapUnlessCovered(box)) TapUnlessCovered("m_btnStart");
+        if (!isUnticked || TapUnlessCovered(box))
+            TapUnlessCovered("m_btnStart");
     }
 
     private void CreateHero()

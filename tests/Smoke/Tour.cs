@@ -39,8 +39,11 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
                 m_lastVerb = words[0];
-                if (log.Error is { } error) throw new StuckException(error);
-                if (Clock.TimeScale == 0 && !BattleSys.Instance.IsInBattle()) throw new StuckException("the clock stands at home");
+                if (log.Error is { } error)
+                    throw new StuckException(error);
+
+                if (Clock.TimeScale == 0 && !BattleSys.Instance.IsInBattle())
+                    throw new StuckException("the clock stands at home");
             }
             catch (StuckException e)
             {
@@ -66,6 +69,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         var battle = BattleSys.Instance;
         if (battle is { m_levelMgr.Status: LevelStatus.StatusLoaded, IsWithoutServer: false })
             battle.StopBattle(BattleCore.BattleEndReason.Reason_Player_GiveUp);
+
         me.Until(() => battle.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel, "the server doesn't judge the battle");
     }
 
@@ -139,8 +143,12 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         me.Rest(c_openingTime);
 
         // Two days' news pass one after the other.
-        if (!isOfMoment && !BattleSys.Instance.IsInBattle()) me.Until(static () => !HasPassingThings(), "a notice stays", 3 * me.Patience);
-        if (UISys.Mgr.GetWindow<BattleResultUI>() is not null) See("BattleResultUI/m_btnInjuryStatistics");
+        if (!isOfMoment && !BattleSys.Instance.IsInBattle())
+            me.Until(static () => !HasPassingThings(), "a notice stays", 3 * me.Patience);
+
+        if (UISys.Mgr.GetWindow<BattleResultUI>() is not null)
+            See("BattleResultUI/m_btnInjuryStatistics");
+
         me.CheckScreen(name);
     }
 
@@ -159,7 +167,9 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         var progress = player.Role.Get<Progress>();
         var mode = BattleMode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
         var levels = mode is null ? Progress.Story : Tables<LevelBaseConfig>.Rows.FindAll(level => BattleMode.Of(level) == mode);
-        foreach (var level in levels.Take(levels.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
+        foreach (var level in levels.Take(levels.FindIndex(level => level.LevelID == last) + 1))
+            progress.Won.TryAdd(level.LevelID, 1);
+
         player.PushProgress();
     }
 
@@ -291,7 +301,9 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     private void Settle()
     {
         me.Rest(0.1);
-        if (DataCenterSys.Instance.m_curPlayerData is null || GameRuntime.IsSkillEditor) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null || GameRuntime.IsSkillEditor)
+            return;
+
         var isAnswered = false;
         GameClient.Instance.SendRequest<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
         me.Until(() => isAnswered || DataCenterSys.Instance.m_curPlayerData is null, "the server is silent");

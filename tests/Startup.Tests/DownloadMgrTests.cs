@@ -12,7 +12,8 @@ public sealed class DownloadMgrTests : IDisposable
     public DownloadMgrTests()
     {
         m_server = new UpdateServer(m_folder);
-        foreach (var name in new[] { "a", "b", "c" }) File.WriteAllText(Path.Combine(m_folder, name), name);
+        foreach (var name in new[] { "a", "b", "c" })
+            File.WriteAllText(Path.Combine(m_folder, name), name);
     }
 
     public void Dispose()
@@ -30,6 +31,7 @@ public sealed class DownloadMgrTests : IDisposable
         var downloads = new DownloadMgr(1, 2, (file, isFetched) => m_told.Add(Path.GetFileName(file) + (isFetched ? "" : " failed")));
         foreach (var (name, priority) in new[] { ("a", 3), ("b", 1), ("c", 2), ("lost", 0) })
             downloads.AddDownload($"{m_server.Address}/{name}", Path.Combine(m_folder, "got", name), 1, priority, path => File.ReadAllText(path) != "c");
+
         downloads.SortByPriority();
         downloads.StartDownload();
 

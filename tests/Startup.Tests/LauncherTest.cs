@@ -67,7 +67,9 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
     protected void StopGame()
     {
         Game.Close();
-        if (m_files is not null) Assets.Library.RemoveSource(m_files);
+        if (m_files is not null)
+            Assets.Library.RemoveSource(m_files);
+
         Assets.Library.Clear();
     }
 
@@ -79,7 +81,9 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
         var isMet = SpinWait.SpinUntil(() =>
         {
             EngineLoop.Step(0.001f);
-            if (Launcher?.Transform.Find("Title")?.Get<Label>() is { Text: var text } && text != Shown.LastOrDefault()) Shown.Add(text);
+            if (Launcher?.Transform.Find("Title")?.Get<Label>() is { Text: var text } && text != Shown.LastOrDefault())
+                Shown.Add(text);
+
             return condition();
         }, Timeouts.Default);
         Assert.True(isMet, string.Join('\n', Shown.Concat(Lines)));
@@ -90,6 +94,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 
     private void OnLogWritten(LogLevel level, string line)
     {
-        lock (Lines) Lines.Add(line);
+        lock (Lines)
+            Lines.Add(line);
     }
 }

@@ -56,7 +56,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
         Server.Answer = "\"update\":3,\"err\":\"We are closed\"";
         Question!.ConfirmOnClick();
         RunUntil(() => Shown.LastOrDefault() == "We are closed");
-        for (var second = 0; second < 3; second++) EngineLoop.Step(1);
+        for (var second = 0; second < 3; second++)
+            EngineLoop.Step(1);
+
         RunFrame();
         Assert.Equal("We are closed", Shown.Last());
     }
@@ -108,8 +110,12 @@ public class StartTests(TestContent content) : LauncherTest(content)
     {
         var save = Path.Combine(LocalPracticeServer.Folder, "save.json");
         using var other = told == "running already" ? new PracticeServer.SaveFile(save) : null;
-        if (told == "no good copy") SafeFile.Write(save, "{ half"u8);
-        if (told == "isn't allowed to write") Directory.CreateDirectory(save + ".lock");
+        if (told == "no good copy")
+            SafeFile.Write(save, "{ half"u8);
+
+        if (told == "isn't allowed to write")
+            Directory.CreateDirectory(save + ".lock");
+
         StartGame();
         RunUntil(() => Question is not null || IsInGame);
 
@@ -125,7 +131,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
         foreach (var told in new[] { "no good copy", "update" })
         {
             RunUntil(() => Question?.Transform.Find("ContentText")!.Get<Label>()!.Text.Contains(told) == true);
-            if (told == "update") Server.Change = static (_, bytes) => bytes;
+            if (told == "update")
+                Server.Change = static (_, bytes) => bytes;
+
             Question!.ConfirmOnClick();
         }
 
@@ -196,7 +204,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
             SafeFile.Write(AssetVersionMgr.downTempDir + "half", "of the other's"u8);
             StartGame(c_update);
             RunUntil(() => Shown.Exists(static text => text.StartsWith("Comparing files")));
-            for (var i = 0; i < 100; i++) EngineLoop.Step(0.001f);
+            for (var i = 0; i < 100; i++)
+                EngineLoop.Step(0.001f);
+
             Assert.Equal((false, true), (IsInGame, File.Exists(AssetVersionMgr.downTempDir + "half")));
             Assert.DoesNotContain("root.bytes", Server.Asked);
         }
@@ -224,7 +234,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
             StartGame(c_update);
             RunUntil(() => IsInGame);
             Assert.Equal("new", ReadNote("Changed"));
-            if (isDone) break;
+            if (isDone)
+                break;
+
             Uninstall();
         }
 

@@ -43,6 +43,7 @@ public sealed class TestContent : IDisposable
         var content = Path.Combine(m_folder, "content");
         foreach (var folder in new[] { "Config", "Scenes", "StreamingAssets", "UI" })
             Copy(Path.Combine(AppContext.BaseDirectory, "content", folder), Path.Combine(content, folder));
+
         Write("Config/FixLibData/Fix64LutData.bytes", Fix64LutWriter.Write());
         Write("Scenes/SceneMain.xml", "<Object/>"u8.ToArray());
         var picture = new Texture(4, 4);
@@ -54,7 +55,9 @@ public sealed class TestContent : IDisposable
         Write("Config/AbEditorConfig/IgnorAsset.txt", "Config/AbEditorConfig/\nStreamingAssets/"u8.ToArray());
         Write("Config/AbEditorConfig/BuiltIn.txt", "Scenes/SceneRelease\nScenes/Scene_obbdownload\nConfig/ResBin/StartupTextConfig"u8.ToArray());
         Write("Config/AbEditorConfig/EncipherDir.txt", "Notes/Changed"u8.ToArray());
-        foreach (var (name, text) in notes) Write($"Notes/{name}.txt", System.Text.Encoding.UTF8.GetBytes(text));
+        foreach (var (name, text) in notes)
+            Write($"Notes/{name}.txt", System.Text.Encoding.UTF8.GetBytes(text));
+
         Assert.True(Steps.Pack(content, Path.Combine(m_folder, version)));
         Directory.Delete(content, true);
 

@@ -44,7 +44,9 @@ public sealed class UpdateServer : IDisposable
             }
 
             var path = context.Request.Url!.AbsolutePath[1..];
-            lock (Asked) Asked.Add(path);
+            lock (Asked)
+                Asked.Add(path);
+
             var file = Path.Combine(m_folder, path);
             var bytes = path == "version" ? Encoding.UTF8.GetBytes($$"""{"version":"2","asseturl":"{{Address}}",{{Answer}}}""")
                 : File.Exists(file) ? Change(path, await File.ReadAllBytesAsync(file)) : null;

@@ -96,6 +96,7 @@ public class FPTests
             Assert.Equal(product, (Raw(x) * Raw(y)).RawValue);
             if (y != 0)
                 Assert.Equal(Quotient(x, y), (Raw(x) / Raw(y)).RawValue);
+
             if (x >= 0)
                 AssertNearestRoot(x, FP.Sqrt(Raw(x)).RawValue);
         }
@@ -106,6 +107,7 @@ public class FPTests
         var twice = BigInteger.Abs((BigInteger)x << 33) / BigInteger.Abs(y);
         if (twice > ulong.MaxValue)
             return (x ^ y) < 0 ? FP.MinValue.RawValue : FP.MaxValue.RawValue;
+
         var rounded = (long)(((ulong)twice + 1) >> 1);
         return (x ^ y) < 0 ? -rounded : rounded;
     }

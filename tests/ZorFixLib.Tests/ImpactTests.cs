@@ -14,7 +14,7 @@ public class ImpactTests
     [Fact]
     public void Distances_are_measured_between_the_shapes_surfaces()
     {
-        DistanceOutput apart = Distance.ComputeDistance(new DistanceInput(s_circle, At(0), s_circle, At(3), true));
+        var apart = Distance.ComputeDistance(new DistanceInput(s_circle, At(0), s_circle, At(3), true));
         Assert.Equal("1 (1.0, 0.0) (2.0, 0.0)", $"{apart.Distance} {apart.PointA} {apart.PointB}");
         Assert.Equal(FP.Zero, Distance.ComputeDistance(new DistanceInput(s_circle, At(0), s_circle, At(2), true)).Distance);
         Assert.Equal(FP.Zero, Distance.ComputeDistance(new DistanceInput(s_square, At(0), s_square, At(1), false)).Distance);
@@ -28,7 +28,7 @@ public class ImpactTests
     [InlineData(12, -8, TOIOutputState.Touching, 0.5)]
     public void The_time_of_impact_of_a_moving_square(int from, int to, TOIOutputState state, float time)
     {
-        TOIOutput output = TimeOfImpact.CalculateTimeOfImpact(new TOIInput(s_square, Way(0, 0), s_square, Way(from, to), 1));
+        var output = TimeOfImpact.CalculateTimeOfImpact(new TOIInput(s_square, Way(0, 0), s_square, Way(from, to), 1));
         Assert.Equal(state, output.State);
         Assert.Equal(time, output.T.AsFloat(), 2);
     }

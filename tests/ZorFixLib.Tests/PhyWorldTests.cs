@@ -4,14 +4,14 @@ namespace ZorFixLib.Tests;
 
 public class PhyWorldTests
 {
-    private const int Any = -1;
+    private const int c_any = -1;
 
     private readonly PhyWorld m_world = new(0);
 
     private PhyGameObject Box(string name, int x, int y, int width = 2, int depth = 2, int layer = 1, int tag = 0) =>
         m_world.AddBoxCollider(name, new TSVector2(x, y), TSVector2.right, new TSVector2(width, depth), layer, BodyType.Dynamic, tag);
 
-    private string? Cast(TSVector2 from, TSVector2 dir, int dist, out PhyHitInfo hit, int mask = Any, int exceptTag = 0) =>
+    private string? Cast(TSVector2 from, TSVector2 dir, int dist, out PhyHitInfo hit, int mask = c_any, int exceptTag = 0) =>
         m_world.Raycast(from, 0, dir, dist, mask, out hit, exceptTag) ? hit.go!.name : null;
 
     [Fact]
@@ -50,16 +50,16 @@ public class PhyWorldTests
 
         Box("box", 3, 0);
         var slanted = new TSVector(1, -1, 0);
-        Assert.True(m_world.Raycast(new TSVector(0, 4, 0), slanted, 9, Any, out hit));
+        Assert.True(m_world.Raycast(new TSVector(0, 4, 0), slanted, 9, c_any, out hit));
         Assert.Equal("box", hit.go!.name);
-        Assert.True(m_world.Raycast(new TSVector(0, 1, 0), slanted, 9, Any, out hit));
+        Assert.True(m_world.Raycast(new TSVector(0, 1, 0), slanted, 9, c_any, out hit));
         Assert.Equal("ground", hit.go!.name);
     }
 
     [Fact]
     public void Queries_follow_moved_and_removed_colliders()
     {
-        PhyGameObject box = Box("box", 5, 0);
+        var box = Box("box", 5, 0);
         box.Position = new TSVector2(0, 5);
         Assert.Null(Cast(TSVector2.zero, TSVector2.right, 10, out _));
         Assert.Equal("box", Cast(TSVector2.zero, TSVector2.up, 10, out _));
@@ -87,7 +87,7 @@ public class PhyWorldTests
             // Boxes touch each other, so that many rays hit two at once.
             var from = new TSVector2(random.Next(-20, 20) * 2 + 1, -50);
             var hit = Cast(from, TSVector2.up, 100, out _);
-            answers = unchecked(answers * 31 + (hit == null ? -1 : int.Parse(hit)));
+            answers = unchecked(answers * 31 + (hit is null ? -1 : int.Parse(hit)));
         }
 
         Assert.Equal(-112885267, answers);

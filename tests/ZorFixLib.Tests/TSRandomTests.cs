@@ -10,6 +10,7 @@ public class TSRandomTests
         Assert.Equal(581869302 >> 1, random.Next());
         for (var i = 2; i < 9999; i++)
             random.Next();
+
         Assert.Equal((int)(4123659995 >> 1), random.Next());
     }
 

@@ -14,9 +14,7 @@ internal static partial class AuthoredAssets
         using var built = new BuiltAssets(build);
         Log.Written += Report;
         foreach (var type in s_types)
-        {
             Assets.Library.LoadAll(type).Count();
-        }
 
         Log.Written -= Report;
 

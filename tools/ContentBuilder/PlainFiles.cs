@@ -15,7 +15,9 @@ internal static class PlainFiles
             if (path.Contains('/') && !s_madeByOthers.Any(path.StartsWith))
             {
                 var bytes = File.ReadAllBytes(file);
-                if (path.StartsWith("Config/", StringComparison.Ordinal) && path.EndsWith(".json", StringComparison.Ordinal)) Check(build, file, bytes);
+                if (path.StartsWith("Config/", StringComparison.Ordinal) && path.EndsWith(".json", StringComparison.Ordinal))
+                    Check(build, file, bytes);
+
                 build.Write(path, bytes);
             }
         }

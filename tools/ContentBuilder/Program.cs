@@ -14,9 +14,7 @@ switch (args)
         {
             var build = new Build(root, output);
             foreach (var step in Steps.All)
-            {
                 step(build);
-            }
 
             return build.Finish() && Steps.Pack(output, package) ? 0 : 1;
         }

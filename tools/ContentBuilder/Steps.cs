@@ -37,9 +37,7 @@ public static class Steps
         Assets.Library.AddSource(source, isFirst: true);
         var package = new Package(new Build(content, output, isShared: false));
         foreach (var step in Packing)
-        {
             step(package);
-        }
 
         Assets.Library.RemoveSource(source);
         return package.Build.Finish();

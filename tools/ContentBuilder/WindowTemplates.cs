@@ -6,7 +6,7 @@ namespace ContentBuilder;
 internal static class WindowTemplates
 {
     /// <summary>Not a template. Its errors show in the templates that use its styles.</summary>
-    private const string Styles = "UI/Styles";
+    private const string c_styles = "UI/Styles";
 
     public static void Collect(Build build)
     {
@@ -15,9 +15,7 @@ internal static class WindowTemplates
         {
             var path = "UI/" + Path.GetFileNameWithoutExtension(file);
             if (!sources.TryAdd(path, file))
-            {
                 build.Report(file, 1, $"{sources[path]} has the same name");
-            }
 
             build.Write(path + ".xml", File.ReadAllBytes(file));
         }
@@ -26,9 +24,7 @@ internal static class WindowTemplates
         {
             var path = Path.ChangeExtension(build.PathBelow("content", file), null);
             if (!sources.TryAdd(path, file))
-            {
                 build.Report(file, 1, $"{sources[path]} has the same name");
-            }
         }
 
         Check(build, sources);
@@ -38,17 +34,13 @@ internal static class WindowTemplates
     {
         Q9Game.SceneLayers.Define();
         foreach (var assembly in Code.Assemblies)
-        {
             Elements.Add(assembly);
-        }
 
         using var built = new BuiltAssets(build);
-        foreach (var (path, source) in sources.Where(s => s.Key != Styles))
+        foreach (var (path, source) in sources.Where(s => s.Key != c_styles))
         {
             foreach (var problem in Template.Parse(path, File.ReadAllText(source)).Problems)
-            {
                 build.Report(sources.GetValueOrDefault(problem.File, source), problem.Line, problem.What);
-            }
         }
     }
 }

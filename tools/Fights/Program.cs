@@ -60,7 +60,8 @@ internal static class Program
         var isBlind = way.Contains("circles");
         var battle = new StoryBattle(level, role, seed, isBlind || way.Contains("walks"), way.Contains("card"), fighter =>
         {
-            if (save is null) StoryHero.Grow(fighter, way.Contains("gifts"));
+            if (save is null)
+                StoryHero.Grow(fighter, way.Contains("gifts"));
         })
         {
             IsCareless = way.Contains("first"),
@@ -79,7 +80,8 @@ internal static class Program
         while (!battle.IsOver)
         {
             battle.Step();
-            if (evolvedAt == 0 && battle.HasSuperWeapon) evolvedAt = hero.Context.time.AsFloat();
+            if (evolvedAt == 0 && battle.HasSuperWeapon)
+                evolvedAt = hero.Context.time.AsFloat();
         }
 
         var left = battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0;

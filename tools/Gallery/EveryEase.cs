@@ -6,7 +6,7 @@ namespace Gallery;
 /// <summary>Shows every easing curve as a moving dot.</summary>
 public sealed class EveryEase : Component
 {
-    private const float Seconds = 1.5f;
+    private const float c_seconds = 1.5f;
 
     private readonly List<(Ease Ease, RectTransform Bead)> m_dots = [];
 
@@ -22,7 +22,7 @@ public sealed class EveryEase : Component
 
     protected override void Update()
     {
-        var turns = Clock.Time / Seconds;
+        var turns = Clock.Time / c_seconds;
         var part = turns % 1;
         foreach (var (ease, bead) in m_dots)
         {

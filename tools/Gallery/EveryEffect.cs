@@ -6,10 +6,10 @@ namespace Gallery;
 /// <summary>Plays all effects of a folder side by side, repeatedly.</summary>
 public sealed class EveryEffect : Component
 {
-    private const float Pause = 2;
+    private const float c_pause = 2;
 
     private readonly List<SceneObject> m_effects = [];
-    private float m_next = Pause;
+    private float m_next = c_pause;
 
     public string Folder { get; set; } = "";
 
@@ -20,7 +20,9 @@ public sealed class EveryEffect : Component
     {
         foreach (var file in Assets.Library.Files.Where(f => f.StartsWith(Folder, StringComparison.Ordinal)).Order().ToArray())
         {
-            if (Assets.Load<Template>(Path.ChangeExtension(file, null)) is not { } effect) continue;
+            if (Assets.Load<Template>(Path.ChangeExtension(file, null)) is not { } effect)
+                continue;
+
             var specimen = Assets.Load<Template>("EffectSpecimen")!.Make(Transform).Transform;
             specimen.Find("name")!.SceneObject.Get<Label>()!.Text = effect.Name;
             var place = specimen.Find("effect")!;
@@ -37,11 +39,9 @@ public sealed class EveryEffect : Component
     protected override void Update()
     {
         if (Clock.Time < m_next)
-        {
             return;
-        }
 
-        m_next = Clock.Time + Pause;
+        m_next = Clock.Time + c_pause;
         foreach (var effect in m_effects)
         {
             effect.SetActive(false);

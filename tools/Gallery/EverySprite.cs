@@ -6,7 +6,7 @@ namespace Gallery;
 /// <summary>Shows all sprites of an atlas in a grid, with their names.</summary>
 public sealed class EverySprite : Component
 {
-    private const float NameHeight = 20;
+    private const float c_nameHeight = 20;
 
     public string Atlas { get; set; } = "";
 
@@ -21,7 +21,7 @@ public sealed class EverySprite : Component
             specimen.Find("name")!.SceneObject.Get<Label>()!.Text = sprite.Name.Replace('_', ' ');
             var image = specimen.Find("picture")!.SceneObject.Get<Image>()!;
             image.Sprite = sprite;
-            var room = Cell - new Vector2(0, NameHeight);
+            var room = Cell - new Vector2(0, c_nameHeight);
             image.Rect.Size = sprite.Size * Math.Min(1, Math.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y));
         }
     }

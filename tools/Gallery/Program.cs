@@ -11,18 +11,14 @@ if (options is null)
 
 using var window = GameWindow.Open("Gallery", options.Width, options.Height, options.Shots is null);
 if (window is null)
-{
     return 1;
-}
 
 BaseLibMgr.InitLib();
 ZorPlatform.Init();
 ZorPlatform.m_isNotchScreen = options.HasNotch;
 var showcase = new Showcase(options.Names, options.Language);
 if (options.Shots is { } folder)
-{
     return showcase.SaveAll(folder) ? 0 : 1;
-}
 
 showcase.Open();
 window.Run();

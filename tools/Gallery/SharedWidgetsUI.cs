@@ -33,7 +33,9 @@ public sealed class SharedWidgetsUI : UIWindow
         ShowRewards();
         m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");
         AdjustIconNum(m_ways, 1, m_tfWays);
-        for (var i = 0; i < m_ways.Count; i++) m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
+        for (var i = 0; i < m_ways.Count; i++)
+            m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
+
         m_figure.UpdateDisPlayInfoAsync(2);
         UICommonCfg.SetFashionStar(7, m_stars);
         m_attrs.ShowAttrs(
@@ -53,13 +55,16 @@ public sealed class SharedWidgetsUI : UIWindow
     private void ShowSlots(GoodsInfo[] infos)
     {
         AdjustIconNum(m_slots, infos.Length, m_tfSlots);
-        for (var i = 0; i < infos.Length; i++) m_slots[i].RefreshData(infos[i]);
+        for (var i = 0; i < infos.Length; i++)
+            m_slots[i].RefreshData(infos[i]);
     }
 
     private void ShowRewards()
     {
         AdjustIconNum(m_rewards, 4, m_tfRewards);
-        for (var i = 0; i < m_rewards.Count; i++) m_rewards[i].InitItem(1001 + (uint)i, 20 * i);
+        for (var i = 0; i < m_rewards.Count; i++)
+            m_rewards[i].InitItem(1001 + (uint)i, 20 * i);
+
         m_rewards[1].SetIconGray(true);
         m_rewards[2].SetShowHadGetState(true);
         m_rewards[3].CreateEffect(91);

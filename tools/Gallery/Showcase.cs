@@ -7,16 +7,16 @@ namespace Gallery;
 /// <summary>Shows one page or window at a time. Pages are the templates in the folder Pages; windows open as in the game.</summary>
 internal sealed class Showcase
 {
-    private const string Navigation = "Navigation";
+    private const string c_navigation = "Navigation";
 
     /// <summary>Template of the background behind pages.</summary>
-    private const string Background = "Home";
+    private const string c_background = "Home";
 
     /// <summary>Endings of template names that are parts of pages.</summary>
-    private static readonly string[] s_parts = [Navigation, "Specimen"];
+    private static readonly string[] s_parts = [c_navigation, "Specimen"];
 
     /// <summary>Time for opening animations and effects to play.</summary>
-    private const int FramesBeforeShot = 20;
+    private const int c_framesBeforeShot = 20;
 
     private static readonly Type[] s_windows =
     [
@@ -61,10 +61,8 @@ internal sealed class Showcase
         foreach (var name in m_names)
         {
             isWhole &= Show(name);
-            for (var frame = 0; frame < FramesBeforeShot; frame++)
-            {
+            for (var frame = 0; frame < c_framesBeforeShot; frame++)
                 EngineLoop.Step(1 / 30f);
-            }
 
             ScreenCapture.Save(Path.Combine(folder, name + ".png"));
         }
@@ -75,16 +73,14 @@ internal sealed class Showcase
     private void TurnByKeys()
     {
         if (Input.KeyWentDown(Key.PageUp) || Input.KeyWentDown(Key.PageDown))
-        {
             TurnPage(Input.KeyWentDown(Key.PageUp) ? -1 : 1);
-        }
     }
 
     private void TurnPage(int by) => EngineLoop.Post(() =>
     {
         m_index = (m_index + by + m_names.Count) % m_names.Count;
         Show(m_names[m_index]);
-        var bar = AddToScreen(Assets.Load<Template>(Navigation)!).Transform;
+        var bar = AddToScreen(Assets.Load<Template>(c_navigation)!).Transform;
         bar.Find("title")!.SceneObject.Get<Label>()!.Text = m_names[m_index];
         bar.Find("back")!.SceneObject.Get<Button>()!.Clicked.Add(() => TurnPage(-1));
         bar.Find("next")!.SceneObject.Get<Button>()!.Clicked.Add(() => TurnPage(1));
@@ -109,7 +105,7 @@ internal sealed class Showcase
         SampleGame.CloseAllWindows();
         if ((Assets.Load<Template>(name) ?? Assets.Load<Template>("UI/" + name)) is { } page)
         {
-            AddToScreen(Assets.Load<Template>(Background)!);
+            AddToScreen(Assets.Load<Template>(c_background)!);
             AddToScreen(page).SetActive(true);
             return true;
         }

@@ -24,9 +24,7 @@ public sealed class Build(string root, string output, bool isShared = true)
     {
         var top = Path.Combine(Root, folder);
         if (!Directory.Exists(top))
-        {
             return [];
-        }
 
         return Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories)
             .Where(f => !IsBuilt(Path.GetRelativePath(top, f)))
@@ -42,9 +40,7 @@ public sealed class Build(string root, string output, bool isShared = true)
         MarkWritten([path]);
         var file = Path.Combine(Output, path);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
-        {
             return;
-        }
 
         // Replaces the file as a whole: programs may have links to the old one, and a stopped build must not leave half a file.
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -82,9 +78,7 @@ public sealed class Build(string root, string output, bool isShared = true)
     public void Report(string file, int line, string what)
     {
         lock (m_problems)
-        {
             m_problems.Add((file, Math.Max(1, line), what));
-        }
     }
 
     /// <summary>Prints the problems as compiler errors. If there are none, deletes the files in the output that this run didn't write.</summary>
@@ -92,22 +86,16 @@ public sealed class Build(string root, string output, bool isShared = true)
     public bool Finish()
     {
         foreach (var problem in Problems)
-        {
             Console.WriteLine(problem);
-        }
 
         m_cache.Save();
         if (m_problems.Count > 0)
-        {
             return false;
-        }
 
         foreach (var file in Directory.EnumerateFiles(Output, "*", SearchOption.AllDirectories))
         {
             if (!m_written.Contains(Path.GetRelativePath(Output, file).Replace('\\', '/')))
-            {
                 File.Delete(file);
-            }
         }
 
         return true;
@@ -126,9 +114,7 @@ public sealed class Build(string root, string output, bool isShared = true)
         }
 
         if (m_cache.FindShared(print) is not { Length: > 0 } shared)
-        {
             return false;
-        }
 
         StoreResult(job, print, shared);
         return true;
@@ -137,9 +123,7 @@ public sealed class Build(string root, string output, bool isShared = true)
     private void StoreResult(Job job, string print, (string Path, byte[] Bytes)[] files)
     {
         foreach (var (path, bytes) in files)
-        {
             Write(path, bytes);
-        }
 
         m_cache.Add(job.Name, print, files.Select(f => f.Path));
     }
@@ -147,9 +131,7 @@ public sealed class Build(string root, string output, bool isShared = true)
     private void MarkWritten(IEnumerable<string> paths)
     {
         lock (m_written)
-        {
             m_written.UnionWith(paths);
-        }
     }
 
     private static bool IsBuilt(string path) =>

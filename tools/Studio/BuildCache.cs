@@ -48,9 +48,7 @@ internal sealed class BuildCache
     public string[]? Find(string name, string print)
     {
         if (!m_previous.TryGetValue(name, out var known) || known[0] != print || !known.Skip(1).All(f => File.Exists(Path.Combine(m_output, f))))
-        {
             return null;
-        }
 
         m_current[name] = known;
         return known[1..];
@@ -60,7 +58,9 @@ internal sealed class BuildCache
     /// <returns>Paths of those that still exist.</returns>
     public string[] KeepPrevious(string name)
     {
-        if (!m_previous.TryGetValue(name, out var known)) return [];
+        if (!m_previous.TryGetValue(name, out var known))
+            return [];
+
         m_current[name] = known;
         return [.. known.Skip(1).Where(f => File.Exists(Path.Combine(m_output, f)))];
     }
@@ -72,9 +72,7 @@ internal sealed class BuildCache
     {
         var folder = m_shared is null ? null : Path.Combine(m_shared, print);
         if (!Directory.Exists(folder))
-        {
             return null;
-        }
 
         return
         [
@@ -87,9 +85,7 @@ internal sealed class BuildCache
     public void StoreShared(string print, IEnumerable<(string Path, byte[] Bytes)> files)
     {
         if (m_shared is null)
-        {
             return;
-        }
 
         var half = Path.Combine(m_shared, $"{print}.{Environment.ProcessId}");
         Directory.CreateDirectory(half); // Even if there are no files.
@@ -112,7 +108,9 @@ internal sealed class BuildCache
     /// <param name="isPart">Whether jobs that weren't looked for are still known the next time.</param>
     public void Save(bool isPart = false)
     {
-        foreach (var (name, known) in isPart ? m_previous : []) m_current.TryAdd(name, known);
+        foreach (var (name, known) in isPart ? m_previous : [])
+            m_current.TryAdd(name, known);
+
         Directory.CreateDirectory(m_output);
         File.WriteAllLines(m_listFile, m_current.OrderBy(m => m.Key, StringComparer.Ordinal).Select(m => $"{m.Key}\t{string.Join('\t', m.Value)}"));
     }

@@ -9,26 +9,30 @@ namespace ContentBuilder;
 /// <summary>Renders the program's icon from content/icon.svg in the formats and sizes of each system.</summary>
 internal static class Icons
 {
-    private const string Source = "content/icon.svg", Picture = "StreamingAssets/icon.png", ForWindows = "Icon/game.ico", ForMac = "Icon/game.icns";
+    private const string c_source = "content/icon.svg", c_picture = "StreamingAssets/icon.png", c_forWindows = "Icon/game.ico", c_forMac = "Icon/game.icns";
 
     public static void Draw(Build build)
     {
-        var file = Path.Combine(build.Root, Source);
-        if (!File.Exists(file)) return;
+        var file = Path.Combine(build.Root, c_source);
+        if (!File.Exists(file))
+            return;
+
         var brushes = Path.Combine(build.Root, "content/art/brushes.svg");
         build.RunJobs("Painting the icon", [new Job("Icon", [file, brushes], () => Make(build, file, brushes))]);
     }
 
     private static IEnumerable<(string, byte[])> Make(Build build, string file, string brushes)
     {
-        if (Drawing.Read(build, file, XDocument.Load(brushes).Root!) is not { } icon) return [];
+        if (Drawing.Read(build, file, XDocument.Load(brushes).Root!) is not { } icon)
+            return [];
+
         var info = new SKImageInfo(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var full = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes<Engine.Color32>(icon.Pixels));
         return
         [
-            (Picture, Png(full, 128)),
-            (ForWindows, Ico(full, 16, 24, 32, 48, 64, 256)),
-            (ForMac, Icns(full, ("ic07", 128), ("ic08", 256), ("ic09", 512))),
+            (c_picture, Png(full, 128)),
+            (c_forWindows, Ico(full, 16, 24, 32, 48, 64, 256)),
+            (c_forMac, Icns(full, ("ic07", 128), ("ic08", 256), ("ic09", 512))),
         ];
     }
 
@@ -55,7 +59,9 @@ internal static class Icons
             at += picture.Length;
         }
 
-        foreach (var picture in pictures) writer.Write(picture);
+        foreach (var picture in pictures)
+            writer.Write(picture);
+
         return bytes.ToArray();
     }
 

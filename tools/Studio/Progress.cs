@@ -15,9 +15,7 @@ internal sealed class Progress
         m_doing = doing;
         m_total = total;
         if (total > 0)
-        {
             PrintLine();
-        }
     }
 
     public void Advance()
@@ -25,9 +23,7 @@ internal sealed class Progress
         lock (m_sinceLine)
         {
             if (++m_done == m_total || m_sinceLine.Elapsed.TotalSeconds >= 1)
-            {
                 PrintLine();
-            }
         }
     }
 

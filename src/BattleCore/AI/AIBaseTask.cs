@@ -19,7 +19,7 @@ public abstract class AIBaseTask
     /// <summary>Creates the task of a table row with all its children. Null for an unknown type.</summary>
     public static AIBaseTask? CreateAIProcesser(AITaskConfig cfg, ActorEntity ownActor)
     {
-        AIBaseTask? task = Create((AITaskType)cfg.Type);
+        var task = Create((AITaskType)cfg.Type);
         task?.Init(cfg, ownActor);
         return task;
     }
@@ -86,10 +86,11 @@ public abstract class AIBaseTask
     {
         m_cfg = cfg;
         m_owner = ownActor;
-        foreach (uint id in cfg.SubAIList)
+        foreach (var id in cfg.SubAIList)
         {
             if (id == 0 || MonsterCfgMgr.Instance.GetAITaskConfig(id) is not { } child)
                 break;
+
             if (CreateAIProcesser(child, ownActor) is { } task)
                 m_taskList.Add(task);
         }

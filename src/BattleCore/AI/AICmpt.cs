@@ -25,6 +25,7 @@ public sealed class AICmpt : ActorEntityCmpt
     {
         if (aiid == 0)
             return;
+
         if (MonsterCfgMgr.Instance.GetAITaskConfig(aiid) is not { } cfg)
         {
             BLogger.EditorAssert(false, "AI:{0} 配置不存在", aiid);

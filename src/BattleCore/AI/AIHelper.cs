@@ -5,17 +5,17 @@ namespace BattleCore;
 /// <summary>Finds positions and directions for AI tasks. The number and order of random draws are part of the simulation.</summary>
 public static class AIHelper
 {
-    private const int MaxAttempts = 4; // to find a position, whatever the caller asks for
+    private const int c_maxAttempts = 4; // to find a position, whatever the caller asks for
 
     /// <summary>Maximum number of redraws that don't count as an attempt, so that the search ends for an actor between walls.</summary>
-    private const int MaxRedraws = 32;
+    private const int c_maxRedraws = 32;
 
     /// <summary>Chooses a random direction without a wall within the distance.</summary>
     public static bool GetRandomForward(
         BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
     {
         outForward = TSVector.forward;
-        for (int i = ClampAttempts(retryCnt); i > 0; i--)
+        for (var i = ClampAttempts(retryCnt); i > 0; i--)
         {
             outForward = TSQuaternionUtil.RotateYAxis(TSVector.forward, context.random.Next(minDegree, maxDegree));
             if (minDistance <= FP.Zero || !Raycast(context, startPos, outForward, minDistance, out _))
@@ -35,18 +35,19 @@ public static class AIHelper
         FP minDistance, bool needValidPos, int retryCnt, bool useHitPos)
     {
         pos = startPos;
-        int redraws = MaxRedraws;
-        for (int i = ClampAttempts(retryCnt); i > 0; i--)
+        var redraws = c_maxRedraws;
+        for (var i = ClampAttempts(retryCnt); i > 0; i--)
         {
-            TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
-            TSVector candidate = startPos + offset;
-            if (minDistance > FP.Zero && Raycast(context, startPos, offset, dist, out PhyHitInfo hit))
+            var offset = DrawOffset(context, minVal, maxVal, ref minDistance, out var dist);
+            var candidate = startPos + offset;
+            if (minDistance > FP.Zero && Raycast(context, startPos, offset, dist, out var hit))
             {
                 // Too near: draw again without using up an attempt.
                 if (hit.distance < minDistance)
                 {
                     if (redraws-- == 0)
                         return false;
+
                     i++;
                     continue;
                 }
@@ -57,6 +58,7 @@ public static class AIHelper
 
             if (needValidPos && context.logic?.CheckPosIsValid(candidate.x, candidate.z) == false)
                 continue;
+
             pos = candidate;
             return true;
         }
@@ -70,20 +72,22 @@ public static class AIHelper
         FP minDistance, int retryCnt, bool checkMapBorder)
     {
         pos = startPos;
-        int mask = ActorEntityLayer.GetAllSceneColliderLayerMask();
-        for (int i = ClampAttempts(retryCnt); i > 0; i--)
+        var mask = ActorEntityLayer.GetAllSceneColliderLayerMask();
+        for (var i = ClampAttempts(retryCnt); i > 0; i--)
         {
-            TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
-            TSVector candidate = startPos + offset;
-            if (minDistance > FP.Zero && moveAgent.CheckIsColliderWall(startPos, offset, radius, dist, mask, out GridHitInfo hit))
+            var offset = DrawOffset(context, minVal, maxVal, ref minDistance, out var dist);
+            var candidate = startPos + offset;
+            if (minDistance > FP.Zero && moveAgent.CheckIsColliderWall(startPos, offset, radius, dist, mask, out var hit))
             {
                 if (hit.distanceSqr < minDistance * minDistance)
                     continue;
+
                 candidate = new TSVector(hit.point.x, startPos.y, hit.point.y);
             }
 
             if (context.logic?.CheckPosIsValid(candidate.x, candidate.z) == false || (checkMapBorder && !CheckMapBorder(context, candidate)))
                 continue;
+
             pos = candidate;
             return true;
         }
@@ -96,17 +100,21 @@ public static class AIHelper
     {
         if (context.IsSkillEditor || context.logic is not { } logic)
             return true;
+
         if (logic.m_curLevelBaseCfg is { MapBorderParam: [var x1, var x2, var z1, var z2] }
             && (IsBeyond(pos.x, x1, x2) || IsBeyond(pos.z, z1, z2)))
+        {
             return false;
-        return logic.m_monsterMgr?.GetLevelWavesBorder(out TSVector center, out BornPoolConfig? border) != true || IsInWaveBorder(pos, center, border!);
+        }
+
+        return logic.m_monsterMgr?.GetLevelWavesBorder(out var center, out var border) != true || IsInWaveBorder(pos, center, border!);
     }
 
     /// <summary>Returns the farthest position in a direction before a wall. With <paramref name="reoundDir"/> the wall reflects the direction.</summary>
     public static TSVector GetMovePosByDir(BattleContext context, in TSVector startPos, ref TSVector inDir, FP maxDistance, FP radius, bool reoundDir)
     {
-        TSVector end = startPos + inDir * maxDistance;
-        if (Raycast(context, startPos, inDir, maxDistance, out PhyHitInfo hit))
+        var end = startPos + inDir * maxDistance;
+        if (Raycast(context, startPos, inDir, maxDistance, out var hit))
         {
             end = hit.point + hit.normal * radius;
             if (reoundDir)
@@ -117,14 +125,14 @@ public static class AIHelper
         return end;
     }
 
-    private static int ClampAttempts(int retryCnt) => Math.Clamp(retryCnt, 1, MaxAttempts);
+    private static int ClampAttempts(int retryCnt) => Math.Clamp(retryCnt, 1, c_maxAttempts);
 
     /// <summary>Draws the distance, then the angle. Reduces minDistance to the drawn distance, also for later attempts.</summary>
     private static TSVector DrawOffset(BattleContext context, FP minVal, FP maxVal, ref FP minDistance, out FP dist)
     {
         dist = context.random.Next(minVal, maxVal);
         minDistance = TSMath.Min(dist, minDistance);
-        FP angle = context.random.Next(FP.Zero, FP.PiTimes2);
+        var angle = context.random.Next(FP.Zero, FP.PiTimes2);
         return new TSVector(TSMath.Cos(angle), FP.Zero, TSMath.Sin(angle)) * dist;
     }
 
@@ -138,7 +146,7 @@ public static class AIHelper
     /// <summary>Whether a position lies in the wave's spawn area, and not directly at its edge.</summary>
     private static bool IsInWaveBorder(in TSVector pos, in TSVector center, BornPoolConfig border)
     {
-        TSVector apart = pos - center;
+        var apart = pos - center;
         return (BornAreaTyte)border.AreaType switch
         {
             BornAreaTyte.BORN_POS_CIRCLE => (border.OutsideSize.X + border.OutsideSize.Y) * FP.Half - apart.magnitude > FP.One,

@@ -77,6 +77,7 @@ public sealed class ActorConfigData
         {
             if (m_actorScale == value)
                 return;
+
             m_actorScale = value;
             RuntimeCapusRadius = m_capusRadius * value;
             RuntimeWalkRadius = m_walkRadius * value;

@@ -71,7 +71,8 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_hp == value)
                 return;
-            bool isDecrease = value < m_hp;
+
+            var isDecrease = value < m_hp;
             m_hp = value;
             RefreshHpPercent();
             ActorEntityEventHelper.SendHpChg(OwnActor, HpPercent, isDecrease);
@@ -88,6 +89,7 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_hpCount == value)
                 return;
+
             m_hpCount = value;
             RefreshHpPercent();
         }
@@ -99,11 +101,12 @@ public sealed class ActorData : ActorEntityCmpt
         get => m_mp;
         set
         {
-            bool changed = m_mp != value;
-            bool decreased = m_mp > value;
+            var changed = m_mp != value;
+            var decreased = m_mp > value;
             m_mp = value < FP.Zero ? FP.Zero : TSMath.Min(value, AttrData.MaxMP);
             if (!changed)
                 return;
+
             ActorEntityEventHelper.SendMpChg(OwnActor);
             OwnActor.SendVisualEvent(EntityVisualEvent.PLAYER_ENTITY_MP_CHG, decreased ? s_true : s_false);
         }
@@ -117,7 +120,8 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_shiled == value)
                 return;
-            int old = m_shiled;
+
+            var old = m_shiled;
             m_shiled = value;
             BLogger.Info("---------------shield value: {0}", value);
             ActorEntityEventHelper.SendShieldChg(OwnActor, old, value);
@@ -132,7 +136,8 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_noDeathCount == value)
                 return;
-            int old = m_noDeathCount;
+
+            var old = m_noDeathCount;
             m_noDeathCount = value;
             ActorEntityEventHelper.SendNoDeathChg(OwnActor, old, value);
         }
@@ -146,7 +151,8 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_invincibleDeathNum == value)
                 return;
-            int old = m_invincibleDeathNum;
+
+            var old = m_invincibleDeathNum;
             m_invincibleDeathNum = value;
             ActorEntityEventHelper.SendInvincibleDeathChg(OwnActor, old, value);
         }
@@ -160,6 +166,7 @@ public sealed class ActorData : ActorEntityCmpt
         {
             if (m_totalUseZhaoShiNum == value)
                 return;
+
             m_totalUseZhaoShiNum = value;
             BLogger.Info("---------------TotalUseZhaoShiNum value: {0}", value);
         }
@@ -206,6 +213,7 @@ public sealed class ActorData : ActorEntityCmpt
     {
         if (!m_listRuntimeImpact.Remove(impactMgr))
             return;
+
         impactMgr.m_changed = null;
         m_runtimeChanged = true;
     }
@@ -227,8 +235,8 @@ public sealed class ActorData : ActorEntityCmpt
     /// <summary>Recalculates the final attributes and notifies the parts that depend on the speed. The HP grow with their maximum.</summary>
     public void RefreshAttr()
     {
-        FP oldSpeed = AttrData.MoveSpeed;
-        int oldMaxHP = AttrData.MaxHP;
+        var oldSpeed = AttrData.MoveSpeed;
+        var oldMaxHP = AttrData.MaxHP;
         if (m_baseChanged)
         {
             AttrData.Set(m_baseData);
@@ -247,7 +255,7 @@ public sealed class ActorData : ActorEntityCmpt
         if (AttrData.MoveSpeed != oldSpeed)
             ActorEntityEventHelper.SendMoveSpeedChanged(OwnActor);
 
-        int newMaxHP = AttrData.MaxHP;
+        var newMaxHP = AttrData.MaxHP;
         if (newMaxHP > oldMaxHP)
             ActorEntityHelper.DirectAddHp(OwnActor, newMaxHP - oldMaxHP);
         else if (newMaxHP < oldMaxHP && m_hp > newMaxHP)
@@ -255,7 +263,7 @@ public sealed class ActorData : ActorEntityCmpt
     }
 
     public BianShenEntry? GetBianShenEntry(uint bianShenType) =>
-        Array.Find(BianShenEntrys, entry => entry != null && entry.m_bianShenType == bianShenType);
+        Array.Find(BianShenEntrys, entry => entry is not null && entry.m_bianShenType == bianShenType);
 
     public void AddLearnBianShenSkillId(uint skillId) => AddOnce(m_learnBianShenSkillIdList, skillId);
 
@@ -280,21 +288,22 @@ public sealed class ActorData : ActorEntityCmpt
 
     private static void DetachAll(List<ActorAttrImpactMgr> list)
     {
-        foreach (ActorAttrImpactMgr impactMgr in list)
+        foreach (var impactMgr in list)
             impactMgr.m_changed = null;
+
         list.Clear();
     }
 
     private void ApplyImpacts(List<ActorAttrImpactMgr> list)
     {
-        foreach (ActorAttrImpactMgr impactMgr in list)
+        foreach (var impactMgr in list)
             impactMgr.RefreshFinalAttr(AttrData);
     }
 
     private void RefreshHpPercent()
     {
         FP count = AttrData.HpCount;
-        FP percent = AttrData.MaxHP == 0 ? FP.One : (FP)(m_hpCount - 1) / count + (FP)m_hp / AttrData.MaxHP / count;
+        var percent = AttrData.MaxHP == 0 ? FP.One : (FP)(m_hpCount - 1) / count + (FP)m_hp / AttrData.MaxHP / count;
         HpPercent = TSMath.Clamp01(percent);
         OwnActor.OnCheckHpPercentChange();
     }

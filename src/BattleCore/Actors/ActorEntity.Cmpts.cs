@@ -25,8 +25,9 @@ public abstract partial class ActorEntity
         cmpt.BeforeAddToActor(this);
         m_listCmpt.Add(cmpt);
         m_mapCmpt.Add(typeof(T), cmpt);
-        if (visual != null)
+        if (visual is not null)
             cmpt.OnVisualReady();
+
         return cmpt;
     }
 
@@ -35,27 +36,28 @@ public abstract partial class ActorEntity
     // Components may add others while they run, so iterate by index.
     public void CallFixedUpdate(FP deltaTime)
     {
-        for (int i = 0; i < m_listCmpt.Count; i++)
+        for (var i = 0; i < m_listCmpt.Count; i++)
             m_listCmpt[i].CallFixedUpdate(deltaTime);
     }
 
     public void CallJobUpdate(FP deltaTime)
     {
-        for (int i = 0; i < m_listCmpt.Count; i++)
+        for (var i = 0; i < m_listCmpt.Count; i++)
             m_listCmpt[i].CallJobUpdate(deltaTime);
     }
 
     private void VisualReady()
     {
-        for (int i = 0; i < m_listCmpt.Count; i++)
+        for (var i = 0; i < m_listCmpt.Count; i++)
             m_listCmpt[i].OnVisualReady();
     }
 
     /// <summary>Destroys the components in reverse order.</summary>
     private void DestroyAllCmpt()
     {
-        for (int i = m_listCmpt.Count - 1; i >= 0; i--)
+        for (var i = m_listCmpt.Count - 1; i >= 0; i--)
             m_listCmpt[i].Destroy();
+
         m_listCmpt.Clear();
         m_mapCmpt.Clear();
     }

@@ -113,6 +113,7 @@ public abstract partial class ActorEntity : Entity
         {
             if (m_activeSelf == value)
                 return;
+
             m_activeSelf = value;
             SendVisualEvent(EntityVisualEvent.ACTOR_SELF_ACTIVE);
         }
@@ -126,7 +127,8 @@ public abstract partial class ActorEntity : Entity
         {
             if (m_currState == value)
                 return;
-            ActorStateID old = m_currState;
+
+            var old = m_currState;
             m_currState = value;
             OnStateChanged(old, value);
         }
@@ -139,6 +141,7 @@ public abstract partial class ActorEntity : Entity
         {
             if (m_target == value)
                 return;
+
             m_target = value;
             SendVisualEvent(EntityVisualEvent.ACTOR_TARGET_CHANGE);
         }
@@ -206,6 +209,7 @@ public abstract partial class ActorEntity : Entity
     {
         if (IsDestroyed || m_isDestroyAlling)
             return;
+
         m_isDestroyAlling = true;
         OnDestroy();
         DestroyAllCmpt();
@@ -233,18 +237,20 @@ public abstract partial class ActorEntity : Entity
 
     public void RefreshColliderVisible()
     {
-        bool enable = !IsDied && (BuffMgr?.m_colliderVisible ?? !ConfigData.m_defaultNoCollider);
+        var enable = !IsDied && (BuffMgr?.m_colliderVisible ?? !ConfigData.m_defaultNoCollider);
         if (ColliderEnable == enable)
             return;
+
         ColliderEnable = enable;
         ActorEntityEventHelper.SendActorColliderEnableChange(this);
     }
 
     public void RefreshMoveColliderMask()
     {
-        int mask = ActorEntityLayer.GetActorWalkColliderLayerMask(CanIgnoreBox(), CanIgnoreWater(), CanIgnoreSpecialBlock());
+        var mask = ActorEntityLayer.GetActorWalkColliderLayerMask(CanIgnoreBox(), CanIgnoreWater(), CanIgnoreSpecialBlock());
         if (MoveColliderMask == mask)
             return;
+
         MoveColliderMask = mask;
         ActorEntityEventHelper.SendMoveColliderChanged(this);
     }
@@ -265,6 +271,7 @@ public abstract partial class ActorEntity : Entity
     {
         if (!IsDestroyed)
             BuffMgr?.ProcessSkillAttr(skillId, (int)type, ref value);
+
         return value;
     }
 
@@ -286,6 +293,7 @@ public abstract partial class ActorEntity : Entity
     {
         if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model)
             return false;
+
         ConfigData.m_baseMoveSpeed = model.BaseMoveSpeed;
         ConfigData.CapusRadius = model.CapsuleRadius;
         ConfigData.WalkRadius = model.WalkRadius;
@@ -300,10 +308,10 @@ public abstract partial class ActorEntity : Entity
     /// <summary>Sets HP and damage from the actor's row, adjusted by the level.</summary>
     protected void InitLevelHpAndDamage(int hp, FP damage)
     {
-        ActorAttrData attr = ActorData.m_baseData;
-        LevelBaseConfig? level = Context.IsSkillEditor ? null : Context.logic?.m_curLevelBaseCfg;
-        attr.MaxHP = level == null ? hp : TSMath.Max(1, hp * (1 + level.HpAddRate)).AsInt();
-        attr.Damage = level == null ? damage : damage * (1 + level.AttackAddRate);
+        var attr = ActorData.m_baseData;
+        var level = Context.IsSkillEditor ? null : Context.logic?.m_curLevelBaseCfg;
+        attr.MaxHP = level is null ? hp : TSMath.Max(1, hp * (1 + level.HpAddRate)).AsInt();
+        attr.Damage = level is null ? damage : damage * (1 + level.AttackAddRate);
     }
 
     /// <summary>Multiplies the base HP. A ratio of 0 changes nothing.</summary>
@@ -324,7 +332,7 @@ public abstract partial class ActorEntity : Entity
 
     protected void InitElement()
     {
-        ActorAttrData attr = ActorData.AttrData;
+        var attr = ActorData.AttrData;
         InitElement(ElementType.ELE_METAL, attr.MetalToughnessRate);
         InitElement(ElementType.ELE_WOOD, attr.WoodToughnessRate);
         InitElement(ElementType.ELE_WATER, attr.WaterToughnessRate);
@@ -335,6 +343,7 @@ public abstract partial class ActorEntity : Entity
     {
         if (rate <= FP.Zero)
             return;
+
         var toughness = new ElementToughness(type, ActorData, rate);
         toughness.ReCal();
         ActorData.Elements[(int)type] = toughness;
@@ -346,6 +355,7 @@ public abstract partial class ActorEntity : Entity
         SendVisualEvent(EntityVisualEvent.ACTOR_STATE_CHANGE);
         if (old == ActorStateID.Die || state == ActorStateID.Die)
             RefreshColliderVisible();
+
         if (old == ActorStateID.Die && state == ActorStateID.Idle)
             RandomSkillCmpt?.ResetAllSkill();
     }

@@ -71,6 +71,7 @@ public abstract class ActorEntityCmpt
     {
         if (IsDestroyed)
             return;
+
         IsDestroyed = true;
         OnDestroy();
     }

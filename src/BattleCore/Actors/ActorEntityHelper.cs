@@ -22,8 +22,10 @@ public static class ActorEntityHelper
     {
         if (IsDied(entity) || IsPlayersHelper(entity))
             return false;
+
         if (entity is MonsterEntity monster && (monster.Cfg.CantBeSelect == 1 || monster.IsAppear))
             return false;
+
         return entity.ColliderEnable;
     }
 
@@ -39,6 +41,7 @@ public static class ActorEntityHelper
     {
         if (actor.CurrState != ActorStateID.Move)
             ActorEntityEventHelper.SendStateEvent(actor, ActorStateEvent.Actor_Move);
+
         return actor.CurrState == ActorStateID.Move;
     }
 

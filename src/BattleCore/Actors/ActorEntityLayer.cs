@@ -5,13 +5,16 @@ public static class ActorEntityLayer
 {
     public static int GetActorWalkColliderLayerMask(bool ignoreBox, bool ignoreWater, bool ignoreSpecialWall)
     {
-        int mask = Bit(BattleLayer.BounderLayer);
+        var mask = Bit(BattleLayer.BounderLayer);
         if (!ignoreBox)
             mask |= Bit(BattleLayer.ColliderSceneBoxLayer);
+
         if (!ignoreWater)
             mask |= Bit(BattleLayer.ColliderSceneWater);
+
         if (!ignoreSpecialWall)
             mask |= Bit(BattleLayer.ColliderSpecialBlock);
+
         return mask;
     }
 
@@ -20,13 +23,16 @@ public static class ActorEntityLayer
 
     public static int GetSceneColliderLayerMask(SkillBulletHitLayerMask data)
     {
-        int mask = 0;
+        var mask = 0;
         if (data.m_maskGround)
             mask |= Bit(BattleLayer.WalkerLayer);
+
         if (data.m_maskWall)
             mask |= Bit(BattleLayer.BounderLayer);
+
         if (data.m_maskItem)
             mask |= Bit(BattleLayer.ColliderSceneBoxLayer);
+
         return mask;
     }
 
@@ -36,11 +42,12 @@ public static class ActorEntityLayer
     /// </summary>
     public static int GetBulletSceneColliderLayer(ActorEntitySideFilter battleSide, SkillBulletHitLayerMask mask, out int exceptTag)
     {
-        int shields = 0;
+        var shields = 0;
         if (battleSide.IsMatch(ActorEntitySide.SideAtk))
             shields = Bit(BattleLayer.ColliderAtkBox);
         else if (battleSide.IsMatch(ActorEntitySide.SideDef))
             shields = Bit(BattleLayer.ColliderDefBox);
+
         exceptTag = battleSide.GetExceptTag();
         return shields | GetSceneColliderLayerMask(mask);
     }
@@ -51,6 +58,7 @@ public static class ActorEntityLayer
         colliderTag = PvpTag(actorSide);
         if (actorSide == ActorEntitySide.SideAtk || colliderTag != 0)
             return BattleLayer.ColliderAtkBox;
+
         return actorSide == ActorEntitySide.SideDef ? BattleLayer.ColliderDefBox : 0;
     }
 
@@ -59,6 +67,7 @@ public static class ActorEntityLayer
     {
         if (side == ActorEntitySide.SideAtk || PvpTag(side) != 0)
             return BattleLayer.ActorAtkLayer;
+
         return side == ActorEntitySide.SideDef ? BattleLayer.ActorDefLayer : 0;
     }
 

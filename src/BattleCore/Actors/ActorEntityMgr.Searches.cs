@@ -24,7 +24,7 @@ public sealed partial class ActorEntityMgr
 
     public PlayerEntity? FindPlayerEntityByRoleId(ulong roleID)
     {
-        foreach (ActorEntity actor in m_listPlayer)
+        foreach (var actor in m_listPlayer)
         {
             if (actor is PlayerEntity player && player.m_roleId == roleID)
                 return player;
@@ -40,7 +40,7 @@ public sealed partial class ActorEntityMgr
     public void GetAllActorsBySide(ActorEntitySideFilter filter, List<ActorEntity> listResult)
     {
         listResult.Clear();
-        for (int side = 0; side < m_listSide.Length; side++)
+        for (var side = 0; side < m_listSide.Length; side++)
         {
             if (filter.IsMatch((ActorEntitySide)side))
                 listResult.AddRange(m_listSide[side]);
@@ -50,7 +50,7 @@ public sealed partial class ActorEntityMgr
     public void GetAllActorsBySide(ActorEntitySideFilter filter, FMultiList<ActorEntity> listResult)
     {
         listResult.Clear();
-        for (int side = 0; side < m_listSide.Length; side++)
+        for (var side = 0; side < m_listSide.Length; side++)
         {
             if (m_listSide[side].Count > 0 && filter.IsMatch((ActorEntitySide)side))
                 listResult.AddList(m_listSide[side]);
@@ -60,15 +60,17 @@ public sealed partial class ActorEntityMgr
     public ActorEntity? GetClosePlayer(ActorEntity ownActor, ActorEntity? ignorePlayer = null)
     {
         ActorEntity? best = null;
-        FP bestDistance = FP.Zero;
-        foreach (ActorEntity player in m_listPlayer)
+        var bestDistance = FP.Zero;
+        foreach (var player in m_listPlayer)
         {
             if (ActorEntityHelper.IsDied(player) || player.ActorID == ignorePlayer?.ActorID)
                 continue;
-            FP distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
+
+            var distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
             // 0 stands for no distance yet, so a player at the very same place loses to the next one. Recorded battles count on it.
             if (bestDistance != FP.Zero && distance >= bestDistance)
                 continue;
+
             best = player;
             bestDistance = distance;
         }
@@ -94,10 +96,11 @@ public sealed partial class ActorEntityMgr
         m_listActorResult.ForSkillTarget = forSkillTarget;
         if (ActorEntityHelper.Exists(ignoreActor))
             m_listActorResult.Ignore(ignoreActor);
-        List<ActorEntity> found = m_listActorResult.ListActor;
+
+        var found = m_listActorResult.ListActor;
         var center = new TSVector2(centerPos.x, centerPos.z);
-        int steps = (distance / LevelMapGrid2dMgr.gridSize.x).AsInt();
-        for (int i = 1; i <= steps && found.Count < targetNum; i++)
+        var steps = (distance / LevelMapGrid2dMgr.gridSize.x).AsInt();
+        for (var i = 1; i <= steps && found.Count < targetNum; i++)
             Context.levelMapGridLinkMgr.GetNeighbourActor(center, LevelMapGrid2dMgr.gridSize * i, m_listActorResult);
 
         listResult.Clear();
@@ -112,13 +115,14 @@ public sealed partial class ActorEntityMgr
     {
         listResult.Clear();
         GetAllActorsBySide(side, m_listResult);
-        FP maxDistanceSqr = distance >= FP.Zero ? distance * distance : distance;
+        var maxDistanceSqr = distance >= FP.Zero ? distance * distance : distance;
         while (m_listResult.MoveNext())
         {
-            ActorEntity actor = m_listResult.Current;
+            var actor = m_listResult.Current;
             // A destroyed actor equals null, so without an actor to ignore this leaves out destroyed ones.
             if (actor == ignoreActor || (forSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
                 continue;
+
             if (maxDistanceSqr <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < maxDistanceSqr)
                 listResult.Add(actor);
         }
@@ -132,6 +136,7 @@ public sealed partial class ActorEntityMgr
         listResult.Clear();
         if (!ActorEntityHelper.Exists(castActor))
             return false;
+
         if (Context.IsSkillEditor)
         {
             FindNearActorBySide(castActor.Position, side, AnyDistance, targetNum, ignoreActor: null, forSkillTarget: true, listResult);
@@ -140,10 +145,11 @@ public sealed partial class ActorEntityMgr
 
         if (m_ownBattle.CameraMgr.GetBattleCameraEntity(castActor.ActorID) is not { } camera)
             return false;
+
         GetAllActorsBySide(side, m_listResult);
         while (listResult.Count < targetNum && m_listResult.MoveNext())
         {
-            ActorEntity actor = m_listResult.Current;
+            var actor = m_listResult.Current;
             if (ActorEntityHelper.CanBeSelectAsTarget(actor) && camera.CheckPosInBox(actor.Position, containBoundary: false))
                 listResult.Add(actor);
         }
@@ -167,7 +173,7 @@ public sealed partial class ActorEntityMgr
     /// <summary>Ties are broken by id, so that the result doesn't depend on the sorting algorithm.</summary>
     private int CompareDistance(ActorEntity a, ActorEntity b)
     {
-        int order = TSVector.DistanceSquare(a.Position, m_tempPos).CompareTo(TSVector.DistanceSquare(b.Position, m_tempPos));
+        var order = TSVector.DistanceSquare(a.Position, m_tempPos).CompareTo(TSVector.DistanceSquare(b.Position, m_tempPos));
         return order != 0 ? order : (int)(a.ActorID - b.ActorID);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     {
         Physics = new ActorPhysics(this);
         m_nearestFirst = CompareDistance;
-        for (int i = 0; i < m_listSide.Length; i++)
+        for (var i = 0; i < m_listSide.Length; i++)
             m_listSide[i] = [];
     }
 
@@ -36,13 +36,13 @@ public sealed partial class ActorEntityMgr : BattleSystem
 
     public override void FixedUpdate()
     {
-        uint frameId = m_ownBattle.m_currFrameId;
+        var frameId = m_ownBattle.m_currFrameId;
 
         // Actors created during this loop are updated in the same frame.
-        for (int i = 0; i < m_listActor.Count; i++)
+        for (var i = 0; i < m_listActor.Count; i++)
         {
-            ActorEntity actor = m_listActor[i];
-            bool isSkipped = IsNeedSkipFrame(actor, frameId, out FP deltaTime);
+            var actor = m_listActor[i];
+            var isSkipped = IsNeedSkipFrame(actor, frameId, out var deltaTime);
             if (!isSkipped)
                 actor.CallFixedUpdate(deltaTime);
 
@@ -56,22 +56,23 @@ public sealed partial class ActorEntityMgr : BattleSystem
 
     public override void JobUpdate()
     {
-        uint frameId = m_ownBattle.m_currFrameId;
-        for (int i = 0; i < m_listActor.Count; i++)
+        var frameId = m_ownBattle.m_currFrameId;
+        for (var i = 0; i < m_listActor.Count; i++)
         {
-            if (!IsNeedSkipFrame(m_listActor[i], frameId, out FP deltaTime))
+            if (!IsNeedSkipFrame(m_listActor[i], frameId, out var deltaTime))
                 m_listActor[i].CallJobUpdate(deltaTime);
         }
     }
 
     public override void OnDestroy()
     {
-        for (int i = 0; i < m_listActor.Count; i++)
+        for (var i = 0; i < m_listActor.Count; i++)
             m_listActor[i].Destroy();
+
         m_listActor.Clear();
         m_actorPool.Clear();
         m_listPlayer.Clear();
-        foreach (List<ActorEntity> list in m_listSide)
+        foreach (var list in m_listSide)
             list.Clear();
     }
 
@@ -98,6 +99,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     {
         if (actor.IsDestroyed)
             return false;
+
         GetAllActorsBySide(actor.ActorEntitySide).Remove(actor);
         OnActorDestory?.Invoke(actor);
         actor.Destroy();
@@ -111,6 +113,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     {
         if (actor.ActorType != ActorEntityType.eGamePlayer && !m_listDiedActor.Contains(actor))
             m_listDiedActor.Add(actor);
+
         actor.Die();
         OnActorDieAction?.Invoke(actor);
     }
@@ -127,7 +130,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     /// <summary>Moves all players to where they were created, then calls <paramref name="callback"/>.</summary>
     public void ResetPlayerPos(Action callback)
     {
-        foreach (ActorEntity player in m_listPlayer)
+        foreach (var player in m_listPlayer)
         {
             if (!player.IsDestroyed)
                 player.Position = player.CreateData.m_bornPos;
@@ -139,7 +142,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     /// <summary>Moves all pets to their owners.</summary>
     public void ResetPetPos()
     {
-        foreach (ActorEntity player in m_listPlayer)
+        foreach (var player in m_listPlayer)
         {
             if (!player.IsDestroyed)
                 player.GetCmpt<PetMgrCmpt>()?.ResetPetPos();
@@ -154,9 +157,10 @@ public sealed partial class ActorEntityMgr : BattleSystem
             return false;
 
         // Actors are updated in every fourth frame in mode 2, otherwise in every second. Their ids spread them over the frames.
-        uint turn = frameId ^ entity.ActorID;
+        var turn = frameId ^ entity.ActorID;
         if (Context.skipFrameMode == 2 ? (turn & 3) != 0 : (turn & 1) == 0)
             return true;
+
         deltaTime *= Context.skipFrameRatio;
         return false;
     }
@@ -181,15 +185,16 @@ public sealed partial class ActorEntityMgr : BattleSystem
         GetAllActorsBySide(side).Add(actor);
         if (actorType == ActorEntityType.eGamePlayer)
             m_listPlayer.Add(actor);
+
         return actor;
     }
 
     /// <summary>Destroys dead actors whose waiting time is over.</summary>
     private void CheckDiedActor()
     {
-        for (int i = 0; i < m_listDiedActor.Count;)
+        for (var i = 0; i < m_listDiedActor.Count;)
         {
-            ActorEntity actor = m_listDiedActor[i];
+            var actor = m_listDiedActor[i];
             if (!actor.IsDestroyed && actor.m_waitDestroyTime > Context.time)
             {
                 i++;

@@ -15,8 +15,10 @@ public struct ActorEntitySideFilter(ActorEntitySide side, bool filterEnemy)
     {
         if (MatchAllSide)
             return true;
+
         if (side == ActorEntitySide.SideNone)
             return false;
+
         return m_filterEnemy ? side != m_side : side == m_side;
     }
 

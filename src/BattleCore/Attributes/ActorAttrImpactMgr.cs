@@ -32,11 +32,12 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void MergeAttrImpact(ActorAttrImpactData impactData)
     {
-        int index = 0;
+        var index = 0;
         for (; index < m_listEffect.Count && m_listEffect[index].m_priority <= impactData.m_priority; index++)
         {
             if (!m_listEffect[index].CanMerge(impactData))
                 continue;
+
             m_listEffect[index].Merge(impactData);
             return;
         }
@@ -51,9 +52,9 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void RefreshFinalAttr(ActorAttrData attrData)
     {
-        foreach (ActorAttrAddType addType in s_order)
+        foreach (var addType in s_order)
         {
-            foreach (ActorAttrImpactData impact in m_listEffect)
+            foreach (var impact in m_listEffect)
             {
                 if (impact.m_addType == addType)
                     attrData.CalImpact(impact);

@@ -1,4 +1,3 @@
-using BattleCore.Physics2D;
 using ZorGame;
 
 namespace BattleCore;
@@ -33,10 +32,10 @@ public sealed class Battle(BattleContext context)
 
     public BattleEndReason BattleEndReason => m_battleFinshReason;
 
-    public bool IsStartBattle => m_logic != null;
+    public bool IsStartBattle => m_logic is not null;
 
     /// <summary>Whether the last frame's job is still waiting or running.</summary>
-    public bool IsJobPending => m_step != null && m_step.IsNeedWaitPrevFrameJob();
+    public bool IsJobPending => m_step is not null && m_step.IsNeedWaitPrevFrameJob();
 
     /// <summary>Creates and starts the systems. Their order is part of the simulation. False when one of them can't start.</summary>
     public bool Create()
@@ -56,10 +55,11 @@ public sealed class Battle(BattleContext context)
         CameraMgr = Add(new BattleCameraMgr());
         m_context.actorSnapshotMgr = Add(new ActorSnapshotMgr());
 
-        foreach (BattleSystem system in m_listSystem)
+        foreach (var system in m_listSystem)
         {
             if (system.Init(this))
                 continue;
+
             Destroy();
             return false;
         }
@@ -82,14 +82,17 @@ public sealed class Battle(BattleContext context)
     public void FixedUpdate(uint frameId)
     {
         m_currFrameId = frameId;
-        foreach (BattleSystem system in m_listSystem)
+        foreach (var system in m_listSystem)
             system.CallFixedUpdate();
+
         m_logic!.Update();
 
         if (m_hasProcessBattleFin)
             return;
+
         if (m_needRecordInputSet)
             m_context.input.CollectFrameInputSet(m_inputSet, frameId);
+
         if (m_context.IsBattleFinish)
             ProcessBattleFin();
     }
@@ -97,7 +100,7 @@ public sealed class Battle(BattleContext context)
     /// <summary>Runs the frame's job, possibly on a worker thread.</summary>
     public void JobUpdate(uint frameId)
     {
-        foreach (BattleSystem system in m_listSystem)
+        foreach (var system in m_listSystem)
             system.CallJobUpdate();
     }
 
@@ -106,6 +109,7 @@ public sealed class Battle(BattleContext context)
     {
         if (m_context.IsBattleFinish)
             return;
+
         m_context.IsBattleFinish = true;
         m_battleFinshReason = reason;
         IsBattleWin = reason == BattleEndReason.Reason_KillAllMonster;
@@ -116,6 +120,7 @@ public sealed class Battle(BattleContext context)
     {
         if (!m_hasProcessBattleFin)
             m_snap.Refresh(this);
+
         return m_snap;
     }
 
@@ -125,7 +130,7 @@ public sealed class Battle(BattleContext context)
     public bool Raycast(
         in TSVector2 origin, FP h, in TSVector2 direction, FP maxDistance, int layerMask, out TSVector hitPoint, out TSVector hitNormal)
     {
-        bool hit = m_context.world.Raycast(origin, h, direction, maxDistance, layerMask, out PhyHitInfo info);
+        var hit = m_context.world.Raycast(origin, h, direction, maxDistance, layerMask, out var info);
         hitPoint = hit ? info.point : TSVector.zero;
         hitNormal = hit ? info.normal : TSVector.forward;
         return hit;
@@ -134,12 +139,13 @@ public sealed class Battle(BattleContext context)
     /// <summary>Destroys the battle. Returns false and changes nothing if the frame's job is still running after a second.</summary>
     public bool Destroy()
     {
-        if (m_step != null && !m_step.SyncWaitForDestroy())
+        if (m_step is not null && !m_step.SyncWaitForDestroy())
             return false;
 
         m_logic?.Destroy();
-        foreach (BattleSystem system in m_listSystem)
+        foreach (var system in m_listSystem)
             system.Destroy();
+
         SkillRepeatMgr.Clear(m_context);
         m_listSystem.Clear();
         m_context.world.Destroy();
@@ -161,8 +167,8 @@ public sealed class Battle(BattleContext context)
         if (startParam.LevelType == LevelLogicType.SkillEditorType)
             m_context.IsSkillEditor = true;
 
-        BattleLevelLogic? logic = m_context.levelLogicFactory.Create(startParam.LevelType, m_context);
-        if (logic == null)
+        var logic = m_context.levelLogicFactory.Create(startParam.LevelType, m_context);
+        if (logic is null)
         {
             BLogger.Warning("no level logic for level type {0}", startParam.LevelType);
             return false;

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Runs a player's transformation: its duration in whole seconds, and the buffs and skills at its start, during it and at its end.</summary>
 public sealed class BianShenCmpt : ActorEntityCmpt
 {
-    private static readonly FP m_internalTime = 1; // seconds
+    private static readonly FP s_internalTime = 1; // seconds
 
     private readonly List<uint> m_duringSkillList = [];
     private uint m_bianShenType;
@@ -30,15 +30,17 @@ public sealed class BianShenCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied)
             return;
-        BianShenEntry? entry = OwnActor.ActorData.GetBianShenEntry(bianShenType);
+
+        var entry = OwnActor.ActorData.GetBianShenEntry(bianShenType);
         if (m_bianShenType != 0 || entry is { m_leftBianShenCount: < 1 } || BianShenCfgMgr.Instance.GetBianShenBaseConfig(bianShenType) is not { } baseCfg)
             return;
 
         m_bianShenType = bianShenType;
-        if (entry != null)
+        if (entry is not null)
             entry.m_leftBianShenCount--;
-        BianShenUpStarLvConfig? star = BianShenCfgMgr.Instance.GetBianShenUpStarLvConfig(bianShenType, entry?.m_bianShenStarLv ?? 1);
-        if (star != null)
+
+        var star = BianShenCfgMgr.Instance.GetBianShenUpStarLvConfig(bianShenType, entry?.m_bianShenStarLv ?? 1);
+        if (star is not null)
         {
             m_bianShenUnDeadBuffId = star.BuffID;
             OwnActor.BuffMgr?.AddBuff(star.BuffID, null);
@@ -48,26 +50,27 @@ public sealed class BianShenCmpt : ActorEntityCmpt
         SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenDuringTrigger);
         OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIANSHEN_START, bianShenType);
         m_bianShenTime = baseCfg.BianShenTime + (star?.BianShenAddTime ?? FP.Zero) + OwnActor.ActorData.AttrData.HuaShenSkillAddTime;
-        Context.timerMgr.CreateLoopTimer(ref m_bossBuffStartTimer, "BianShenStart timer", m_internalTime, UpdateTime);
+        Context.timerMgr.CreateLoopTimer(ref m_bossBuffStartTimer, "BianShenStart timer", s_internalTime, UpdateTime);
     }
 
     private void UpdateTime()
     {
-        m_bianShenTime -= m_internalTime;
+        m_bianShenTime -= s_internalTime;
         if (m_bianShenTime <= FP.Zero)
             ActorBianShenEnd();
     }
 
     private void ActorBianShenEnd()
     {
-        uint bianShenType = m_bianShenType;
+        var bianShenType = m_bianShenType;
         if (bianShenType == 0)
             return;
+
         Context.timerMgr.DestroyTimer(ref m_bossBuffStartTimer);
         m_bianShenType = 0;
         OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
         SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenEndTrigger);
-        foreach (uint skillId in m_duringSkillList)
+        foreach (var skillId in m_duringSkillList)
             OwnActor.SkillCaster?.RemoveAttachSkill(skillId);
 
         m_duringSkillList.Clear();
@@ -76,7 +79,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
 
     private void SetAttachSkill(uint bianShenType, BianShenSkillTriggerType trigger)
     {
-        foreach (uint skillId in OwnActor.ActorData.GetBianShenEntry(bianShenType)?.m_allSkillIdList ?? [])
+        foreach (var skillId in OwnActor.ActorData.GetBianShenEntry(bianShenType)?.m_allSkillIdList ?? [])
         {
             if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is { } config && config.BianShenSkillTriggerType == (byte)trigger)
                 Apply(config, trigger == BianShenSkillTriggerType.BianShenDuringTrigger);
@@ -94,6 +97,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
 
         if (config.BuffID != 0)
             OwnActor.BuffMgr?.AddBuff((int)config.BuffID, OwnActor);
+
         if (config.ActiveSkillID != 0)
             OwnActor.SkillCaster?.PlaySkill(config.ActiveSkillID);
     }

@@ -15,7 +15,7 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
     protected override void OnCreate()
     {
         AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
-        foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)
+        foreach (var entry in m_owner.ActorData.BianShenEntrys)
         {
             if (CanEarn(entry))
                 entry!.m_maxTotalUseZhaoShiNum = MovesNeeded;
@@ -35,7 +35,7 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 
     private void CountMove(BianShenEntry entry)
     {
-        ActorData data = m_owner.ActorData;
+        var data = m_owner.ActorData;
         data.TotalUseZhaoShiNum++;
         entry.m_maxTotalUseZhaoShiNum = MovesNeeded;
         if (data.TotalUseZhaoShiNum >= MovesNeeded)

@@ -30,7 +30,7 @@ public sealed class BuffConfigMgr : FSingleton<BuffConfigMgr>
             return;
         }
 
-        foreach (BuffStateForbidRule rule in rules)
+        foreach (var rule in rules)
         {
             if ((BuffStateID)rule.StateID is > BuffStateID.BUFF_STATE_NONE and < BuffStateID.BUFF_STATE_MAX)
                 m_forbitRule[rule.StateID] = rule;
@@ -42,11 +42,12 @@ public sealed class BuffConfigMgr : FSingleton<BuffConfigMgr>
     private void LoadBuffs()
     {
         var levels = new ResDictionary2<int, int, BuffAttrConfig>(cfg => cfg.BuffID, cfg => cfg.StackNum);
-        foreach (BuffConfig buff in ResBinUtil.ReadResBin<BuffConfig>() ?? [])
+        foreach (var buff in ResBinUtil.ReadResBin<BuffConfig>() ?? [])
         {
             List<BuffAttrConfig> buffLevels = [];
-            while (levels.TryGetValue(buff.BuffID, buffLevels.Count + 1, out BuffAttrConfig? level))
+            while (levels.TryGetValue(buff.BuffID, buffLevels.Count + 1, out var level))
                 buffLevels.Add(level);
+
             if (buffLevels.Count == 0)
                 BLogger.EditorFatal("Inalid buff config, no attr config, BuffID[{0}]", buff.BuffID);
             else

@@ -28,9 +28,11 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     {
         if (!RefreshAttr())
             return;
-        BuffDotTickConfig tick = buff.m_attrConfig.DotTickConfig;
+
+        var tick = buff.m_attrConfig.DotTickConfig;
         if (tick.TickWhenAdd != 0)
             ApplyTick();
+
         Context.timerMgr.CreateLoopTimer(ref m_dotTimer, "BuffDot", tick.TickTime, ApplyTick);
     }
 
@@ -38,13 +40,13 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     /// <returns>Whether the buff has periodic ticks.</returns>
     public bool RefreshAttr()
     {
-        SkillAttrDamageData config = buff.m_attrConfig.DotDamageData;
-        ActorAttrData attr = target.ActorData.AttrData;
-        bool haveCaster = ActorEntityHelper.Exists(caster);
-        FP flat = config.Param2 + buff.m_promteVal;
-        FP maxHpShare = attr.MaxHP * config.Param1;
-        FP targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
-        FP casterShare = haveCaster ? caster!.ActorData.AttrData.Damage * config.Param1 : FP.Zero;
+        var config = buff.m_attrConfig.DotDamageData;
+        var attr = target.ActorData.AttrData;
+        var haveCaster = ActorEntityHelper.Exists(caster);
+        var flat = config.Param2 + buff.m_promteVal;
+        var maxHpShare = attr.MaxHP * config.Param1;
+        var targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
+        var casterShare = haveCaster ? caster!.ActorData.AttrData.Damage * config.Param1 : FP.Zero;
         switch ((BuffDotType)config.AttrType)
         {
             case BuffDotType.Damage:
@@ -69,6 +71,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
                 SetTick(SkillImpactType.IMPACT_NONE, Formula.None, FP.Zero);
                 if (!buff.m_fromRandomSkill)
                     SetCounterOrShield((BuffDotType)config.AttrType, config);
+
                 return false;
         }
     }
@@ -81,6 +84,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     {
         if (buff.m_fromRandomSkill || (ActorEntityHelper.Exists(caster) && caster.IsDied))
             return;
+
         if ((target.IsDied || Hit()) && buff.m_attrConfig.DotTickConfig.RemoveAfterDot == 1)
             buff.MarkToFree();
     }
@@ -98,7 +102,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
 
     private void SetCounterOrShield(BuffDotType type, SkillAttrDamageData config)
     {
-        ActorData data = target.ActorData;
+        var data = target.ActorData;
         switch (type)
         {
             case BuffDotType.AutoRelive:
@@ -129,19 +133,22 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
 
         if (m_damageInfo.damage > 0 && target.BuffMgr?.CanBeDamaged() == false)
             return false;
+
         if (m_damageInfo.damage == 0 && m_damageInfo.addMP == FP.Zero)
             return false;
+
         ActorEntityEventHelper.SendSkillImpacted(target, caster, m_damageInfo, m_impactData, m_source);
         return true;
     }
 
     private int CalcDamage()
     {
-        int damage = m_dotVal;
+        var damage = m_dotVal;
         if (m_formula == Formula.Buff)
             Context.damageHelper.CalcBuffDamage(target, m_impactData.m_ImpactType, ref damage);
         else if (m_formula == Formula.PlainHeal)
             Context.damageHelper.CalcBuffDamageNoAttrImpact(target, m_impactData.m_ImpactType, ref damage);
+
         return damage;
     }
 }

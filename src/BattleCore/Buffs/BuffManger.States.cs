@@ -53,25 +53,28 @@ public sealed partial class BuffManger
     public void UpdateBuffState()
     {
         Array.Clear(m_buffState);
-        foreach (BufferItem item in m_listBuff)
+        foreach (var item in m_listBuff)
         {
-            BuffTriggleState state = item.m_baseConfig.State;
+            var state = item.m_baseConfig.State;
             if (state.StateID is 0 or >= (int)BuffStateID.BUFF_STATE_MAX)
                 continue;
+
             m_buffState[state.StateID] = true;
             m_buffStateParam[state.StateID] = state.StateParam;
         }
 
-        for (BuffStateID id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
+        for (var id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
         {
-            bool set = m_buffState[(int)id];
+            var set = m_buffState[(int)id];
             if (m_oldBuffState[(int)id] == set)
                 continue;
+
             m_oldBuffState[(int)id] = set;
             if (set)
                 m_stateMgr.SetState(id, m_buffStateParam[(int)id]);
             else
                 m_stateMgr.ClrState(id);
+
             NotifyBuffStateChange(id, set);
         }
 
@@ -81,13 +84,14 @@ public sealed partial class BuffManger
     private void ApplyForbidRules()
     {
         bool muteMove = false, walkOnWater = false, walkOnBox = false;
-        bool colliderVisible = !OwnActor.ConfigData.m_defaultNoCollider;
+        var colliderVisible = !OwnActor.ConfigData.m_defaultNoCollider;
         m_muteSkill = false;
         m_muteDamage = false;
-        for (BuffStateID id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
+        for (var id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
         {
             if (!m_buffState[(int)id] || BuffConfigMgr.Instance.GetBuffForbidRule(id) is not { } rule)
                 continue;
+
             muteMove |= rule.MoveForbid != 0;
             m_muteSkill |= rule.SkillForbid != 0;
             m_muteDamage |= rule.DamageForbid != 0;
@@ -99,17 +103,19 @@ public sealed partial class BuffManger
                 colliderVisible = true;
         }
 
-        bool moveChanged = m_muteMove != muteMove;
-        bool maskChanged = m_walkOnWater != walkOnWater || m_walkOnBox != walkOnBox;
-        bool colliderChanged = m_colliderVisible != colliderVisible;
+        var moveChanged = m_muteMove != muteMove;
+        var maskChanged = m_walkOnWater != walkOnWater || m_walkOnBox != walkOnBox;
+        var colliderChanged = m_colliderVisible != colliderVisible;
         m_muteMove = muteMove;
         m_walkOnWater = walkOnWater;
         m_walkOnBox = walkOnBox;
         m_colliderVisible = colliderVisible;
         if (moveChanged)
             ActorEntityEventHelper.SendCanMoveChanged(OwnActor);
+
         if (maskChanged)
             OwnActor.RefreshMoveColliderMask();
+
         if (colliderChanged)
             OwnActor.RefreshColliderVisible();
     }

@@ -23,7 +23,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         get
         {
-            if (m_impactMgr == null)
+            if (m_impactMgr is null)
             {
                 m_impactMgr = new ActorAttrImpactMgr("BuffMgr");
                 OwnActor.ActorData.RegRuntimgAttrImpact(m_impactMgr);
@@ -47,8 +47,9 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public override void OnDestroy()
     {
-        if (m_impactMgr != null)
+        if (m_impactMgr is not null)
             OwnActor.ActorData.UnRegRuntimeAttrImpact(m_impactMgr);
+
         ClearAllBuff(fromDestroy: true);
         m_stateMgr.Destroy();
     }
@@ -62,8 +63,10 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (IsDestroyed || OwnActor.ActorType is ActorEntityType.eShenJi or ActorEntityType.eMenKe)
             return false;
+
         if (GetBuffItem(buffId) is { } present)
             return AddAgain(present, stackNum);
+
         if (BuffConfigMgr.Instance.GetBuffConfig(buffId) is not { } config)
             return false;
 
@@ -81,6 +84,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (GetBuffItem(buffID) is not { } item)
             return;
+
         CallVisual(VisualInter.OnBuffRmv, buffID, "OnBuffRmv. buffId", buffID);
         Free(item);
         RefreshBuffAttr();
@@ -94,9 +98,11 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (GetBuffItem(buffId) is not { } item)
             return;
-        int left = item.BuffStackNum - lose;
+
+        var left = item.BuffStackNum - lose;
         if (left < 1 || isRemove)
             RmvBuff(buffId);
+
         if (left > 0)
             AddBuff(buffId, OwnActor, item.m_fromRandomSkill, left);
     }
@@ -106,7 +112,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public BufferItem? GetBuffItem(int buffId)
     {
-        foreach (BufferItem item in m_listBuff)
+        foreach (var item in m_listBuff)
         {
             if (item.BuffID == buffId)
                 return item;
@@ -120,7 +126,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     /// <summary>Removes all buffs. While the actor is destroyed, nobody is notified, and its attributes stay as they are.</summary>
     public void ClearAllBuff(bool fromDestroy)
     {
-        foreach (BufferItem item in m_listBuff.ToArray())
+        foreach (var item in m_listBuff.ToArray())
         {
             if (fromDestroy)
                 Free(item);
@@ -130,6 +136,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
         if (fromDestroy)
             return;
+
         RefreshBuffAttr();
         UpdateBuffState();
     }
@@ -139,11 +146,12 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (OwnActor.IsDied)
             return;
-        ActorAttrImpactMgr impacts = ImpactMgr;
+
+        var impacts = ImpactMgr;
         impacts.ClearImpact();
-        foreach (BufferItem item in m_listBuff)
+        foreach (var item in m_listBuff)
         {
-            foreach (ResAttrImpactData attr in item.m_attrConfig.AttrData)
+            foreach (var attr in item.m_attrConfig.AttrData)
                 impacts.AddAttrImpact(attr, attr.AddType == (byte)ActorAttrAddType.ABSOLUTE_VAL ? item.m_promteVal : FP.Zero);
         }
 
@@ -161,32 +169,34 @@ public sealed partial class BuffManger : ActorEntityCmpt
     /// <summary>Returns the attack that the buffs add against a target.</summary>
     public int ProcessAtkVal(ActorEntity target)
     {
-        int sum = 0;
-        foreach (AdjustDamageFunc func in m_damageAdjustList)
+        var sum = 0;
+        foreach (var func in m_damageAdjustList)
             sum += func(target);
+
         return sum;
     }
 
     /// <summary>Returns the critical rate that the buffs add against a target.</summary>
     public FP ProcessCritRatio(ActorEntity target)
     {
-        FP sum = FP.Zero;
-        foreach (AdjustCriptFunc func in m_critRatioAdjustList)
+        var sum = FP.Zero;
+        foreach (var func in m_critRatioAdjustList)
             sum += func(target);
+
         return sum;
     }
 
     /// <summary>Applies the buffs to an attribute of one of the owner's skills.</summary>
     public void ProcessSkillAttr(uint skillId, int attrDataType, ref FP value)
     {
-        foreach (BufferItem item in m_listBuff)
+        foreach (var item in m_listBuff)
             item.m_func?.CalNewAddSkillAttr(skillId, attrDataType, ref value);
     }
 
     /// <summary>Lets the wind buff that was added last change the owner's direction and speed.</summary>
     public void CheckWindBuffEffect(ref TSVector dir, ref FP speed)
     {
-        for (int i = m_listBuff.Count - 1; i >= 0; i--)
+        for (var i = m_listBuff.Count - 1; i >= 0; i--)
         {
             if (m_listBuff[i].m_func?.CheckSpeedChangeByScene(ref dir, ref speed) == true)
                 return;
@@ -196,7 +206,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     /// <summary>Notifies the buffs that the owner has moved. Called for players only.</summary>
     public void OnPosChanged()
     {
-        for (int i = m_listBuff.Count - 1; i >= 0; i--)
+        for (var i = m_listBuff.Count - 1; i >= 0; i--)
             m_listBuff[i].m_func?.OnPosChanged();
     }
 
@@ -220,12 +230,15 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (item.IsRefusedAgain)
             return false;
+
         item.ReplaceAdd(stackNum);
         if (!item.IsStacking)
             return true;
+
         RefreshBuffAttr();
         if (item.m_attrConfig.EffectID > 0)
             CallVisual(VisualInter.OnBuffTriggerStackEffect, item, "OnBuffTriggerStackEffect. buffId", item.BuffID);
+
         return true;
     }
 
@@ -248,7 +261,8 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (state != ActorStateID.Die || !Context.IsPvpBattle)
             return;
-        foreach (BufferItem item in m_listBuff.FindAll(item => item.m_attrConfig.RemoveWhenDie == 1).Reverse<BufferItem>())
+
+        foreach (var item in m_listBuff.FindAll(item => item.m_attrConfig.RemoveWhenDie == 1).Reverse<BufferItem>())
             RmvBuff(item.BuffID);
     }
 
@@ -257,8 +271,10 @@ public sealed partial class BuffManger : ActorEntityCmpt
     {
         if (!IsBuffStateSet(BuffStateID.BUFF_STATE_SLEEP))
             return;
-        foreach (BufferItem item in m_listBuff.FindAll(item => item.m_baseConfig.State.StateID == (int)BuffStateID.BUFF_STATE_SLEEP))
+
+        foreach (var item in m_listBuff.FindAll(item => item.m_baseConfig.State.StateID == (int)BuffStateID.BUFF_STATE_SLEEP))
             FreeAndNotify(item);
+
         RefreshBuffAttr();
         UpdateBuffState();
     }

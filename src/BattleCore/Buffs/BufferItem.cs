@@ -51,6 +51,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_dot.Start();
         if (BuffFuncFactory.CreateFunc((BuffFuncType)m_attrConfig.FuncData.FuncId) is not { } func)
             return;
+
         func.Create(this, m_buffMgr.OwnActor, m_attrConfig.FuncData);
         m_func = func;
     }
@@ -85,8 +86,10 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         DestroyTimer();
         if (m_baseConfig.TimeType != (byte)BuffTimeType.BUFF_TIME_DURING)
             return;
+
         if (BuffConfigMgr.Instance.GetBuffForbidRule((BuffStateID)m_baseConfig.State.StateID) is { AffectedByResistance: 1 })
             durTime = TSMath.Max(FP.Zero, durTime * (FP.One - m_statusResistanceVal));
+
         m_durTimer = Context.timerMgr.CreateOnceTimer("BuffExpire", durTime, DestroyBuffFromTimer);
     }
 
@@ -95,6 +98,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
     {
         if (m_destroyed)
             return;
+
         DestroyTimer();
         m_durTimer = Context.timerMgr.CreateOnceFrameTimer("BuffExpire", DestroyBuffFromTimer);
     }

@@ -68,6 +68,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         OnDestroy();
         if (m_caster is not null)
             m_repeatMgr.DecBulletCnt();
+
         ClearWhenInPool();
         m_caster = null;
         m_lockTarget = null;
@@ -89,6 +90,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     {
         if (!ActorEntityHelper.Exists(param.caster) || param.caster.SkillCaster is not { } skillCaster)
             return false;
+
         m_sessSeq++;
         m_caster = param.caster;
         m_casterActorId = param.caster.ActorID;
@@ -99,8 +101,8 @@ public abstract class Bullet : Entity, FMemPoolObject
         m_damageAttr = param.attrData;
         m_source.m_skillId = param.skillId;
         m_battleSide = ActorEntityHelper.GetEnemySide(param.caster);
-        int exceptTag = 0;
-        m_sceneLayerMask = scene == null ? 0 : ActorEntityLayer.GetBulletSceneColliderLayer(m_battleSide, scene, out exceptTag);
+        var exceptTag = 0;
+        m_sceneLayerMask = scene is null ? 0 : ActorEntityLayer.GetBulletSceneColliderLayer(m_battleSide, scene, out exceptTag);
         m_sceneExceptTag = exceptTag;
         m_lockTarget = null;
         m_needDelayDestroyTime = FP.Zero;
@@ -137,15 +139,16 @@ public abstract class Bullet : Entity, FMemPoolObject
     private ActorEntity? UpdateNewHitActor(List<ActorEntity> currActorList)
     {
         ActorEntity? entered = null;
-        foreach (ActorEntity actor in currActorList)
+        foreach (var actor in currActorList)
         {
             if (m_listInHitActor.Contains(actor))
                 continue;
+
             entered = actor;
             break;
         }
 
-        for (int i = 0; i < m_listInHitActor.Count;)
+        for (var i = 0; i < m_listInHitActor.Count;)
         {
             if (currActorList.Contains(m_listInHitActor[i]))
                 i++;
@@ -155,12 +158,13 @@ public abstract class Bullet : Entity, FMemPoolObject
 
         if (entered is not null)
             m_listInHitActor.Add(entered);
+
         return entered;
     }
 
     private static FP GetPvpFlyTime(ActorEntity caster)
     {
-        ItemConfigMgr configs = ItemConfigMgr.Instance;
+        var configs = ItemConfigMgr.Instance;
         return caster is PlayerEntity && configs.GetEquipCfg(caster.CreateData.m_playerParam!.weaponID) is { } equip
             ? configs.GetWeaponConfig(equip.EquipModelID)?.PvpBulletDisappearTime ?? FP.Zero
             : FP.Zero;

@@ -51,7 +51,7 @@ public sealed class BulletMgr : BattleSystem
     /// <summary>Destroys the flying bullets that can hit a side.</summary>
     public void ClearFlyBulletBySide(ActorEntitySide side)
     {
-        foreach (Bullet bullet in m_listBullet)
+        foreach (var bullet in m_listBullet)
         {
             if (bullet is FlyBullet fly && bullet.m_battleSide.IsMatch(side))
                 fly.MarkWaitDestroy();
@@ -68,15 +68,15 @@ public sealed class BulletMgr : BattleSystem
 
     public override void FixedUpdate()
     {
-        FP now = Context.time;
-        FP deltaTime = Context.deltaTime;
-        FP slowTime = GetSlowedDeltaTime(deltaTime);
+        var now = Context.time;
+        var deltaTime = Context.deltaTime;
+        var slowTime = GetSlowedDeltaTime(deltaTime);
 
         // Bullets created during this loop are updated in the same frame.
-        for (int i = 0; i < m_listBullet.Count;)
+        for (var i = 0; i < m_listBullet.Count;)
         {
-            Bullet bullet = m_listBullet[i];
-            FP stepTime = bullet.m_battleSide.IsMatch(ActorEntitySide.SideAtk) ? slowTime : deltaTime;
+            var bullet = m_listBullet[i];
+            var stepTime = bullet.m_battleSide.IsMatch(ActorEntitySide.SideAtk) ? slowTime : deltaTime;
             if (!m_destroySkillBulletDataMgr.CheckDataExist(bullet.m_casterActorId, bullet.m_skillId) && bullet.Update(now, stepTime))
             {
                 i++;
@@ -89,7 +89,7 @@ public sealed class BulletMgr : BattleSystem
         }
 
         m_destroySkillBulletDataMgr.ClearNeedClearData();
-        foreach (Bullet bullet in m_listBullet)
+        foreach (var bullet in m_listBullet)
             bullet.FlushVisualEvent();
     }
 
@@ -101,10 +101,11 @@ public sealed class BulletMgr : BattleSystem
 
     public void ClearBullet()
     {
-        foreach (Bullet bullet in m_listBullet)
+        foreach (var bullet in m_listBullet)
             bullet.SelfDestroy();
+
         m_listBullet.Clear();
-        foreach (Bullet bullet in m_listDelayDestroy)
+        foreach (var bullet in m_listDelayDestroy)
         {
             bullet.AbortDelayDestroy();
             bullet.SelfDestroy();
@@ -122,7 +123,7 @@ public sealed class BulletMgr : BattleSystem
     /// <summary>Time step of bullets that can hit the players, shortened by the battle-wide slow effect.</summary>
     private FP GetSlowedDeltaTime(FP deltaTime)
     {
-        FP slow = Context.globalAttr.m_attrData.m_bulletDecSpeed;
+        var slow = Context.globalAttr.m_attrData.m_bulletDecSpeed;
         return slow <= FP.Zero ? deltaTime : deltaTime * (FP.One - (slow >= FP.One ? s_maxSlow : slow));
     }
 
@@ -134,7 +135,7 @@ public sealed class BulletMgr : BattleSystem
             return null;
         }
 
-        T bullet = Context.pools.Alloc<T>();
+        var bullet = Context.pools.Alloc<T>();
         bullet.InitEntity(Context);
         return bullet;
     }
@@ -146,6 +147,7 @@ public sealed class BulletMgr : BattleSystem
             m_listBullet.Add(bullet);
         else
             bullet.SelfDestroy();
+
         return created;
     }
 

@@ -18,14 +18,14 @@ internal sealed class ForceDestroySkillBulletDataMgr
     /// </summary>
     public void SetDataStateToClear(uint actorId, uint skillId)
     {
-        int index = IndexOf(actorId, skillId);
+        var index = IndexOf(actorId, skillId);
         if (index >= 0)
             m_dataList[index] = m_dataList[index] with { CanClear = true };
     }
 
     public void ClearNeedClearData()
     {
-        for (int i = m_dataList.Count - 1; i >= 0; i--)
+        for (var i = m_dataList.Count - 1; i >= 0; i--)
         {
             if (m_dataList[i].CanClear)
                 m_dataList.RemoveAt(i);
@@ -34,7 +34,7 @@ internal sealed class ForceDestroySkillBulletDataMgr
 
     public void RemoveData(uint actorId, uint skillId)
     {
-        int index = IndexOf(actorId, skillId);
+        var index = IndexOf(actorId, skillId);
         if (index >= 0)
             m_dataList.RemoveAt(index);
     }
@@ -43,7 +43,7 @@ internal sealed class ForceDestroySkillBulletDataMgr
 
     private int IndexOf(uint actorId, uint skillId)
     {
-        for (int i = 0; i < m_dataList.Count; i++)
+        for (var i = 0; i < m_dataList.Count; i++)
         {
             if (m_dataList[i].ActorId == actorId && m_dataList[i].SkillId == skillId)
                 return i;

@@ -15,9 +15,10 @@ internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTarge
 
     public void AddCandidate(ActorEntity actor)
     {
-        FP sqr = TSVector.DistanceSquare(actor.Position, center);
+        var sqr = TSVector.DistanceSquare(actor.Position, center);
         if (sqr > m_maxSqr || sqr < m_minSqr)
             return;
+
         if (earlierTargets.Contains(actor))
             KeepNearer(ref m_earlier, ref m_earlierSqr, actor, sqr);
         else
@@ -29,6 +30,7 @@ internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTarge
     {
         if (best is not null && sqr >= bestSqr)
             return;
+
         best = actor;
         bestSqr = sqr;
     }

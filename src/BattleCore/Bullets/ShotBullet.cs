@@ -22,7 +22,8 @@ public abstract class ShotBullet : Bullet
         m_bulletData = elemData.m_bulletData;
         if (!BaseCreate(baseParam, elemData.m_impactData.m_shootId, elemData.m_layerMask))
             return false;
-        FP scale = ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, m_bulletData.m_bulletEffect.m_scale);
+
+        var scale = ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, m_bulletData.m_bulletEffect.m_scale);
         transform.SetScale(scale * (FP.One + GetAttrUpdateVal(CasterAttr.SkillAttckRangeEnhance)));
         return true;
     }
@@ -30,9 +31,10 @@ public abstract class ShotBullet : Bullet
     /// <summary>Starts the carried area, if the element has one.</summary>
     protected void StartArea(SkillShootTestParam testParam, FP damageRatio, FP fiveDamageRatio)
     {
-        SkillBulletTestParam bulletTest = m_elemData.m_bulletTestParam;
+        var bulletTest = m_elemData.m_bulletTestParam;
         if (!bulletTest.m_hasShootPoint)
             return;
+
         m_carriedArea = m_shootPointFunc;
         m_carriedArea.Init(
             m_skillId, m_damageAttr, m_repeatMgr, m_elemData.m_impactData, testParam, bulletTest.m_shootFireCount, null, damageRatio, fiveDamageRatio);

@@ -19,7 +19,7 @@ public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBase
 
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
     {
-        SkillBulletData data = ElemData.m_bulletData;
+        var data = ElemData.m_bulletData;
         if (CreateBulletInst(0) >= 1)
         {
             m_seqFireIndex++;
@@ -36,8 +36,9 @@ public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBase
     public override void OnDestroy()
     {
         Context.timerMgr.DestroyTimer(ref m_fireSeqTimer);
-        foreach (BoundRay ray in m_listBindBullet)
+        foreach (var ray in m_listBindBullet)
             ray.End();
+
         m_listBindBullet.Clear();
     }
 
@@ -57,8 +58,8 @@ public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBase
     /// <summary>Fires one volley and returns the number of directions left to fire.</summary>
     private int CreateBulletInst(int bulletIndex)
     {
-        SkillBulletPosition position = ElemData.m_bulletData.m_position;
-        ActorEntity? source = position.m_type switch
+        var position = ElemData.m_bulletData.m_position;
+        var source = position.m_type switch
         {
             SkillElemPositionType.FromCaster => CasterActor,
             SkillElemPositionType.FromTarget => m_playData.m_targetActor,

@@ -37,10 +37,10 @@ internal ref struct SkillBulletVolley
     /// <summary>Fires a row of bullets at right angles to the caster's direction.</summary>
     private int FireRow()
     {
-        TSVector forward = m_base.caster!.Forward;
+        var forward = m_base.caster!.Forward;
         var right = new TSVector(forward.z, FP.Zero, -forward.x);
-        FP x = FirstOffset(Group.m_NoneNum, Group.m_internalDis);
-        for (int i = 0; i < Group.m_NoneNum; i++, x += Group.m_internalDis)
+        var x = FirstOffset(Group.m_NoneNum, Group.m_internalDis);
+        for (var i = 0; i < Group.m_NoneNum; i++, x += Group.m_internalDis)
         {
             m_fly.initForward = forward;
             m_fly.initPos = m_firePos + right * x + forward * Group.m_fireOffset;
@@ -52,15 +52,15 @@ internal ref struct SkillBulletVolley
 
     private int FireFixed(int index)
     {
-        SkillBulletGroup group = Group;
-        int count = group.m_fixedDir?.Length ?? 0;
-        int end = GetEndIndex(index, count);
-        (FP damageRatio, FP fiveDamageRatio) = (m_fly.damageRatio, m_fly.fiveEleDamageRatio);
-        for (int i = index; i < end; i++)
+        var group = Group;
+        var count = group.m_fixedDir?.Length ?? 0;
+        var end = GetEndIndex(index, count);
+        (var damageRatio, var fiveDamageRatio) = (m_fly.damageRatio, m_fly.fiveEleDamageRatio);
+        for (var i = index; i < end; i++)
         {
             m_fly.damageRatio = SkillBulletGroup.Entry(group.m_fixDirDamageRatio, i, FP.One) * damageRatio;
             m_fly.fiveEleDamageRatio = SkillBulletGroup.Entry(group.m_fixDirFiveEleDamageRatio, i, FP.One) * fiveDamageRatio;
-            foreach (FP degree in group.m_fixedDir![i].GetFixedDirDegreeList())
+            foreach (var degree in group.m_fixedDir![i].GetFixedDirDegreeList())
                 FireParallel(degree, SkillBulletGroup.Entry(group.m_fixDirParallelBulletNum, i, 1));
         }
 
@@ -69,14 +69,14 @@ internal ref struct SkillBulletVolley
 
     private int FireAuto(int index)
     {
-        SkillBulletGroup group = Group;
-        int count = group.m_autoDegreeCount;
-        int end = GetEndIndex(index, count);
-        FP first = -group.m_autoDegreeDelta * (count - 1) / 2;
-        bool isRandom = FP.Abs(group.m_degreeRandomDeltaMax - group.m_degreeRandomDeltaMin) > FP.EN1;
-        for (int i = index; i < end; i++)
+        var group = Group;
+        var count = group.m_autoDegreeCount;
+        var end = GetEndIndex(index, count);
+        var first = -group.m_autoDegreeDelta * (count - 1) / 2;
+        var isRandom = FP.Abs(group.m_degreeRandomDeltaMax - group.m_degreeRandomDeltaMin) > FP.EN1;
+        for (var i = index; i < end; i++)
         {
-            FP deviation = isRandom ? m_base.caster!.Context.random.Next(group.m_degreeRandomDeltaMin, group.m_degreeRandomDeltaMax) : FP.Zero;
+            var deviation = isRandom ? m_base.caster!.Context.random.Next(group.m_degreeRandomDeltaMin, group.m_degreeRandomDeltaMax) : FP.Zero;
             FireParallel(first + group.m_autoDegreeDelta * i + deviation, group.m_autoParallelBulletCount);
         }
 
@@ -93,8 +93,8 @@ internal ref struct SkillBulletVolley
             return;
         }
 
-        FP x = FirstOffset(count, Data.m_parallelBulletDist);
-        for (int i = 0; i < count; i++, x += Data.m_parallelBulletDist)
+        var x = FirstOffset(count, Data.m_parallelBulletDist);
+        for (var i = 0; i < count; i++, x += Data.m_parallelBulletDist)
         {
             m_fly.initPos = m_firePos + TSQuaternionUtil.RotateYAxis(new TSVector(x, FP.Zero, Group.m_fireOffset), degree + m_yaw);
             Create();
@@ -107,7 +107,7 @@ internal ref struct SkillBulletVolley
 
     private readonly void Create()
     {
-        BulletMgr bullets = m_base.caster!.Context.bulletMgr;
+        var bullets = m_base.caster!.Context.bulletMgr;
         if (Data.m_bulletType == SkillBulletType.FlyBullet)
             bullets.CreateFlyBullet(m_base, m_fly);
         else if (Data.m_bulletType == SkillBulletType.RayBullet && bullets.CreateRayBullet(m_base, m_fly) is { } ray)

@@ -7,31 +7,33 @@ public static class BattleCacheHelper
     {
         if (LevelCfgMgr.Instance.GetLevelBaseCfg(levelId) is not { } level || LevelCfgMgr.Instance.GetMapGroupCfgs(level.MapGroupID) is not { } maps)
             return;
-        foreach (MapGroupConfig entry in maps)
+
+        foreach (var entry in maps)
         {
             if (LevelCfgMgr.Instance.GetMapCfg(entry.MapId) is not { } map)
                 continue;
-            foreach (ObstacleData obstacle in BattleLevelConfigMgr.Instance.LoadLevelData(map.LevelCfgPath)?.m_Obstacles ?? [])
+
+            foreach (var obstacle in BattleLevelConfigMgr.Instance.LoadLevelData(map.LevelCfgPath)?.m_Obstacles ?? [])
                 CollectObstacle(meta, obstacle.m_Id);
         }
 
-        foreach (CollectItemConfig item in CollectItemCfgMgr.Instance.GetAllCollectItemCfgs())
+        foreach (var item in CollectItemCfgMgr.Instance.GetAllCollectItemCfgs())
             meta.AddPrefabPath(item.ResPath);
     }
 
     public static void CollectMonsterMeta(BattleCacheMetaData meta, uint levelId)
     {
-        foreach (uint monsterId in GetLevelMonsterList(levelId) ?? [])
+        foreach (var monsterId in GetLevelMonsterList(levelId) ?? [])
             CollectMonster(meta, monsterId);
     }
 
     /// <summary>Returns the ids of all monsters in the level's waves; null for a level without waves.</summary>
     public static List<uint>? GetLevelMonsterList(uint levelId)
     {
-        LevelCfgMgr levels = LevelCfgMgr.Instance;
+        var levels = LevelCfgMgr.Instance;
         return levels.GetLevelWaves(levelId)?
             .Select(wave => levels.GetWavePoolConfig(wave.WavePoolID))
-            .SelectMany(pool => (pool == null ? null : levels.GetWaveMonsterList(pool.MonsterPoolID)) ?? [])
+            .SelectMany(pool => (pool is null ? null : levels.GetWaveMonsterList(pool.MonsterPoolID)) ?? [])
             .Select(monster => monster.MonsterID)
             .Distinct()
             .ToList();
@@ -41,8 +43,9 @@ public static class BattleCacheHelper
     {
         if (!meta.BeginMonster(npcId) || MonsterCfgMgr.Instance.GetMonsterCfg(npcId) is not { } cfg)
             return;
+
         meta.AddModelId(cfg.ModelID);
-        foreach (uint skillId in cfg.Skills)
+        foreach (var skillId in cfg.Skills)
             CollectSkillMeta(meta, skillId);
     }
 
@@ -50,9 +53,11 @@ public static class BattleCacheHelper
     {
         if (!meta.BeginSkill(skillId))
             return;
-        foreach (int buffId in SkillConfigMgr.Instance.GetSkillBaseConfig(skillId)?.BuffID ?? [])
+
+        foreach (var buffId in SkillConfigMgr.Instance.GetSkillBaseConfig(skillId)?.BuffID ?? [])
             meta.AddBuff(buffId);
-        int dispId = SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId);
+
+        var dispId = SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId);
         if (dispId != 0 && SkillDispConfigMgr.Instance.GetSkillDispData(dispId) is { } dispData)
             CollectSkillDispCache(meta, dispData);
     }
@@ -60,11 +65,13 @@ public static class BattleCacheHelper
     /// <summary>Collects the resources of a player, except those that only the host's own tables know.</summary>
     public static void CollectPlayerMeta(BattleCacheMetaData meta, PlayerCreateParam param)
     {
-        foreach (uint libraryId in param.SelectSkillList)
+        foreach (var libraryId in param.SelectSkillList)
             CollectSkillByLibraryId(meta, libraryId);
-        foreach (LevelBoxSkillData skill in param.WorldBossSelectSkillList)
+
+        foreach (var skill in param.WorldBossSelectSkillList)
             CollectSkillByLibraryId(meta, (uint)skill.SkillID);
-        foreach (FaBaoEntry treasure in param.m_fabaoList)
+
+        foreach (var treasure in param.m_fabaoList)
         {
             CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.Star);
 
@@ -72,20 +79,24 @@ public static class BattleCacheHelper
             CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.ResonanceStar);
         }
 
-        foreach (BianShenEntry entry in param.m_allBianShenList)
+        foreach (var entry in param.m_allBianShenList)
             CollectPlayerBianShenMeta(meta, entry);
-        foreach (ShenJiEntry entry in param.m_allShenJiList)
+
+        foreach (var entry in param.m_allShenJiList)
             CollectPlayerShenJiMeta(meta, entry);
-        foreach (LevelBoxSkillData skill in param.GodTreeData.SkillList)
+
+        foreach (var skill in param.GodTreeData.SkillList)
             CollectSkillMeta(meta, (uint)skill.SkillID);
-        foreach (ShenJiEntry entry in param.GodTreeData.ShenJiList)
+
+        foreach (var entry in param.GodTreeData.ShenJiList)
             CollectPlayerShenJiMeta(meta, entry);
+
         CollectPlayerWeaponMeta(meta, param.weaponID);
     }
 
     public static void CollectSkillByLibraryId(BattleCacheMetaData meta, uint libId)
     {
-        foreach (RandomSkillLibraryConfig level in SkillConfigMgr.Instance.GetRandomSkillLibrarysById(libId) ?? [])
+        foreach (var level in SkillConfigMgr.Instance.GetRandomSkillLibrarysById(libId) ?? [])
         {
             if ((RandomSkillType)level.FuncType is RandomSkillType.AttachSkillIDType or RandomSkillType.SubSkillIDType)
                 CollectSkillMeta(meta, (uint)level.SkillID);
@@ -96,8 +107,8 @@ public static class BattleCacheHelper
 
     public static void CollectPlayerFabaoMeta(BattleCacheMetaData meta, uint faBaoId, uint star)
     {
-        SkillConfigMgr skills = SkillConfigMgr.Instance;
-        foreach (SkillEffectFuncConfg effect in skills.GetSkillEffectFuncCfgs(skills.GetSkillEffectId(faBaoId, star)) ?? [])
+        var skills = SkillConfigMgr.Instance;
+        foreach (var effect in skills.GetSkillEffectFuncCfgs(skills.GetSkillEffectId(faBaoId, star)) ?? [])
         {
             CollectSkillMeta(meta, effect.SkillID);
             meta.AddBuff((int)effect.BuffID);
@@ -108,10 +119,12 @@ public static class BattleCacheHelper
     {
         if (BianShenCfgMgr.Instance.GetBianShenBaseConfig((uint)entry.m_bianShenType) is { ModelID: not 0 } cfg)
             meta.AddModelId(cfg.ModelID);
-        foreach (uint skillId in entry.m_allSkillIdList)
+
+        foreach (var skillId in entry.m_allSkillIdList)
         {
             if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is not { } skill)
                 continue;
+
             CollectSkillMeta(meta, skill.SkillID);
             meta.AddBuff((int)skill.BuffID);
             CollectSkillMeta(meta, skill.ActiveSkillID);
@@ -121,11 +134,12 @@ public static class BattleCacheHelper
     /// <summary>A refitted machine has another model, and from its first star on another skill.</summary>
     public static void CollectPlayerShenJiMeta(BattleCacheMetaData meta, ShenJiEntry entry)
     {
-        ShenJiCfgMgr machines = ShenJiCfgMgr.Instance;
-        ShenJiBaseConfig? cfg = machines.GetBaseCfg(entry.ShenJiID);
-        uint modelId = machines.GetRefitCfg(entry.RefitID)?.ModelID ?? cfg?.ModelID ?? 0;
+        var machines = ShenJiCfgMgr.Instance;
+        var cfg = machines.GetBaseCfg(entry.ShenJiID);
+        var modelId = machines.GetRefitCfg(entry.RefitID)?.ModelID ?? cfg?.ModelID ?? 0;
         if (modelId != 0)
             meta.AddModelId(modelId);
+
         CollectSkillMeta(meta, machines.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv)?.SkillID ?? cfg?.SkillID ?? 0);
     }
 
@@ -133,6 +147,7 @@ public static class BattleCacheHelper
     {
         if (ItemConfigMgr.Instance.GetEquipCfg(weaponId) is not { } equip)
             return;
+
         if (ItemConfigMgr.Instance.GetWeaponConfig(equip.EquipModelID) is { } weapon)
         {
             CollectSkillMeta(meta, weapon.ActiveSkillID);
@@ -144,7 +159,7 @@ public static class BattleCacheHelper
 
     public static void CollectDropItem(BattleCacheMetaData meta, uint dropPoolID)
     {
-        foreach (CollectItemPoolConfig entry in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(dropPoolID))
+        foreach (var entry in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(dropPoolID))
             meta.AddPrefabPath(CollectItemCfgMgr.Instance.GetItemCfg(entry.ItemID)?.ResPath);
     }
 
@@ -153,6 +168,7 @@ public static class BattleCacheHelper
     {
         if (MonsterCfgMgr.Instance.GetSceneItemCfg(itemId) is not { } item)
             return;
+
         if ((MapItemType)item.Type is MapItemType.DestructibleItem or MapItemType.SpecialFence)
             CollectMonster(meta, (uint)item.param[0].AsInt());
         else
@@ -161,7 +177,7 @@ public static class BattleCacheHelper
 
     private static void CollectSkillDispCache(BattleCacheMetaData meta, SkillDispData dispData)
     {
-        foreach (SkillElemEffect elem in dispData.m_allElemEffect ?? [])
+        foreach (var elem in dispData.m_allElemEffect ?? [])
         {
             meta.AddPrefabPath(
                 elem.m_effectInfo.m_prefabPath,
@@ -171,9 +187,9 @@ public static class BattleCacheHelper
                 elem.m_effectInfo5.m_prefabPath);
         }
 
-        foreach (SkillElemBullet elem in dispData.m_allElemBullet ?? [])
+        foreach (var elem in dispData.m_allElemBullet ?? [])
         {
-            SkillBulletData bullet = elem.m_bulletData;
+            var bullet = elem.m_bulletData;
             meta.AddPrefabPath(
                 bullet.m_bulletEffect.m_prefabPath,
                 bullet.m_bulletEffect2.m_prefabPath,
@@ -181,23 +197,28 @@ public static class BattleCacheHelper
                 bullet.m_bulletEffect4.m_prefabPath);
         }
 
-        foreach (SkillElemLightChain elem in dispData.m_allElemLightChain ?? [])
+        foreach (var elem in dispData.m_allElemLightChain ?? [])
             meta.AddPrefabPath(elem.m_chainData.m_startEffect.m_prefabPath, elem.m_chainData.m_lightingEffect.m_prefabPath);
-        foreach (SkillElemLineEffect elem in dispData.m_allElemLineEffect ?? [])
+
+        foreach (var elem in dispData.m_allElemLineEffect ?? [])
             meta.AddPrefabPath(elem.m_effectInfo.m_prefabPath);
-        foreach (SkillElemShootPoint elem in dispData.m_allElemShootPoint ?? [])
+
+        foreach (var elem in dispData.m_allElemShootPoint ?? [])
             meta.AddPrefabPath(elem.m_effectInfo.m_prefabPath);
-        foreach (SkillElemSound elem in dispData.m_allElemSound ?? [])
+
+        foreach (var elem in dispData.m_allElemSound ?? [])
             meta.AddSound(elem.m_audioConfig.m_soundResId);
-        foreach (SkillElemBuff elem in dispData.m_allElemBuff ?? [])
+
+        foreach (var elem in dispData.m_allElemBuff ?? [])
         {
             if (elem.m_buffIdSourceType == SKillBuffIdSourceType.SpecBuffId)
                 meta.AddBuff(elem.m_buffId);
         }
 
-        foreach (SkillElemSummonNpc elem in dispData.m_allElemSummonNpc ?? [])
+        foreach (var elem in dispData.m_allElemSummonNpc ?? [])
             CollectMonster(meta, elem.m_npcResID);
-        foreach (SkillElemSummonDropItem elem in dispData.m_allElemSummonDropItem ?? [])
+
+        foreach (var elem in dispData.m_allElemSummonDropItem ?? [])
             CollectDropItem(meta, elem.m_dropPoolID);
     }
 }

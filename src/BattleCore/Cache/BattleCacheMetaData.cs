@@ -20,7 +20,7 @@ public sealed class BattleCacheMetaData
 
     public void AddPrefabPath(params ReadOnlySpan<string?> paths)
     {
-        foreach (string? path in paths)
+        foreach (var path in paths)
         {
             if (!string.IsNullOrEmpty(path))
                 AddOnce(m_prefabList, path);

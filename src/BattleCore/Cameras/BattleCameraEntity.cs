@@ -54,8 +54,8 @@ public sealed class BattleCameraEntity : Entity
     /// <summary>Whether a position is in the camera's view.</summary>
     public bool CheckPosInBox(in TSVector pos, bool containBoundary)
     {
-        TSVector min = m_cameraBox.GetMinPos();
-        TSVector max = m_cameraBox.GetMaxPos();
+        var min = m_cameraBox.GetMinPos();
+        var max = m_cameraBox.GetMaxPos();
         return containBoundary
             ? pos.x >= min.x && pos.x <= max.x && pos.z >= min.z && pos.z <= max.z
             : pos.x > min.x && pos.x < max.x && pos.z > min.z && pos.z < max.z;
@@ -71,6 +71,7 @@ public sealed class BattleCameraEntity : Entity
         m_curViewChgParam = new ViewChgParam(record);
         if (!m_curViewChgParam.CheckNeedChgView())
             return;
+
         m_tempTime = FP.Zero;
         m_lastViewChgVal = m_tempViewChgVal;
         m_viewStartChgTime = Context.time;
@@ -81,9 +82,11 @@ public sealed class BattleCameraEntity : Entity
     {
         if (m_curViewChgStateType == ViewChgStateType.End)
             return;
-        ViewChgStateType state = GetViewChgState();
+
+        var state = GetViewChgState();
         if (state != m_curViewChgStateType)
             m_tempTime = FP.Zero;
+
         m_curViewChgStateType = state;
 
         FP value;
@@ -107,6 +110,7 @@ public sealed class BattleCameraEntity : Entity
 
         if (value == m_tempViewChgVal)
             return;
+
         m_tempViewChgVal = value;
         if (m_cameraBox.ChangeViewInfo(value, m_border))
             SendVisualEvent(EntityVisualEvent.ACTOR_CAMERA_VIEW_CHG, m_cameraBox.m_orthographicSize, syncSend: true);
@@ -114,19 +118,19 @@ public sealed class BattleCameraEntity : Entity
 
     public void UpdateCameraPos()
     {
-        TSVector follow = m_cameraBox.m_target.Position;
-        TSVector center = m_cameraBox.m_centerPos;
-        FP width = m_cameraBox.m_width;
-        FP height = m_cameraBox.m_height;
+        var follow = m_cameraBox.m_target.Position;
+        var center = m_cameraBox.m_centerPos;
+        var width = m_cameraBox.m_width;
+        var height = m_cameraBox.m_height;
 
-        FP x = Follow(center.x, follow.x, ref m_currVelX);
+        var x = Follow(center.x, follow.x, ref m_currVelX);
         // Without a border the camera moves freely. If the view is larger than the area between the borders, the limit is 0.
-        bool fits = width < m_border.m_width;
-        FP low = !m_border.IsLimitLeft ? -FP.MaxValue : fits ? m_border.m_leftX + width / 2 : FP.Zero;
-        FP high = !m_border.IsLimitRight ? FP.MaxValue : fits ? m_border.m_rightX - width / 2 : FP.Zero;
+        var fits = width < m_border.m_width;
+        var low = !m_border.IsLimitLeft ? -FP.MaxValue : fits ? m_border.m_leftX + width / 2 : FP.Zero;
+        var high = !m_border.IsLimitRight ? FP.MaxValue : fits ? m_border.m_rightX - width / 2 : FP.Zero;
         x = TSMath.Clamp(x, low, high);
 
-        FP z = Follow(center.z, follow.z, ref m_currVel);
+        var z = Follow(center.z, follow.z, ref m_currVel);
         fits = height < m_border.m_height;
         low = !m_border.IsLimitDown ? -FP.MaxValue : fits ? m_border.m_downY + height / 2 : FP.Zero;
         high = !m_border.IsLimitUp ? FP.MaxValue : fits ? m_border.m_upY - height / 2 : FP.Zero;
@@ -138,7 +142,7 @@ public sealed class BattleCameraEntity : Entity
 
     private FP Follow(FP center, FP target, ref FP velocity)
     {
-        FP behind = TSMath.SmoothDamp(center - target, FP.Zero, ref velocity, s_smoothTime, FP.MaxValue, Context.deltaTime);
+        var behind = TSMath.SmoothDamp(center - target, FP.Zero, ref velocity, s_smoothTime, FP.MaxValue, Context.deltaTime);
         return target + TSMath.Clamp(behind, -s_maxDeltaDistance, s_maxDeltaDistance);
     }
 
@@ -151,12 +155,14 @@ public sealed class BattleCameraEntity : Entity
 
     private ViewChgStateType GetViewChgState()
     {
-        FP end = m_viewStartChgTime + m_curViewChgParam.ChgTime;
+        var end = m_viewStartChgTime + m_curViewChgParam.ChgTime;
         if (Context.time < end)
             return ViewChgStateType.Start;
+
         end += m_curViewChgParam.KeepTime;
         if (Context.time < end)
             return ViewChgStateType.Keep;
+
         return Context.time < end + m_curViewChgParam.RevertTime ? ViewChgStateType.Revert : ViewChgStateType.End;
     }
 
@@ -164,7 +170,7 @@ public sealed class BattleCameraEntity : Entity
     private FP GetNewViewChgValue(FP needTime, FP from, FP to)
     {
         m_tempTime += Context.deltaTime;
-        FP value = m_tempTime < needTime ? TSMath.Lerp(from, to, m_tempTime / needTime) : to;
+        var value = m_tempTime < needTime ? TSMath.Lerp(from, to, m_tempTime / needTime) : to;
         RateOfChangeVal = value / m_lastViewChgVal;
         return value;
     }

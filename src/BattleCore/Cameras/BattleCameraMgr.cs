@@ -16,7 +16,7 @@ public sealed class BattleCameraMgr : BattleSystem
 
     public BattleCameraEntity? GetBattleCameraEntity(uint actorId)
     {
-        foreach (BattleCameraEntity camera in m_cameraEntityList)
+        foreach (var camera in m_cameraEntityList)
         {
             if (camera.m_actorId == actorId)
                 return camera;
@@ -27,7 +27,7 @@ public sealed class BattleCameraMgr : BattleSystem
 
     public void AddCameraBox(ActorEntity? actor)
     {
-        if (ActorEntityHelper.Exists(actor) && GetBattleCameraEntity(actor.ActorID) == null)
+        if (ActorEntityHelper.Exists(actor) && GetBattleCameraEntity(actor.ActorID) is null)
             m_cameraEntityList.Add(new BattleCameraEntity(Context, actor, m_viewBoxData ?? new BoundaryBoxData()));
     }
 
@@ -35,31 +35,35 @@ public sealed class BattleCameraMgr : BattleSystem
     {
         if (GetBattleCameraEntity(actorId) is not { } camera)
             return;
+
         m_cameraEntityList.Remove(camera);
         camera.Destroy();
     }
 
     public override void FixedUpdate()
     {
-        if (m_viewBoxData == null)
+        if (m_viewBoxData is null)
             return;
-        foreach (BattleCameraEntity camera in m_cameraEntityList)
+
+        foreach (var camera in m_cameraEntityList)
             camera.UpdateViewChange();
-        foreach (BattleCameraEntity camera in m_cameraEntityList)
+
+        foreach (var camera in m_cameraEntityList)
             camera.UpdateCameraPos();
     }
 
     public override void OnDestroy()
     {
-        foreach (BattleCameraEntity camera in m_cameraEntityList)
+        foreach (var camera in m_cameraEntityList)
             camera.Destroy();
+
         m_cameraEntityList.Clear();
     }
 
     /// <summary>The lower left corner of the view on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMinPos(uint actorId, out TSVector2 minPos)
     {
-        TSVector? min = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMinPos();
+        var min = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMinPos();
         minPos = min is { } pos ? new TSVector2(pos.x, pos.z) : TSVector2.zero;
         return min != null;
     }
@@ -67,7 +71,7 @@ public sealed class BattleCameraMgr : BattleSystem
     /// <summary>The upper right corner of the view on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMaxPos(uint actorId, out TSVector2 maxPos)
     {
-        TSVector? max = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMaxPos();
+        var max = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMaxPos();
         maxPos = max is { } pos ? new TSVector2(pos.x, pos.z) : TSVector2.zero;
         return max != null;
     }
@@ -75,7 +79,7 @@ public sealed class BattleCameraMgr : BattleSystem
     /// <summary>Changes the zoom of all players.</summary>
     public void ChangeLevelView(uint viewChgId)
     {
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
             ChangeActorView(viewChgId, player.ActorID);
     }
 

@@ -32,7 +32,7 @@ public sealed class BoundaryBoxData
     /// <param name="param">Left, right, upper, lower.</param>
     public void InitBoundaryBox(FP[]? param, in TSVector basePos)
     {
-        if (param != null)
+        if (param is not null)
             InitBoundaryBox(basePos, param[0], param[1], param[2], param[3]);
     }
 

@@ -9,15 +9,15 @@ public sealed class CameraBox
     public CameraBox(ActorEntity target)
     {
         m_target = target;
-        FP ratio = FP.One;
+        var ratio = FP.One;
         m_initWidth = BattleCameraMgr.DesignWidth;
         m_initHeight = BattleCameraMgr.DesignHeight;
         if (target.CreateData.m_playerParam?.ScreenData is { m_screenWidth: > 0, m_screenHeight: > 0 } screen)
         {
-            FP screenW = screen.m_screenWidth * FP.EN2;
-            FP screenH = screen.m_screenHeight * FP.EN2;
+            var screenW = screen.m_screenWidth * FP.EN2;
+            var screenH = screen.m_screenHeight * FP.EN2;
             ratio = BattleCameraMgr.DesignWidth / BattleCameraMgr.DesignHeight / (screenW / screenH);
-            FP unit = screenH / 2 / BattleCameraMgr.DesignOrthographicSize;
+            var unit = screenH / 2 / BattleCameraMgr.DesignOrthographicSize;
             m_initWidth = screenW / unit * ratio;
             m_initHeight = screenH / unit * ratio;
         }
@@ -51,6 +51,7 @@ public sealed class CameraBox
     {
         if (m_centerPos == pos)
             return false;
+
         m_centerPos = pos;
         return true;
     }
@@ -60,12 +61,14 @@ public sealed class CameraBox
     {
         if (value <= FP.Zero)
             return false;
+
         value = CalViewVal(value, border);
         m_width = m_initWidth * value;
         m_height = m_initHeight * value;
-        FP size = m_initOrthographicSize * value;
+        var size = m_initOrthographicSize * value;
         if (size == m_orthographicSize)
             return false;
+
         m_orthographicSize = size;
         return true;
     }
@@ -75,8 +78,10 @@ public sealed class CameraBox
     {
         if (value == FP.One || !border.EnableLimit())
             return value;
+
         if (border.m_height > FP.Zero && m_initHeight * value > border.m_height)
             return border.m_height / m_initHeight;
+
         return border.m_width > FP.Zero && m_initWidth * value > border.m_width ? border.m_width / m_initWidth : value;
     }
 }

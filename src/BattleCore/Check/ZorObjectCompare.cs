@@ -11,25 +11,30 @@ public static class ZorObjectCompare
     public static bool Compare(object? obj1, object? obj2, [NotNullWhen(false)] out string? error)
     {
         error = FindDifference(obj1, obj2);
-        return error == null;
+        return error is null;
     }
 
     private static string? FindDifference(object? obj1, object? obj2)
     {
         if (ReferenceEquals(obj1, obj2))
             return null;
+
         if (obj1 is null || obj2 is null)
             return "null compare";
 
-        Type type = obj1.GetType();
+        var type = obj1.GetType();
         if (type != obj2.GetType())
             return $"type compare: {type},{obj2.GetType()}";
+
         if (type.IsValueType || obj1 is string)
             return obj1.Equals(obj2) ? null : $"value compare: {obj1}, {obj2}";
+
         if (obj1 is IDictionary)
             return null;
+
         if (obj1 is IList list1)
             return ListDifference(list1, (IList)obj2, type.IsArray);
+
         return type.IsGenericType ? "not support" : FieldDifference(type, obj1, obj2);
     }
 
@@ -37,7 +42,8 @@ public static class ZorObjectCompare
     {
         if (list1.Count != list2.Count)
             return isArray ? $"array len compare: {list1.Count},{list2.Count}" : $"list count compare: {list1.Count}, {list2.Count}";
-        for (int i = 0; i < list1.Count; i++)
+
+        for (var i = 0; i < list1.Count; i++)
         {
             if (FindDifference(list1[i], list2[i]) is { } error)
                 return $"[{i}] {error}";
@@ -48,7 +54,7 @@ public static class ZorObjectCompare
 
     private static string? FieldDifference(Type type, object obj1, object obj2)
     {
-        foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
             if (FindDifference(field.GetValue(obj1), field.GetValue(obj2)) is { } error)
                 return $"{field.Name} {error}";

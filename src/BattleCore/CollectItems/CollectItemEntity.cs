@@ -87,18 +87,20 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     public bool Update()
     {
         FlushVisualEvent();
-        FP now = Context.time;
+        var now = Context.time;
         switch (ItemState)
         {
             case CollectItemState.Appear:
                 if (now - m_createTime >= ItemCfg.AppearTime)
                     Land(now);
+
                 return true;
             case CollectItemState.Idle:
                 if (m_isAutoPick && now - m_landTime >= ItemCfg.AutoCollectTiem)
                     SendToOwner();
                 else if (!m_isAutoPick)
                     return ItemCfg.ExistTime != 0;
+
                 return true;
             case CollectItemState.StartCollect:
                 m_beginCollectTime = now;
@@ -107,6 +109,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
             case CollectItemState.BeCollecting:
                 if (now >= m_beginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed) // FlySpeed is the flight's duration
                     FinishCollecting();
+
                 return true;
             case CollectItemState.Collected:
                 ChangeState(CollectItemState.Free);
@@ -124,6 +127,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
         if (ItemState != CollectItemState.Idle || !CanUse(actor))
             return;
+
         if (Logic.CheckActorCanCollect(actor, this))
             SetAutoCollect(actor);
         else
@@ -135,6 +139,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
         if (ActorEntityHelper.Exists(CurTouchActor) || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
             return;
+
         CurTouchActor = actor;
         Indexer.RmvFromIndexer(this);
         ChangeState(CollectItemState.StartCollect);
@@ -194,6 +199,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         // It waits for his revival, or for a teammate who comes by.
         if (ToAtkActor is { IsDied: true })
             return;
+
         m_isAutoPick = false;
         if (ToAtkActor is { } owner)
             SetAutoCollect(owner);
@@ -203,6 +209,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
         if (!ActorEntityHelper.IsDied(CurTouchActor))
             OnCollectSucc(CurTouchActor);
+
         ChangeState(CollectItemState.Collected);
     }
 }

@@ -14,16 +14,21 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     {
         if (mgr.Items.Count < m_allExpMaxNum || (CollectItemFuncType)newCfg.FuncType != CollectItemFuncType.AddExp || newCfg.AppearTime != FP.Zero)
             return true;
-        LevelMapCollectEntityIndexer indexer = mgr.Logic.Context.levelMapGrid2dMgr.CollectDataIndexer;
+
+        var indexer = mgr.Logic.Context.levelMapGrid2dMgr.CollectDataIndexer;
         if (indexer.GetGridExpCollectList(new TSVector2(pos.x, pos.z)) is not { } cell
             || cell.Count(item => item.FuncType == CollectItemFuncType.AddExp) < m_gridExpMaxNum)
+        {
             return true;
+        }
 
         var merged = new List<CollectItemConfig>();
-        foreach (IGrouping<uint, CollectItemEntity> kind in cell.GroupBy(item => item.ItemId).ToList())
+        foreach (var kind in cell.GroupBy(item => item.ItemId).ToList())
             merged.AddRange(MergeKind([.. kind], isNewKind: kind.Key == newCfg.ItemID));
-        foreach (CollectItemConfig cfg in merged)
+
+        foreach (var cfg in merged)
             mgr.AddItem(cfg, pos, source, source?.Position ?? pos);
+
         return merged.Count > 0;
     }
 
@@ -31,14 +36,16 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     public List<MergeItemData> MergeAll(uint type, Func<TSVector> getPlace)
     {
         var merged = new List<MergeItemData>();
-        foreach (CollectItemEntity item in mgr.Items)
+        foreach (var item in mgr.Items)
         {
-            bool isPaidOut = item.ItemState is CollectItemState.Collected or CollectItemState.Free;
+            var isPaidOut = item.ItemState is CollectItemState.Collected or CollectItemState.Free;
             if (item.ItemCfg.MergeItemID == 0 || item.ItemCfg.FuncType != type || isPaidOut)
                 continue;
+
             MergeItemData? data = merged.Find(data => data.id == item.ItemCfg.MergeItemID);
-            if (data == null)
+            if (data is null)
                 merged.Add(data = new MergeItemData { id = item.ItemCfg.MergeItemID, pos = getPlace(), toAtkActor = item.ToAtkActor });
+
             data.num += (uint)item.ItemCfg.FuncParam1;
             item.SetAutoMerge();
         }
@@ -52,14 +59,15 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     /// </summary>
     private List<CollectItemConfig> MergeKind(List<CollectItemEntity> items, bool isNewKind)
     {
-        CollectItemConfig cfg = items[0].ItemCfg;
+        var cfg = items[0].ItemCfg;
         if (cfg.CanMerge != 1 || cfg.MergeNum < 2 || CollectItemCfgMgr.Instance.GetItemCfg(cfg.MergeItemID) is not { } mergedCfg)
             return [];
 
-        int mergeNum = (int)cfg.MergeNum;
-        int merges = (items.Count + (isNewKind ? 1 : 0)) / mergeNum;
-        foreach (CollectItemEntity item in items.Skip(isNewKind ? 0 : 1).Take((merges * mergeNum) - 1))
+        var mergeNum = (int)cfg.MergeNum;
+        var merges = (items.Count + (isNewKind ? 1 : 0)) / mergeNum;
+        foreach (var item in items.Skip(isNewKind ? 0 : 1).Take((merges * mergeNum) - 1))
             mgr.RemoveItem(item);
+
         return [.. Enumerable.Repeat(mergedCfg, merges)];
     }
 }

@@ -4,7 +4,7 @@ namespace BattleCore;
 public static class LevelCollectItemHelp
 {
     /// <summary>OutputType of a pool's row that always drops, Param1 times.</summary>
-    private const uint SureOutput = 2;
+    private const uint c_sureOutput = 2;
 
     public static CollectItemEntity CreateCollectItemEntityByType(BattleContext context, uint gid, CollectItemFuncType funcType) => funcType switch
     {
@@ -26,17 +26,18 @@ public static class LevelCollectItemHelp
     {
         List<CollectItemPoolConfig>? result = [];
         var candidates = new List<CollectItemPoolConfig>();
-        foreach (CollectItemPoolConfig row in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(poolID))
+        foreach (var row in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(poolID))
         {
             if (CollectItemCfgMgr.Instance.GetItemCfg(row.ItemID) is not { } item || logic.Context.time < item.DropWaitingTime)
                 continue;
-            if (row.OutputType == SureOutput)
+
+            if (row.OutputType == c_sureOutput)
                 result.AddRange(Enumerable.Repeat(row, (int)row.Param1));
             else
                 candidates.Add(row);
         }
 
-        uint draws = (uint)Math.Max(count - result.Count, 0);
+        var draws = (uint)Math.Max(count - result.Count, 0);
         LevelBootyHelper.RandomItem(logic.Context, candidates, draws, getWeight, isPutBackFunc: row => row.Param2 == 1, ref result);
         return result;
     }

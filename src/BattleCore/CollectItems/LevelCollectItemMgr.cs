@@ -41,8 +41,8 @@ public sealed class LevelCollectItemMgr
 
     public void OnUpdate()
     {
-        FP now = Logic.Context.time;
-        for (int i = 0; i < m_waves.Count;)
+        var now = Logic.Context.time;
+        for (var i = 0; i < m_waves.Count;)
         {
             if (m_beginTime is not { } begin || now < begin + m_waves[i].triggerTime)
             {
@@ -50,7 +50,7 @@ public sealed class LevelCollectItemMgr
                 continue;
             }
 
-            CollectItemWaveConfig wave = m_waves[i];
+            var wave = m_waves[i];
             m_waves.RemoveAt(i);
             TriggerWave(wave);
         }
@@ -63,20 +63,22 @@ public sealed class LevelCollectItemMgr
     {
         if (monster.CreateData.m_monsterParam is not { } param || param.m_dropItemGroupID == 0 || param.m_dropItemCount == 0
             || Logic.Context.random.Next01() >= param.m_dropItemRatio)
-            return;
-
-        List<CollectItemPoolConfig> rows = LevelCollectItemHelp.GetRandomItemParam(Logic, param.m_dropItemGroupID, param.m_dropItemCount, row => row.Param1);
-        uint? bornId = null;
-        for (int i = 0; i < rows.Count; i++)
         {
-            uint rowBornId = (uint)rows[i].BronID.AsInt();
+            return;
+        }
+
+        var rows = LevelCollectItemHelp.GetRandomItemParam(Logic, param.m_dropItemGroupID, param.m_dropItemCount, row => row.Param1);
+        uint? bornId = null;
+        for (var i = 0; i < rows.Count; i++)
+        {
+            var rowBornId = (uint)rows[i].BronID.AsInt();
             if (rowBornId != bornId)
             {
                 bornId = rowBornId;
                 m_bronHelp.Init(rowBornId, param.m_dropItemCount - i);
             }
 
-            if (TryGetPlace(monster, out TSVector pos))
+            if (TryGetPlace(monster, out var pos))
                 DropForKiller(monster, rows[i].ItemID, pos, rowBornId);
         }
     }
@@ -90,10 +92,10 @@ public sealed class LevelCollectItemMgr
     /// <summary>Sends the items of these types to an actor. Only the first <paramref name="num"/> items of the list are considered, unless it is 0.</summary>
     public void CollectItem(ActorEntity actor, int num, uint[] types)
     {
-        int count = num > 0 ? Math.Min(num, m_itemList.Count) : m_itemList.Count;
-        for (int i = 0; i < count; i++)
+        var count = num > 0 ? Math.Min(num, m_itemList.Count) : m_itemList.Count;
+        for (var i = 0; i < count; i++)
         {
-            CollectItemEntity item = m_itemList[i];
+            var item = m_itemList[i];
             if (item.ItemState == CollectItemState.Idle && types.Contains(item.ItemCfg.FuncType))
                 item.SetAutoCollect(actor);
         }
@@ -102,7 +104,7 @@ public sealed class LevelCollectItemMgr
     /// <summary>Merges all items of a type that have the same replacement.</summary>
     public void MergeAllItemByType(uint type, uint bornId, ActorEntity fromTag)
     {
-        foreach (MergeItemData data in m_merger.MergeAll(type, () => GetBornVec(bornId, fromTag)))
+        foreach (var data in m_merger.MergeAll(type, () => GetBornVec(bornId, fromTag)))
         {
             if (CollectItemCfgMgr.Instance.GetItemCfg(data.id) is { } cfg)
                 AddItem(cfg, data.pos, data.toAtkActor, TSVector.zero, mergeData: data);
@@ -112,14 +114,15 @@ public sealed class LevelCollectItemMgr
     /// <summary>Sends the remaining loot to its owners at the end of the level.</summary>
     public void LevelEndAllItemFlyVisuall()
     {
-        foreach (CollectItemEntity item in m_itemList)
+        foreach (var item in m_itemList)
             item.SendLevelEndEvent();
     }
 
     public void DestroyAll()
     {
-        foreach (CollectItemEntity item in m_itemList)
+        foreach (var item in m_itemList)
             item.Destroy();
+
         m_itemList.Clear();
         m_needUpdateItemList.Clear();
     }
@@ -140,7 +143,7 @@ public sealed class LevelCollectItemMgr
     internal void AddItem(
         CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, in TSVector fromPos, BootyConfig? booty = null, MergeItemData? mergeData = null)
     {
-        CollectItemEntity item = LevelCollectItemHelp.CreateCollectItemEntityByType(Logic.Context, ++m_gid, (CollectItemFuncType)cfg.FuncType);
+        var item = LevelCollectItemHelp.CreateCollectItemEntityByType(Logic.Context, ++m_gid, (CollectItemFuncType)cfg.FuncType);
         item.Init(this, cfg, owner, fromPos, pos, booty, mergeData);
         m_itemList.Add(item);
         m_needUpdateItemList.Add(item);
@@ -149,12 +152,13 @@ public sealed class LevelCollectItemMgr
     /// <summary>Updates the items in reverse order, so that new ones wait for the next frame.</summary>
     private void UpdateItems(FP now)
     {
-        for (int i = m_needUpdateItemList.Count - 1; i >= 0; i--)
+        for (var i = m_needUpdateItemList.Count - 1; i >= 0; i--)
         {
             // The effect of an item can remove others.
             if (i >= m_needUpdateItemList.Count)
                 continue;
-            CollectItemEntity item = m_needUpdateItemList[i];
+
+            var item = m_needUpdateItemList[i];
             if (item.IsFinish(now))
                 RemoveItem(item);
             else if (!item.Update())
@@ -165,7 +169,7 @@ public sealed class LevelCollectItemMgr
     /// <summary>Moves the last entry into the gap. The update order decides who levels up first, so it is part of the simulation.</summary>
     private void StopUpdates(CollectItemEntity item)
     {
-        int index = m_needUpdateItemList.IndexOf(item);
+        var index = m_needUpdateItemList.IndexOf(item);
         if (index >= 0)
             m_needUpdateItemList.RemoveBySwap(index);
     }
@@ -174,12 +178,12 @@ public sealed class LevelCollectItemMgr
     private void TriggerWave(CollectItemWaveConfig wave)
     {
         m_bronHelp.Init(wave.BornID, (int)wave.Count);
-        foreach (CollectItemPoolConfig row in LevelCollectItemHelp.GetRandomItemParam(Logic, wave.BootyPoolID, wave.Count, row => row.Param1))
+        foreach (var row in LevelCollectItemHelp.GetRandomItemParam(Logic, wave.BootyPoolID, wave.Count, row => row.Param1))
         {
-            foreach (ActorEntity player in Players)
+            foreach (var player in Players)
             {
-                TSVector pos = TSVector.zero;
-                TSVector center = TSVector.zero;
+                var pos = TSVector.zero;
+                var center = TSVector.zero;
                 if (!ActorEntityHelper.IsDied(player) && m_bronHelp.GetBronVector(player, ref pos, ref center, checkIsBox: false))
                     CreateCollectItem(row.ItemID, pos, player, wave.BornID);
             }
@@ -188,26 +192,30 @@ public sealed class LevelCollectItemMgr
 
     private void DropForKiller(ActorEntity monster, uint itemId, in TSVector pos, uint bornId)
     {
-        ActorEntity? killer = Logic.Context.actorMgr.GetActorById(monster.KillCasterId);
-        ActorEntity? owner = ActorEntityHelper.CheckActorCreatedByPlayerActor(killer) ? killer.GetOwnerEntity() : killer;
+        var killer = Logic.Context.actorMgr.GetActorById(monster.KillCasterId);
+        var owner = ActorEntityHelper.CheckActorCreatedByPlayerActor(killer) ? killer.GetOwnerEntity() : killer;
         if (ActorEntityHelper.IsPlayerActor(owner)
             && CollectItemCfgMgr.Instance.GetItemCfg(itemId) is { } cfg
             && owner.CreateData.m_playerParam!.playerLv >= cfg.DropLevelLimit)
+        {
             CreateItems(cfg, pos, owner, monster, bornId);
+        }
     }
 
     private void CreateItems(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, ActorEntity? source, uint bornId)
     {
         if (!m_merger.TryMakeRoom(cfg, pos, source))
             return;
+
         if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
         {
             if (ActorEntityHelper.Exists(source))
                 DropLoot(cfg, source, bornId);
+
             return;
         }
 
-        TSVector fromPos = source?.Position ?? pos;
+        var fromPos = source?.Position ?? pos;
         // FuncParam2 is 1 for items of which every player gets his own.
         if (cfg.FuncParam2 != 1)
         {
@@ -215,24 +223,25 @@ public sealed class LevelCollectItemMgr
             return;
         }
 
-        foreach (ActorEntity player in Players)
+        foreach (var player in Players)
             AddItem(cfg, pos, player, fromPos);
     }
 
     /// <summary>Draws the loot separately for every player.</summary>
     private void DropLoot(CollectItemConfig cfg, ActorEntity source, uint bornId)
     {
-        foreach (ActorEntity player in Players)
+        foreach (var player in Players)
         {
-            int level = player.CreateData.m_playerParam!.playerLv;
-            List<BootyConfig>? booties = LevelBootyHelper.CheckBootyItem(
+            var level = player.CreateData.m_playerParam!.playerLv;
+            var booties = LevelBootyHelper.CheckBootyItem(
                 Logic.Context, level, LevelBootyHelper.RandomBooty(Logic.Context, level, cfg.FuncParam1));
             if (booties is not { Count: > 0 })
                 continue;
+
             m_bronHelp.Init(bornId, booties.Count);
-            foreach (BootyConfig booty in booties)
+            foreach (var booty in booties)
             {
-                if (TryGetPlace(source, out TSVector pos))
+                if (TryGetPlace(source, out var pos))
                     AddItem(cfg, pos, player, source.Position, booty);
             }
         }
@@ -241,14 +250,14 @@ public sealed class LevelCollectItemMgr
     private TSVector GetBornVec(uint bornId, ActorEntity fromTag)
     {
         m_bronHelp.Init(bornId, 1);
-        return TryGetPlace(fromTag, out TSVector pos) ? pos : TSVector.zero;
+        return TryGetPlace(fromTag, out var pos) ? pos : TSVector.zero;
     }
 
     /// <summary>Returns the next position of the spawn pattern around an actor.</summary>
     private bool TryGetPlace(ActorEntity actor, out TSVector pos)
     {
         pos = TSVector.zero;
-        TSVector center = TSVector.zero;
+        var center = TSVector.zero;
         return m_bronHelp.GetBronVector(actor, actor.Position, ref pos, ref center, checkIsBox: false);
     }
 }

@@ -14,15 +14,16 @@ public sealed class LevelMapCollectEntityIndexer
 
     public void AddToIndexer(CollectItemEntity item)
     {
-        if (item.OwnIndexKey != null)
+        if (item.OwnIndexKey is not null)
         {
             BLogger.EditorFatal("Collect entity repeat add to index: {0}", item.name);
             return;
         }
 
-        ulong key = Key(item.transform.position2d);
-        if (!m_gridIndex.TryGetValue(key, out List<CollectItemEntity>? node))
+        var key = Key(item.transform.position2d);
+        if (!m_gridIndex.TryGetValue(key, out var node))
             m_gridIndex.Add(key, node = m_freeNodes.Alloc());
+
         node.Add(item);
         item.OwnIndexKey = key;
         m_totalEntityCount++;
@@ -32,12 +33,14 @@ public sealed class LevelMapCollectEntityIndexer
     {
         if (item.OwnIndexKey is not { } key)
             return;
-        List<CollectItemEntity> node = m_gridIndex[key];
+
+        var node = m_gridIndex[key];
         node.Remove(item);
         item.OwnIndexKey = null;
         m_totalEntityCount--;
         if (node.Count > 0)
             return;
+
         m_gridIndex.Remove(key);
         m_freeNodes.Free(node);
     }
@@ -50,13 +53,14 @@ public sealed class LevelMapCollectEntityIndexer
     {
         if (m_gridIndex.Count == 0)
             return;
-        TSVector2 half = new TSVector2(width, height) * FP.Half;
-        GridRange range = GridRange.Of(center - half, center + half);
-        for (int x = range.MinX; x <= range.MaxX; x++)
+
+        var half = new TSVector2(width, height) * FP.Half;
+        var range = GridRange.Of(center - half, center + half);
+        for (var x = range.MinX; x <= range.MaxX; x++)
         {
-            for (int y = range.MinY; y <= range.MaxY; y++)
+            for (var y = range.MinY; y <= range.MaxY; y++)
             {
-                if (m_gridIndex.TryGetValue(LevelMapGrid2dMgr.Make64Key(x, y), out List<CollectItemEntity>? node))
+                if (m_gridIndex.TryGetValue(LevelMapGrid2dMgr.Make64Key(x, y), out var node))
                     items.AddList(node);
             }
         }
@@ -64,7 +68,7 @@ public sealed class LevelMapCollectEntityIndexer
 
     private static ulong Key(in TSVector2 pos)
     {
-        LevelMapGrid2dMgr.GetGridPos(pos, out int gx, out int gy);
+        LevelMapGrid2dMgr.GetGridPos(pos, out var gx, out var gy);
         return LevelMapGrid2dMgr.Make64Key(gx, gy);
     }
 }

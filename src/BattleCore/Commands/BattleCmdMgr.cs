@@ -22,9 +22,10 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     /// </summary>
     public void AddCmdData(BattleFrameCmd cmdData)
     {
-        BattleCmdRun? cmdRun = BattleCmdRunFactory.CreateRunData(cmdData, m_context);
-        if (cmdRun == null)
+        var cmdRun = BattleCmdRunFactory.CreateRunData(cmdData, m_context);
+        if (cmdRun is null)
             return;
+
         if (m_isInFrame)
             m_lateCmd.Add(cmdRun);
         else
@@ -34,38 +35,40 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     public void RunFrameCmd()
     {
         m_isInFrame = true;
-        ActorEntity? actor = ActorId == 0 ? null : m_context.actorMgr.GetActorById(ActorId);
+        var actor = ActorId == 0 ? null : m_context.actorMgr.GetActorById(ActorId);
         m_moveCmd?.Run(actor);
-        foreach (BattleCmdRun cmdRun in m_listCmd)
+        foreach (var cmdRun in m_listCmd)
             cmdRun.Run(actor);
     }
 
     /// <summary>Records the commands that ran in this frame. The move ran first but is recorded last.</summary>
     public void Record(InputCmdDataSet set)
     {
-        foreach (BattleCmdRun cmdRun in m_listCmd)
+        foreach (var cmdRun in m_listCmd)
             set.AddCmd(cmdRun.CmdData);
-        if (m_moveCmd != null)
+
+        if (m_moveCmd is not null)
             set.AddCmd(m_moveCmd.CmdData);
     }
 
     public void EndFrame()
     {
-        foreach (BattleCmdRun cmdRun in m_listCmd)
+        foreach (var cmdRun in m_listCmd)
         {
             cmdRun.Clear();
             cmdRun.SelfDestroy();
         }
 
-        m_budget.EndFrame(m_listCmd.Count, m_moveCmd != null);
+        m_budget.EndFrame(m_listCmd.Count, m_moveCmd is not null);
         m_listCmd.Clear();
         m_moveCmd?.Clear();
         m_moveCmd?.SelfDestroy();
         m_moveCmd = null;
 
         m_isInFrame = false;
-        foreach (BattleCmdRun cmdRun in m_lateCmd)
+        foreach (var cmdRun in m_lateCmd)
             AddToCmdQueue(cmdRun);
+
         m_lateCmd.Clear();
     }
 
@@ -96,8 +99,8 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     /// <summary>Merges the command into a queued one of its type. False when it needs a place of its own.</summary>
     private bool Merge(BattleCmdRun cmdRun)
     {
-        bool merged = false;
-        foreach (BattleCmdRun queued in m_listCmd)
+        var merged = false;
+        foreach (var queued in m_listCmd)
         {
             if (queued.CmdType == cmdRun.CmdType)
                 merged = queued.Merge(cmdRun);
@@ -111,6 +114,7 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
         // A boss's HP come from the server, not from the player, who is told of his refused commands.
         if (cmdRun.CmdType != FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP)
             RefusedCount++;
+
         cmdRun.SelfDestroy();
     }
 }

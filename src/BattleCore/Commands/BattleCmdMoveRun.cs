@@ -10,8 +10,9 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
         m_actor = entity;
         if (!ActorEntityHelper.Exists(entity))
             return;
+
         // The command contains hundredths of a degree.
-        FP angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
+        var angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
         ActorEntityEventHelper.SendCtrlMove(entity, move: true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
     }
 
@@ -19,6 +20,7 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
     {
         if (ActorEntityHelper.Exists(m_actor))
             ActorEntityEventHelper.SendCtrlMove(m_actor, move: false, TSVector2.zeroVector);
+
         m_actor = null;
     }
 }

@@ -6,7 +6,7 @@ public static class BattleCmdRunFactory
     /// <summary>Creates the runner of a command; null for a type without one.</summary>
     public static BattleCmdRun? CreateRunData(BattleFrameCmd cmdData, BattleContext context)
     {
-        BattleCmdRun? cmdRun = Alloc((FrameCmdType)cmdData.Type, context.pools);
+        var cmdRun = Alloc((FrameCmdType)cmdData.Type, context.pools);
         cmdRun?.Init(cmdData, context);
         return cmdRun;
     }

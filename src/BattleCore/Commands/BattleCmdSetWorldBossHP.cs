@@ -12,26 +12,30 @@ public sealed class BattleCmdSetWorldBossHP : BattleCmdRunTemplate<BattleCmdSetW
     {
         if (cmdRun is not BattleCmdSetWorldBossHP newer)
             return false;
+
         if (newer.Data.CurrHP < Data.CurrHP || newer.Data.CurrHPCount < Data.CurrHPCount)
             newer.Data.CopyTo(ref CmdData.Data.SetWorldBossHP!);
+
         return true;
     }
 
     protected override void OnRun(ActorEntity? entity)
     {
-        MonsterEntity? boss = FindBoss(Data.CurBossId);
+        var boss = FindBoss(Data.CurBossId);
         if (!ActorEntityHelper.Exists(boss))
             return;
+
         ActorEntityEventHelper.SetWorldBossHp(boss, Data.CurrHP, Data.CurrHPCount);
         BLogger.Info("set world boss hp: {0}, new hp:{1}", Data.CurrHP, boss.ActorData.HP);
     }
 
     private MonsterEntity? FindBoss(uint bossId)
     {
-        foreach (ActorEntity actor in Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
+        foreach (var actor in Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
         {
             if (actor.ActorType != ActorEntityType.eMonster)
                 continue;
+
             if (actor is not MonsterEntity monster)
                 BLogger.EditorFatal("invalid actor type");
             else if (monster.Cfg.MonsterID == bossId && monster.IsWorldBoss())

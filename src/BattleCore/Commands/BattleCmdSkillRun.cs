@@ -7,7 +7,8 @@ public sealed class BattleCmdSkillRun : BattleCmdRunTemplate<BattleCmdSkillRun>
     {
         if (!ActorEntityHelper.Exists(entity))
             return;
-        uint skillId = CmdData.Data.Skill!.SkillID;
+
+        var skillId = CmdData.Data.Skill!.SkillID;
         entity.SkillCaster?.PlaySkill(skillId, forceCaster: true, checkCd: true, isZhaoShi: true);
         Context.logic?.OnCmdSkill(entity, skillId);
     }

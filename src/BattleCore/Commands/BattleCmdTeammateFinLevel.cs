@@ -5,11 +5,13 @@ public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTe
 {
     protected override void OnRun(ActorEntity? entity)
     {
-        if (Context.logic == null)
+        if (Context.logic is null)
             return;
-        PlayerEntity? teammate = Context.actorMgr.FindPlayerEntityByRoleId(CmdData.Data.TeammateFinLevel!.RoleID);
+
+        var teammate = Context.actorMgr.FindPlayerEntityByRoleId(CmdData.Data.TeammateFinLevel!.RoleID);
         if (!ActorEntityHelper.Exists(teammate))
             return;
+
         teammate.ActorData.SetHp(0, 0);
         teammate.ActorData.AutoReliveCnt = 0;
         ActorEntityEventHelper.SendStateEvent(teammate, ActorStateEvent.Actor_Die);

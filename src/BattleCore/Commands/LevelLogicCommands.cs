@@ -7,7 +7,7 @@ public abstract class BattleCmdLogicRun<TRun> : BattleCmdRunTemplate<TRun> where
 {
     protected sealed override void OnRun(ActorEntity? entity)
     {
-        if (Context.logic != null && ActorEntityHelper.Exists(entity))
+        if (Context.logic is not null && ActorEntityHelper.Exists(entity))
             Run(Context.logic, entity, CmdData.Data);
     }
 
@@ -22,6 +22,7 @@ public sealed class BattleCmdReliveRun : BattleCmdLogicRun<BattleCmdReliveRun>
         BLogger.Info("run relive cmd");
         if (entity.IsDied)
             entity.ActorData.AskedReliveCnt++;
+
         logic.RelivePlayer(entity, FP.One, data.Relive!.ReliveType);
     }
 }
@@ -69,7 +70,7 @@ public sealed class BattleCmdActorOperateOrder : BattleCmdLogicRun<BattleCmdActo
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
     {
-        FrameCmdActorOperateOrder order = data.ActorOperateOrder!;
+        var order = data.ActorOperateOrder!;
         BLogger.Info("run ActorOperateOrder cmd");
         logic.HandelActorOperateOrder(entity, order.ID, order.OperateType, order.Param);
     }

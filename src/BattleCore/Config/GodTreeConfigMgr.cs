@@ -10,12 +10,12 @@ public sealed class GodTreeConfigMgr : FSingleton<GodTreeConfigMgr>
     private readonly ResDictionaryList<uint, GodTreePositionPlanConfig> m_positionPlanCfgDict = new(cfg => cfg.PlanID);
 
     public GodTreeMapBaseConfig? GetMapBaseCfg(uint levelId, uint difficult) =>
-        m_mapBaseCfgDict.TryGetValue(levelId, difficult, out GodTreeMapBaseConfig? cfg) ? cfg : null;
+        m_mapBaseCfgDict.TryGetValue(levelId, difficult, out var cfg) ? cfg : null;
 
     public List<GodTreeShenJiLibraryConfig>? GetShenJiLibraryCfg(uint libraryId) => m_shenJiLibraryCfgDict.Data.GetValueOrDefault(libraryId);
 
     public GodTreeBuildDevelopConfig? GetBuildDevelopCfg(uint buildId, uint lv) =>
-        m_buildDevelopCfgDict.TryGetValue(buildId, lv, out GodTreeBuildDevelopConfig? cfg) ? cfg : null;
+        m_buildDevelopCfgDict.TryGetValue(buildId, lv, out var cfg) ? cfg : null;
 
     public List<GodTreePositionPlanConfig>? GetPositionPlanCfg(uint planId) => m_positionPlanCfgDict.Data.GetValueOrDefault(planId);
 

@@ -16,5 +16,5 @@ public sealed class ItemConfigMgr : FSingleton<ItemConfigMgr>
     public WeaponSkillConfig? GetWeaponConfig(uint modelId) => m_dictWeaponCfg.Data.GetValueOrDefault(modelId);
 
     public FashionUpQualityConfig? GetFashionUpQualityConfig(uint fashionId, uint fashionStar) =>
-        m_dictFashionUpQualityCfg.TryGetValue(fashionId, fashionStar, out FashionUpQualityConfig? cfg) ? cfg : null;
+        m_dictFashionUpQualityCfg.TryGetValue(fashionId, fashionStar, out var cfg) ? cfg : null;
 }

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Tables of the bounty battles on the world map.</summary>
 public sealed class JiangHuCfgMgr : FSingleton<JiangHuCfgMgr>
 {
-    private const uint EscortAddBuffParam = 10;
+    private const uint c_escortAddBuffParam = 10;
 
     private readonly ResDictionary<uint, BountyEscortCarConfig> m_dictEscortCarConfig = new(cfg => cfg.LevelID);
     private readonly ResDictionary<uint, JiangHuRewardCoefficientConfig> m_dictJiangHuRewardDifficultConfig = new(cfg => cfg.FightAreaID);
@@ -16,5 +16,5 @@ public sealed class JiangHuCfgMgr : FSingleton<JiangHuCfgMgr>
         m_dictJiangHuRewardDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.FightLowerLimit && playerAttackValue < cfg.FightUpperLimit);
 
     /// <summary>Id of the buff that every player gets at the start of an escort.</summary>
-    public int GetJiangHuEscortAddBuffID() => m_jiangHuRewardParamConfigsDic.GetIntParam(EscortAddBuffParam);
+    public int GetJiangHuEscortAddBuffID() => m_jiangHuRewardParamConfigsDic.GetIntParam(c_escortAddBuffParam);
 }

@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>Tables of the JiangHu boss levels.</summary>
 public sealed class JianghuBossCfgMgr : FSingleton<JianghuBossCfgMgr>
 {
-    private const uint NormalAddBuffParam = 14;
-    private const uint BossAddBuffParam = 15;
+    private const uint c_normalAddBuffParam = 14;
+    private const uint c_bossAddBuffParam = 15;
 
     private readonly ResDictionary<uint, JiangHuBossPhaseConfig> m_dictJiangHuBossPhaseConfig = new(cfg => cfg.Phase);
     private readonly ResDictionary<uint, JiangHuBossDifficultConfig> m_dictJiangHuBossDifficultConfig = new(cfg => cfg.Id);
@@ -17,8 +17,8 @@ public sealed class JianghuBossCfgMgr : FSingleton<JianghuBossCfgMgr>
         m_dictJiangHuBossDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.PlayerFightValMin && playerAttackValue < cfg.PlayerFightValMax);
 
     /// <summary>Id of the buff that players get in a normal level.</summary>
-    public int GetJiangHuNormalAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(NormalAddBuffParam);
+    public int GetJiangHuNormalAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(c_normalAddBuffParam);
 
     /// <summary>Id of the buff that players get in the boss level.</summary>
-    public int GetJiangHuBossAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(BossAddBuffParam);
+    public int GetJiangHuBossAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(c_bossAddBuffParam);
 }

@@ -3,10 +3,10 @@ namespace BattleCore;
 /// <summary>Random draws from tables, with the battle's own random numbers, so that every machine gets the same result.</summary>
 public static class LevelBootyHelper
 {
-    private const int BootyPack = 2; // item function of a pack, which is replaced by its content
+    private const int c_bootyPack = 2; // item function of a pack, which is replaced by its content
 
     /// <summary>Limits nested packs, because a pack may contain itself.</summary>
-    private const int MaxPackDepth = 8;
+    private const int c_maxPackDepth = 8;
 
     /// <summary>How a booty id gives its rows: each by its own probability, or a number of them by weight, with or without repetition.</summary>
     private enum BootyType
@@ -38,18 +38,19 @@ public static class LevelBootyHelper
             return;
 
         // Each entry is the cumulated weight up to its row; 0 once the row is out of the draw.
-        uint[] sums = new uint[randomList.Count];
+        var sums = new uint[randomList.Count];
         uint sum = 0;
-        for (int i = 0; i < sums.Length; i++)
+        for (var i = 0; i < sums.Length; i++)
             sums[i] = sum += GetWeight(randomList[i]);
 
         for (uint i = 0; i < randomNum; i++)
         {
             // If the last row is out, this draws against 0, and the first remaining row is chosen.
-            FP roll = context.random.Next(FP.Zero, sums[^1]);
-            int row = Array.FindIndex(sums, slot => slot != 0 && slot > roll);
+            var roll = context.random.Next(FP.Zero, sums[^1]);
+            var row = Array.FindIndex(sums, slot => slot != 0 && slot > roll);
             if (row < 0)
                 continue;
+
             resultList.Add(randomList[row]);
             if (!isPutBackFunc(randomList[row]))
                 RemoveFromDraw(sums, row, GetWeight(randomList[row]));
@@ -76,21 +77,23 @@ public static class LevelBootyHelper
     /// <returns>The same list.</returns>
     public static List<BootyConfig>? CheckBootyItem(BattleContext context, int level, List<BootyConfig>? bootyList)
     {
-        if (bootyList != null)
+        if (bootyList is not null)
             OpenPacks(context, level, bootyList, depth: 0);
+
         return bootyList;
     }
 
     private static void OpenPacks(BattleContext context, int level, List<BootyConfig> bootyList, int depth)
     {
-        for (int i = bootyList.Count - 1; i >= 0; i--)
+        for (var i = bootyList.Count - 1; i >= 0; i--)
         {
-            BootyConfig row = bootyList[i];
-            if (ItemConfigMgr.Instance.GetGoodsConfig(row.ItemID)?.Func is not { FuncValue: BootyPack } pack)
+            var row = bootyList[i];
+            if (ItemConfigMgr.Instance.GetGoodsConfig(row.ItemID)?.Func is not { FuncValue: c_bootyPack } pack)
                 continue;
-            for (int n = 0; n < row.ItemCnt && depth < MaxPackDepth; n++)
+
+            for (var n = 0; n < row.ItemCnt && depth < c_maxPackDepth; n++)
             {
-                List<BootyConfig> content = RandomBooty(context, level, pack.ArrFuncParam[0]);
+                var content = RandomBooty(context, level, pack.ArrFuncParam[0]);
                 OpenPacks(context, level, content, depth + 1);
                 bootyList.AddRange(content);
             }
@@ -102,7 +105,7 @@ public static class LevelBootyHelper
     private static void RemoveFromDraw(uint[] sums, int row, uint weight)
     {
         sums[row] = 0;
-        for (int i = row + 1; i < sums.Length; i++)
+        for (var i = row + 1; i < sums.Length; i++)
         {
             if (sums[i] != 0)
                 sums[i] -= weight;

@@ -34,14 +34,14 @@ public sealed class LevelCfgMgr : FSingleton<LevelCfgMgr>
 
     public BornPoolConfig? GetBronPoolConfig(uint id) => m_dicBornPools.Data.GetValueOrDefault(id);
 
-    public BattleLvUpConfig? GetLvUpConfig(uint pool, int lv) => m_lvUpDictionary.TryGetValue(pool, lv, out BattleLvUpConfig? cfg) ? cfg : null;
+    public BattleLvUpConfig? GetLvUpConfig(uint pool, int lv) => m_lvUpDictionary.TryGetValue(pool, lv, out var cfg) ? cfg : null;
 
     public int GetWuJinStartLv(int waveID) => m_trBaseCfgDic.Data.GetValueOrDefault(waveID)?.Level ?? 0;
 
     public ViewChangeConfig? GetViewChangeCfg(uint id) => m_viewChgCfgDic.Data.GetValueOrDefault(id);
 
     public PlayerBornPosConfig? GetPlayerBornPosConfig(uint id, int playerNum) =>
-        m_playerBornDic.TryGetValue(id, playerNum, out PlayerBornPosConfig? cfg) ? cfg : null;
+        m_playerBornDic.TryGetValue(id, playerNum, out var cfg) ? cfg : null;
 
     public int GetWuJinParam(TongRenZhenParam type) => m_tongRenParams.Data.GetValueOrDefault((uint)type)?.ParamValue ?? 0;
 

@@ -12,12 +12,12 @@ public sealed class MenKeConfigMgr : FSingleton<MenKeConfigMgr>
     public MenKeBaseConfig? GetMenKeBaseConfig(int menkeId) => m_dictMenKeBaseCfgs.Data.GetValueOrDefault(menkeId);
 
     public MenKeUpgradeConfig? GetMenKeUpgradeConfig(int menKeId, int level) =>
-        m_dictMenKeUpgradeCfgs.TryGetValue(menKeId, level, out MenKeUpgradeConfig? cfg) ? cfg : null;
+        m_dictMenKeUpgradeCfgs.TryGetValue(menKeId, level, out var cfg) ? cfg : null;
 
     public StationQualitySuitConfig? GetStationQualitySuitConfig(int id) => m_dictStationQualitySuitCfgs.Data.GetValueOrDefault(id);
 
     public MenKeEquipSuitConfig? GetStationEquipSuitConfig(int stationID, int suitLevel) =>
-        m_dictStationEquipSuitCfgs.TryGetValue(stationID, suitLevel, out MenKeEquipSuitConfig? cfg) ? cfg : null;
+        m_dictStationEquipSuitCfgs.TryGetValue(stationID, suitLevel, out var cfg) ? cfg : null;
 
     public FP GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF id) => m_dictMenKeFuncParamCfgs.GetFloatParam((uint)id);
 }

@@ -9,7 +9,7 @@ public sealed class ParamTable<T> where T : BProtoBaseStruct, new()
 
     public ParamTable(Func<T, uint> convKey, Func<T, FP> convValue)
     {
-        foreach (T row in ResBinUtil.ReadResBin<T>() ?? [])
+        foreach (var row in ResBinUtil.ReadResBin<T>() ?? [])
             m_dictVal[convKey(row)] = convValue(row);
     }
 

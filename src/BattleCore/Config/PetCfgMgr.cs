@@ -11,7 +11,7 @@ public sealed class PetCfgMgr : FSingleton<PetCfgMgr>
     public PetBaseConfig? GetPetCfg(int petID) => m_dictPetCfgs.Data.GetValueOrDefault((uint)petID);
 
     public PetHuanHuaConfig? GetPetHuanHuaCfg(int petId, int huanHuaId) =>
-        m_dicPetHuanHuaCfgs.TryGetValue((uint)petId, (uint)huanHuaId, out PetHuanHuaConfig? cfg) ? cfg : null;
+        m_dicPetHuanHuaCfgs.TryGetValue((uint)petId, (uint)huanHuaId, out var cfg) ? cfg : null;
 
     /// <summary>The pet's quality at a quality level, at least that of the first row.</summary>
     public uint GetPetQuality(int petID, int qualityLV) =>
@@ -20,12 +20,13 @@ public sealed class PetCfgMgr : FSingleton<PetCfgMgr>
     /// <summary>The skill of the highest quality that the pet has reached; 0 if it hasn't reached the first one.</summary>
     public uint GetSkillID(int petID, int qualityLv)
     {
-        uint quality = GetPetQuality(petID, qualityLv);
+        var quality = GetPetQuality(petID, qualityLv);
         uint skillId = 0;
-        foreach (PetSkillUnlockConfig unlock in m_dictPetUnlockSkillCfgs.Data.GetValueOrDefault((uint)petID) ?? [])
+        foreach (var unlock in m_dictPetUnlockSkillCfgs.Data.GetValueOrDefault((uint)petID) ?? [])
         {
             if (unlock.NeedQuality > quality)
                 break;
+
             skillId = unlock.SkillID;
         }
 

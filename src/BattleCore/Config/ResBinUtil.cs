@@ -9,20 +9,21 @@ public static class ResBinUtil
     /// <summary>Reads the table named after the row type. Null if the file is missing or its head is invalid; throws at an invalid row.</summary>
     public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
     {
-        string fileName = typeof(T).Name;
-        byte[]? bytes = BattleContext.Driver.LoadBinAsset(fileName);
-        if (bytes == null)
+        var fileName = typeof(T).Name;
+        var bytes = BattleContext.Driver.LoadBinAsset(fileName);
+        if (bytes is null)
             return null;
 
         var buf = new PbReadBuf(bytes, bytes.Length);
-        ResFileHead? head = ResFileHead.Read(buf);
-        if (head == null)
+        var head = ResFileHead.Read(buf);
+        if (head is null)
             return null;
 
         var rows = new List<T>();
-        PbError.ErrorType code = head.ReadRows(buf, rows, new PbStack());
+        var code = head.ReadRows(buf, rows, new PbStack());
         if (code == PbError.ErrorType.PB_NO_ERROR)
             return rows;
+
         BLogger.Fatal("解析资源容器失败: {0}, 类型:{1}, Ret:{2}", fileName, fileName, PbError.getErrorString(code));
         return null;
     }

@@ -14,10 +14,10 @@ public sealed class ShenJiCfgMgr : FSingleton<ShenJiCfgMgr>
     public ShenJiRefitConfig? GetRefitCfg(uint refitId) => m_dictRefitCfg.Data.GetValueOrDefault(refitId);
 
     public ShenJiUpStarConfig? GetUpStarCfg(uint shenJiId, uint star) =>
-        m_dictUpStarCfg.TryGetValue(shenJiId, star, out ShenJiUpStarConfig? cfg) ? cfg : null;
+        m_dictUpStarCfg.TryGetValue(shenJiId, star, out var cfg) ? cfg : null;
 
     public ShenJiRefitUpStarConfig? GetRefitUpStarCfg(uint refitId, uint star) =>
-        m_dictRefitUpStarCfg.TryGetValue(refitId, star, out ShenJiRefitUpStarConfig? cfg) ? cfg : null;
+        m_dictRefitUpStarCfg.TryGetValue(refitId, star, out var cfg) ? cfg : null;
 
     public FP GetFloatParam(ShenJiFuncID paramID) => m_dictVal.GetFloatParam((uint)paramID);
 }

@@ -9,7 +9,7 @@ public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
     private readonly ResDictionaryList<uint, XianDaoFightRatioConfig> m_xianDaoFightRatioConfigsDicList = new(cfg => cfg.LevelId);
 
     public XianDaoShopConfig? GetXianDaoShopConfig(uint levelID, uint stageID) =>
-        m_dictXianDaoShopCfgs.TryGetValue(levelID, stageID, out XianDaoShopConfig? cfg) ? cfg : null;
+        m_dictXianDaoShopCfgs.TryGetValue(levelID, stageID, out var cfg) ? cfg : null;
 
     public XianDaoSkillGoodsConfig? GetXianDaoSkillGoodsConfigs(uint id, uint level) =>
         m_xianDaoSkillGoodsConfigsDicList.Data.GetValueOrDefault(id)?.Find(cfg => cfg.SkillLv == level);
@@ -19,7 +19,7 @@ public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
     /// <summary>The row for a fight value; the level's last one if no range contains the value.</summary>
     public XianDaoFightRatioConfig? GetXianDaoFightRatioCfg(uint levelId, int fightValue)
     {
-        List<XianDaoFightRatioConfig>? rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(levelId);
+        var rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(levelId);
         return rows?.Find(cfg => cfg.FightMin <= fightValue && fightValue <= cfg.FightMax) ?? rows?[^1];
     }
 }

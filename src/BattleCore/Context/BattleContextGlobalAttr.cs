@@ -19,12 +19,13 @@ public sealed class BattleContextGlobalAttr : BattleSystem
 
     public override void FixedUpdate()
     {
-        FP now = Context.time;
-        bool expired = false;
-        for (int i = m_listAttr.Count - 1; i >= 0; i--)
+        var now = Context.time;
+        var expired = false;
+        for (var i = m_listAttr.Count - 1; i >= 0; i--)
         {
             if (!m_listAttr[i].IsExpired(now))
                 continue;
+
             m_listAttr.RemoveAt(i);
             expired = true;
         }
@@ -36,7 +37,7 @@ public sealed class BattleContextGlobalAttr : BattleSystem
     public void RefreshAttrData()
     {
         m_attrData.m_bulletDecSpeed = FP.Zero;
-        foreach (ContextAttrData attr in m_listAttr)
+        foreach (var attr in m_listAttr)
         {
             if (attr.m_type == BattleContextAttrType.ContextAttrBulletSpeed)
                 m_attrData.m_bulletDecSpeed += attr.m_val;

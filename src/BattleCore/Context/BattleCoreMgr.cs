@@ -51,12 +51,13 @@ public static class BattleCoreMgr
     /// <param name="waitFor">A battle for whose job this waits, instead of leaving it for the next call.</param>
     private static void FinishDestroyedBattles(Battle? waitFor = null)
     {
-        for (int i = Unfinished.Count - 1; i >= 0; i--)
+        for (var i = Unfinished.Count - 1; i >= 0; i--)
         {
-            Battle battle = Unfinished[i];
-            bool isLeftForLater = battle.IsJobPending && battle != waitFor;
+            var battle = Unfinished[i];
+            var isLeftForLater = battle.IsJobPending && battle != waitFor;
             if (isLeftForLater || !battle.Destroy())
                 continue;
+
             battle.Context.pools.ClearAllPool();
             Unfinished.RemoveAt(i);
         }

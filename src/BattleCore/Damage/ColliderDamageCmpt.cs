@@ -19,9 +19,10 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
 
     public override void Awake()
     {
-        if (OwnActor.MoveCmpt == null)
+        if (OwnActor.MoveCmpt is null)
             return;
-        FP interval = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CheckMonsterColliderDurTime);
+
+        var interval = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CheckMonsterColliderDurTime);
         Context.timerMgr.CreateLoopTimer(ref m_checkColliderTimer, "ColliderDamageCmpt", interval, CheckCollider);
     }
 
@@ -38,22 +39,24 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied)
             return;
+
         CheckColliderActor();
-        foreach (ActorEntity collider in m_findList)
+        foreach (var collider in m_findList)
             OnColliderByActor(collider);
     }
 
     private void CheckColliderActor()
     {
         m_findList.Clear();
-        TSVector2 half = GetHalfSize(OwnActor) + m_colliderOffset;
+        var half = GetHalfSize(OwnActor) + m_colliderOffset;
         m_resultList.Clear(ActorEntityHelper.GetEnemySide(OwnActor));
         Context.levelMapGrid2dMgr.GetNeighbourActor(OwnActor.transform.position2d, half * 2, m_resultList);
-        foreach (ActorEntity actor in m_resultList.ListActor)
+        foreach (var actor in m_resultList.ListActor)
         {
-            ActorConfigData config = actor.ConfigData;
-            if (config.m_colliderDamageAttr == null || !actor.ColliderEnable || !config.m_hasColliderDamage || !IsTouching(half, actor))
+            var config = actor.ConfigData;
+            if (config.m_colliderDamageAttr is null || !actor.ColliderEnable || !config.m_hasColliderDamage || !IsTouching(half, actor))
                 continue;
+
             m_findList.Add(actor);
             if (!m_isMulit)
                 return;
@@ -63,9 +66,9 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
     /// <summary>Whether the actor touches the other one. Each of them is a box or a circle.</summary>
     private bool IsTouching(in TSVector2 ownHalf, ActorEntity actor)
     {
-        TSVector2 own = OwnActor.transform.position2d;
-        TSVector2 other = actor.transform.position2d;
-        TSVector2 otherHalf = GetHalfSize(actor);
+        var own = OwnActor.transform.position2d;
+        var other = actor.transform.position2d;
+        var otherHalf = GetHalfSize(actor);
         if (!OwnActor.ConfigData.m_isOverlapByAABB)
         {
             // Only fences are enlarged, and they are boxes: a circle needs no offset here.
@@ -76,7 +79,8 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
 
         if (!actor.ConfigData.m_isOverlapByAABB)
             return ActorPhysics.CheckBoxOverlapCircle(own, ownHalf * 2, other, otherHalf.x);
-        TSVector2 apart = other - own;
+
+        var apart = other - own;
         return FP.Abs(apart.x) <= ownHalf.x + otherHalf.x && FP.Abs(apart.y) <= ownHalf.y + otherHalf.y;
     }
 

@@ -6,17 +6,18 @@ internal static class LifeBars
     /// <summary>Subtracts a loss across several bars. False when nothing is left; value and count are then unchanged.</summary>
     public static bool TrySubtract(ref int value, ref int count, int max, int loss)
     {
-        int left = value - loss;
+        var left = value - loss;
         if (left >= 1)
         {
             value = left;
             return true;
         }
 
-        int over = -left;
-        int leftCount = count - 1 - (max == 0 ? 0 : over / max);
+        var over = -left;
+        var leftCount = count - 1 - (max == 0 ? 0 : over / max);
         if (leftCount < 1)
             return false;
+
         count = leftCount;
         value = max - (max == 0 ? 0 : over % max);
         return true;

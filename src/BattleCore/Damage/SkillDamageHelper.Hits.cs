@@ -29,11 +29,12 @@ public sealed partial class SkillDamageHelper
     /// <summary>Calculates damage from the attacker's attributes: miss, head shot, critical hit, defence, block, elements.</summary>
     private void DoCalcWeaponDamage(ActorEntity? source, HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive, DamageForm form)
     {
-        ActorEntity target = hitInfo.targetActor!;
+        var target = hitInfo.targetActor!;
         if (!CanBeDamaged(target))
             return;
+
         CopySource(source, hitInfo);
-        ActorAttrData defender = target.ActorData.AttrData;
+        var defender = target.ActorData.AttrData;
         if (TestRate(defender.DodgeRatio - m_source.HitRatio))
         {
             info.isMiss = true;
@@ -47,14 +48,14 @@ public sealed partial class SkillDamageHelper
             return;
         }
 
-        FP damage = CalcAttack(source, target, info) * damageRatio + damageAdditive + GetWeaponDamage(source);
-        FP minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
-        (FP typeRatio, FP typeReduce) = GetTypeReduction(hitInfo.hitType, defender);
-        FP reduceRatio = FP.Zero;
+        var damage = CalcAttack(source, target, info) * damageRatio + damageAdditive + GetWeaponDamage(source);
+        var minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
+        (var typeRatio, var typeReduce) = GetTypeReduction(hitInfo.hitType, defender);
+        var reduceRatio = FP.Zero;
         if ((form & DamageForm.Defend) != 0)
         {
             reduceRatio = TSMath.Max(typeRatio + defender.DamageReduceRatio - m_source.HurtThroughRatio, FP.Zero);
-            FP reduce = TSMath.Max(typeReduce + defender.DamageReduce - m_source.HurtThrough, FP.Zero);
+            var reduce = TSMath.Max(typeReduce + defender.DamageReduce - m_source.HurtThrough, FP.Zero);
             damage = FP.Floor(damage * (FP.One - reduceRatio)) - reduce;
         }
 
@@ -62,6 +63,7 @@ public sealed partial class SkillDamageHelper
         {
             if ((form & DamageForm.Level) != 0)
                 logic.CalculateDamageReduction(ref damage, reduceRatio, typeReduce, defender.DamageReduce, m_source.HurtThrough);
+
             damage *= FP.One + logic.AddActorElementalDamageAddition(source, info);
         }
 
@@ -73,13 +75,14 @@ public sealed partial class SkillDamageHelper
 
         if ((form & DamageForm.Element) != 0)
             AddElementDamage(ref damage, CalElemetDamage(m_source, defender, info) * damageRatio * (FP.One - reduceRatio), defender, info);
+
         info.damage = TSMath.Max(damage, minDamage).AsInt();
     }
 
     /// <summary>Calculates damage from the target's own HP. It can't be dodged or blocked, and the attacker's attributes don't count.</summary>
     private void DoCalcWeaponDamageWithPercent(HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive)
     {
-        ActorEntity target = hitInfo.targetActor!;
+        var target = hitInfo.targetActor!;
         if (CanBeDamaged(target))
             info.damage = (FP.Floor(target.ActorData.AttrData.MaxHP * damageRatio) + damageAdditive).AsInt();
     }
@@ -87,8 +90,8 @@ public sealed partial class SkillDamageHelper
     /// <summary>Returns the attack for this hit, increased if it is critical.</summary>
     private FP CalcAttack(ActorEntity? source, ActorEntity target, DamageInfo info)
     {
-        FP attack = m_source.Damage;
-        FP critRatio = m_source.CritAtkRatio;
+        var attack = m_source.Damage;
+        var critRatio = m_source.CritAtkRatio;
         if (source?.BuffMgr is { } buffs)
         {
             attack += buffs.ProcessAtkVal(target);
@@ -97,6 +100,7 @@ public sealed partial class SkillDamageHelper
 
         if (!TestRate(critRatio))
             return attack;
+
         info.isCrit = true;
         return FP.Floor(attack * (FP.One + m_source.CritAtkMulti));
     }
@@ -122,7 +126,8 @@ public sealed partial class SkillDamageHelper
         damage += elementDamage;
         if (elementDamage <= FP.Zero)
             return;
-        FP breakRatio = FP.One + m_source.AllElementBreakRate - defender.AllElementBreakResistRate;
+
+        var breakRatio = FP.One + m_source.AllElementBreakRate - defender.AllElementBreakResistRate;
         info.m_toughnessDamage = (damage * TSMath.Max(breakRatio, s_minToughnessRatio)).AsInt();
     }
 
@@ -137,6 +142,7 @@ public sealed partial class SkillDamageHelper
     {
         if (atk <= FP.Zero || !TestRate(triggerRate))
             return FP.Zero;
+
         info.m_triggerElements.Add(type);
         return TSMath.Max((atk + source.AllElementAtk - def - target.AllElementDef) * (FP.One + rate + source.AllElementRate), FP.Zero);
     }

@@ -16,13 +16,13 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     public void CalWeaponDamage(HitInfo hitInfo, DamageInfo info, FP ratio, SkillAttrDamageData damageAttr, FP fiveEleDamageRatio)
     {
         info.Reset();
-        ActorEntity? source = ActorEntityHelper.Exists(hitInfo.sourceActor) ? hitInfo.sourceActor : null;
-        if ((source is null && hitInfo.sourceActorSnapshot == null) || !ActorEntityHelper.Exists(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
+        var source = ActorEntityHelper.Exists(hitInfo.sourceActor) ? hitInfo.sourceActor : null;
+        if ((source is null && hitInfo.sourceActorSnapshot is null) || !ActorEntityHelper.Exists(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
             return;
 
         info.magicType = damageAttr.MagicType;
-        FP skillRatio = ratio * GetSkillRatio(source, hitInfo.skillID, damageAttr.Param1);
-        FP addition = FP.Floor(damageAttr.Param2);
+        var skillRatio = ratio * GetSkillRatio(source, hitInfo.skillID, damageAttr.Param1);
+        var addition = FP.Floor(damageAttr.Param2);
         switch ((SkillDamageType)damageAttr.AttrType)
         {
             case SkillDamageType.Damage:
@@ -42,9 +42,10 @@ public sealed partial class SkillDamageHelper(BattleContext context)
                 break;
         }
 
-        FP hurtAdd = hitInfo.targetActor.ActorData.AttrData.HurtAddRatio;
+        var hurtAdd = hitInfo.targetActor.ActorData.AttrData.HurtAddRatio;
         if (info.damage > 0 && hurtAdd > FP.Zero)
             info.damage = ((hurtAdd + FP.One) * info.damage).AsInt();
+
         if (hitInfo.sourceActor is { } caster)
             info.m_casterAtk = caster.ActorData.AttrData.Damage;
     }
@@ -61,13 +62,14 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     /// <summary>Applies the owner's recovery or damage reduction to one tick of a buff. Heals become negative damage.</summary>
     public void CalcBuffDamage(ActorEntity target, SkillImpactType impactType, ref int resultDamage)
     {
-        ActorAttrData attr = target.ActorData.AttrData;
+        var attr = target.ActorData.AttrData;
         FP damage = resultDamage;
         if (impactType == SkillImpactType.ADD_HP)
         {
             // If recovery is increased, the increased amount is added to the original one: with 10% more recovery a heal gives 210%, on purpose.
             if (attr.RecoveryHpPercent > FP.Zero)
                 damage += FP.Floor(damage * (FP.One + attr.RecoveryHpPercent));
+
             damage += FP.Floor(attr.RecoveryHpVal);
             damage = -TSMath.Min(damage, attr.MaxHP - target.ActorData.HP);
         }
@@ -91,7 +93,8 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     {
         if (source is null)
             return ratio;
-        FP skillRatio = source.ProcessSkillAttr(skillId, ActorAttrDataType.SkillDamageRatio, ratio);
+
+        var skillRatio = source.ProcessSkillAttr(skillId, ActorAttrDataType.SkillDamageRatio, ratio);
         return skillRatio * (FP.One + source.ActorData.AttrData.SkillDamageRatio);
     }
 }

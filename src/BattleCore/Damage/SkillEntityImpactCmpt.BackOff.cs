@@ -27,29 +27,36 @@ public sealed partial class SkillEntityImpactCmpt
     private void ProcessImpactEffect(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
         if (damage.isDead)
+        {
             OnHitBackOffEffect(damage, impactData, caster, source);
+        }
         else if (damage.damage < 1)
         {
             if (impactData.m_ImpactType == SkillImpactType.HIT_MOVE_NO_IMPACT && m_enableBackoff)
                 OnImpactHitMove(damage, impactData);
         }
         else if (impactData.m_ImpactType == SkillImpactType.HIT_MOVE)
+        {
             OnImpactHitMove(damage, impactData); // also those who can't be knocked back
+        }
         else if (impactData.m_ImpactType == SkillImpactType.HIT_BACKOFF)
+        {
             OnHitBackOffEffect(damage, impactData, caster, source);
+        }
     }
 
     private void OnHitBackOffEffect(DamageInfo damage, SkillImpactData impactData, ActorEntity? caster, SkillImpactSource? source)
     {
         if (!m_enableBackoff)
             return;
-        FP distance = impactData.m_backOffDist;
-        FP duration = impactData.m_backOffTime;
-        FP casterRepel = FP.Zero;
+
+        var distance = impactData.m_backOffDist;
+        var duration = impactData.m_backOffTime;
+        var casterRepel = FP.Zero;
         if (ActorEntityHelper.Exists(caster))
         {
             casterRepel = caster.ActorData.AttrData.RepelRatio;
-            if (source != null)
+            if (source is not null)
             {
                 distance = caster.ProcessSkillAttr(source.m_skillId, ActorAttrDataType.RepelRatio, distance);
                 duration = caster.ProcessSkillAttr(source.m_skillId, ActorAttrDataType.RepelRatio, duration);
@@ -58,6 +65,7 @@ public sealed partial class SkillEntityImpactCmpt
 
         if (Context.time - m_backOffStartTime < m_backOffInternalTime)
             return;
+
         distance = distance * (FP.One + casterRepel) * (FP.One - OwnActor.ActorData.AttrData.RepelRatio);
         m_backOffStartTime = Context.time;
         m_backOffInternalTime = impactData.m_backInternalTime;
@@ -66,9 +74,9 @@ public sealed partial class SkillEntityImpactCmpt
 
     private void OnImpactHitMove(DamageInfo damage, SkillImpactData impactData)
     {
-        SkillImpactMoveData move = impactData.m_moveData;
-        FP minInterval = impactData.m_backOffInterval;
-        TSVector toCenter = TSVector.zero - damage.impactDir;
+        var move = impactData.m_moveData;
+        var minInterval = impactData.m_backOffInterval;
+        var toCenter = TSVector.zero - damage.impactDir;
         if (move.m_moveType == SkillImpactMoveType.MOVE_BACK_TO_CENTER)
             StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, minInterval, move.m_moveAccTime, forceMove: true);
         else if (move.m_moveType == SkillImpactMoveType.MOVE_TO_CENTER)
@@ -80,9 +88,10 @@ public sealed partial class SkillEntityImpactCmpt
     /// <param name="forceMove">Also pushes an actor that a skill is moving at the moment.</param>
     private void StartDisplayBackOffEffect(in TSVector backDir, FP dist, FP durTime, FP minInterval, FP accelTime, bool forceMove)
     {
-        FP now = Context.time;
+        var now = Context.time;
         if (m_lastBackoffTime + minInterval > now || !FTimer.IsNull(m_backoffTimer) || (!forceMove && OwnActor.BuffMgr?.CanBeBackOff() == false))
             return;
+
         m_lastBackoffTime = now;
         m_backDir = TSVecterNormalizeUtil.TSVectorNormalized(backDir);
         m_backOffEndTime = now + durTime;
@@ -102,11 +111,11 @@ public sealed partial class SkillEntityImpactCmpt
     /// <summary>Sets both rates so that the phases last whole frames and together cover the distance.</summary>
     private void SetAcceleration(FP dist, FP durTime, FP accelTime)
     {
-        FP frame = Context.deltaTime;
-        FP accelFrames = TSMath.Round(accelTime / frame);
-        FP accel = accelFrames * frame;
-        FP brake = (TSMath.Round(durTime / frame) - accelFrames) * frame;
-        FP area = accel * accel + accel * brake;
+        var frame = Context.deltaTime;
+        var accelFrames = TSMath.Round(accelTime / frame);
+        var accel = accelFrames * frame;
+        var brake = (TSMath.Round(durTime / frame) - accelFrames) * frame;
+        var area = accel * accel + accel * brake;
         m_accelEndTime = Context.time + accel;
         m_accelerate = area > FP.Zero ? 2 * dist / area : FP.Zero;
         m_deAccelerate = brake == FP.Zero ? FP.Zero : -(m_accelerate * accel / brake);
@@ -115,12 +124,13 @@ public sealed partial class SkillEntityImpactCmpt
 
     private void DisplayBackOff()
     {
-        FP frame = Context.deltaTime;
+        var frame = Context.deltaTime;
 
         // The first step follows in the frame after the hit, so the last accelerating step is at the end of the phase.
         if (m_accelerate > FP.Zero)
             m_backOffSpeed += (Context.time <= m_accelEndTime ? m_accelerate : m_deAccelerate) * frame;
-        bool moved = m_backOffSpeed > FP.Zero && OwnActor.MoveCmpt?.OnBackOff(m_backDir, m_backOffSpeed * frame) == true;
+
+        var moved = m_backOffSpeed > FP.Zero && OwnActor.MoveCmpt?.OnBackOff(m_backDir, m_backOffSpeed * frame) == true;
         if (!moved || Context.time >= m_backOffEndTime)
             DestoryBackOffTimer();
     }

@@ -7,7 +7,8 @@ public sealed partial class SkillEntityImpactCmpt
     {
         if (damage.m_toughnessDamage < 1)
             return;
-        foreach (ElementType type in damage.m_triggerElements)
+
+        foreach (var type in damage.m_triggerElements)
         {
             if (OwnActor.ActorData.GetElementToughness(type) is { } toughness && !IsRecovering(toughness))
                 ProcessSigleElementDamage(damage.m_toughnessDamage, toughness, caster);
@@ -20,8 +21,8 @@ public sealed partial class SkillEntityImpactCmpt
 
     private void ProcessSigleElementDamage(int damage, ElementToughness toughness, ActorEntity? caster)
     {
-        int left = toughness.Toughness;
-        int count = toughness.ToughnessCount;
+        var left = toughness.Toughness;
+        var count = toughness.ToughnessCount;
         if (LifeBars.TrySubtract(ref left, ref count, toughness.MaxToughness, damage))
         {
             toughness.Toughness = left;
@@ -37,7 +38,7 @@ public sealed partial class SkillEntityImpactCmpt
 
     private static ElementBreakEntry? GetBreakEffect(ElementType type)
     {
-        ElementBreakConfig? config = AttrDataConfigMgr.Instance.ElementBreak;
+        var config = AttrDataConfigMgr.Instance.ElementBreak;
         return type switch
         {
             ElementType.ELE_METAL => config?.Metal,
@@ -51,11 +52,13 @@ public sealed partial class SkillEntityImpactCmpt
     private void TriggerElementBreak(ElementBreakEntry effect, ActorEntity? caster)
     {
         // With tag 1 the attacker casts the skill and gets the buff, otherwise the victim.
-        ActorEntity? actor = effect.tag == 1 ? caster : OwnActor;
+        var actor = effect.tag == 1 ? caster : OwnActor;
         if (!ActorEntityHelper.Exists(actor))
             return;
+
         if (effect.skill > 0)
             actor.SkillCaster?.PlaySkill((uint)effect.skill);
+
         if (effect.buff >= 1)
             actor.BuffMgr?.AddBuff(effect.buff, actor);
     }

@@ -8,8 +8,9 @@ public sealed partial class SkillEntityImpactCmpt
         var boss = (MonsterEntity)OwnActor;
         if (boss.IsDied || (svrBossHP >= boss.m_BossLastUpdateHP && svrBossHPCnt >= boss.m_BossLastUpdateHPCnt))
             return;
-        int loss = boss.m_BossLastUpdateHP - svrBossHP;
-        int lostBars = boss.m_BossLastUpdateHPCnt - svrBossHPCnt;
+
+        var loss = boss.m_BossLastUpdateHP - svrBossHP;
+        var lostBars = boss.m_BossLastUpdateHPCnt - svrBossHPCnt;
         boss.m_BossLastUpdateHP = svrBossHP;
         boss.m_BossLastUpdateHPCnt = svrBossHPCnt;
         LoseSharedHp(boss, loss, lostBars);
@@ -19,9 +20,9 @@ public sealed partial class SkillEntityImpactCmpt
     /// <summary>Subtracts the other players' damage from the remaining HP, across all bars.</summary>
     private static void LoseSharedHp(MonsterEntity boss, int loss, int lostBars)
     {
-        ActorData data = boss.ActorData;
+        var data = boss.ActorData;
         long barHp = data.AttrData.MaxHP;
-        long left = ((data.HpCount - 1L - lostBars) * barHp) + data.HP - loss;
+        var left = ((data.HpCount - 1L - lostBars) * barHp) + data.HP - loss;
         if (left > 0)
         {
             data.SetHp((int)(((left - 1) % barHp) + 1), (int)((left - 1) / barHp) + 1);

@@ -39,8 +39,9 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 
     private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        if (OwnActor.IsDied || m_kill != null || Context.IsBattleFinish)
+        if (OwnActor.IsDied || m_kill is not null || Context.IsBattleFinish)
             return;
+
         damage.isDead = false;
         if (damage.addMP > FP.Zero)
             ProcessAddMp(damage);
@@ -51,6 +52,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         ProcessImpactEffect(caster, damage, impactData, source);
         if (!damage.isDead)
             return;
+
         m_kill = (caster, source?.m_skillId ?? 0, impactData.m_shootId);
         if (OwnActor.IsDied)
             CreditKill();
@@ -59,16 +61,16 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     /// <summary>Adds MP up to the maximum and writes the amount really added back to <see cref="DamageInfo.addMP"/>.</summary>
     private void ProcessAddMp(DamageInfo damage)
     {
-        ActorData data = OwnActor.ActorData;
-        FP mp = data.MP;
+        var data = OwnActor.ActorData;
+        var mp = data.MP;
         data.MP = mp + damage.addMP * (FP.One + data.AttrData.ExtraMpRatio);
         damage.addMP = data.MP - mp;
     }
 
     private void ProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        ActorData data = OwnActor.ActorData;
-        int oldHp = data.HP;
+        var data = OwnActor.ActorData;
+        var oldHp = data.HP;
         if (damage.damage > 0)
         {
             if (m_minImpactDurTime > FP.Zero)
@@ -87,7 +89,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         }
 
         ProcessElementDamage(damage, caster);
-        if (OwnActor.IsDied || m_kill != null)
+        if (OwnActor.IsDied || m_kill is not null)
         {
             // The element break has already killed the actor, so this hit does no damage.
             damage.damage = 0;
@@ -104,6 +106,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 
         if (!damage.m_runtimeOption.m_useInvincibleDeathNum)
             return;
+
         damage.m_runtimeOption.m_useInvincibleDeathNum = false;
         data.InvincibleDeathNum--;
         BLogger.Info("no death block: {0}, left InvincibleDeathNum:{1}", damage.m_runtimeOption.m_noDeathBlock, data.InvincibleDeathNum);
@@ -115,11 +118,11 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     /// </summary>
     private void LoseHp(int oldHp, DamageInfo damage, ActorEntity? caster)
     {
-        ActorData data = OwnActor.ActorData;
-        int maxHp = data.AttrData.MaxHP;
-        int presentHp = data.HP;
-        int hp = oldHp;
-        int bars = data.HpCount;
+        var data = OwnActor.ActorData;
+        var maxHp = data.AttrData.MaxHP;
+        var presentHp = data.HP;
+        var hp = oldHp;
+        var bars = data.HpCount;
         damage.isDead = !LifeBars.TrySubtract(ref hp, ref bars, maxHp, damage.damage);
         if (damage.isDead)
         {
@@ -145,18 +148,19 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 
     private void OnStateChanged(ActorStateID old, ActorStateID state)
     {
-        if (state == ActorStateID.Die && m_kill != null)
+        if (state == ActorStateID.Die && m_kill is not null)
             CreditKill();
     }
 
     private void CreditKill()
     {
-        (ActorEntity? caster, uint skillId, int shootId) = m_kill!.Value;
+        (var caster, var skillId, var shootId) = m_kill!.Value;
         m_kill = null;
         if (ActorEntityHelper.Exists(caster))
         {
             if (OwnActor is MonsterEntity && GetKillingPlayer(caster) is { } player)
                 player.killMonsterNumber++;
+
             caster.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
         }
 
@@ -173,7 +177,8 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     {
         if (m_visualInter.OnSkillImpact is not { } callback)
             return;
-        uint casterId = ActorEntityHelper.Exists(caster) ? caster.ActorID : 0;
+
+        var casterId = ActorEntityHelper.Exists(caster) ? caster.ActorID : 0;
         try
         {
             callback(casterId, damage, impactData, source);

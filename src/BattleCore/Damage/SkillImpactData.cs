@@ -49,7 +49,7 @@ public sealed class SkillImpactData : DDataPropertyBase
     /// <summary>Copies everything except <see cref="m_impcatMinInteravl"/>: skills put together from parts keep the default.</summary>
     public override void Clone(DDataPropertyBase src)
     {
-        FP minInterval = m_impcatMinInteravl;
+        var minInterval = m_impcatMinInteravl;
         base.Clone(src);
         m_impcatMinInteravl = minInterval;
     }

@@ -10,9 +10,9 @@ namespace BattleCore;
 public sealed class BattleNativeStepDebugger(IStepDebugHost host)
 {
     /// <summary>Enough for the maximum number of commands in a frame, including long texts.</summary>
-    private const int StepInputSize = 8192;
+    private const int c_stepInputSize = 8192;
 
-    private readonly PbWriteBuf m_writeBuf = new(StepInputSize);
+    private readonly PbWriteBuf m_writeBuf = new(c_stepInputSize);
     private readonly PbReadBuf m_readBuf = new();
     private readonly BattleStepInput m_stepInput = new();
     private Battle? m_debugBattle;
@@ -22,25 +22,26 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
     /// <summary>Starts the shadow battle. Call it before the first frame of the real one. False when it fails.</summary>
     public bool Init(Battle battle)
     {
-        if (!host.CopyStartParam(battle, out StartLevelParam? startParam, out int randomSeed))
+        if (!host.CopyStartParam(battle, out var startParam, out var randomSeed))
             return false;
 
-        StartLevelParam ownParam = battle.Context.logic!.m_startParam;
+        var ownParam = battle.Context.logic!.m_startParam;
         startParam.m_needRecordInputSet = ownParam.m_needRecordInputSet;
-        if (!ZorObjectCompare.Compare(ownParam, startParam, out string? error))
+        if (!ZorObjectCompare.Compare(ownParam, startParam, out var error))
         {
             BLogger.EditorFatal("start param copy failed: {0}", error);
             return false;
         }
 
         startParam.m_needRecordInputSet = false;
-        BattleContext context = BattleCoreMgr.CreateContext(battle.Context.fps, randomSeed, battle.Context.skipFrameMode);
+        var context = BattleCoreMgr.CreateContext(battle.Context.fps, randomSeed, battle.Context.skipFrameMode);
         context.IsSupportJob = battle.Context.IsSupportJob;
         context.isStepDebugBattle = true;
         context.levelLogicFactory.CopyFrom(battle.Context.levelLogicFactory);
-        Battle? shadow = BattleCoreMgr.CreateBattle(context);
-        if (shadow == null)
+        var shadow = BattleCoreMgr.CreateBattle(context);
+        if (shadow is null)
             return false;
+
         if (!shadow.StartLevel(startParam, m_stepInput, new BattleStep()))
         {
             BLogger.EditorAssert(false, "StartLevel failed");
@@ -56,17 +57,19 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
     /// <summary>Destroys the shadow battle. Call it after the real battle has been destroyed, whose job accesses this one.</summary>
     public void Destroy()
     {
-        if (m_debugBattle != null)
+        if (m_debugBattle is not null)
             BattleCoreMgr.DestroyBattle(m_debugBattle);
+
         m_debugBattle = null;
     }
 
     /// <summary>Called after every frame of the real battle: runs the same frame here.</summary>
     private void StepNext(Battle mainBattle, uint frameId)
     {
-        BattleStep? step = m_debugBattle?.BattleStep;
-        if (m_stepLastFrame || step == null || frameId != step.CurrFrameId + 1)
+        var step = m_debugBattle?.BattleStep;
+        if (m_stepLastFrame || step is null || frameId != step.CurrFrameId + 1)
             return;
+
         m_stepLastFrame = mainBattle.Context.IsBattleFinish;
 
         m_writeBuf.clearUsedData();
@@ -85,16 +88,19 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
     /// <summary>Called after every job of the real battle, on the job's thread.</summary>
     private void JobStep(Battle mainBattle)
     {
-        BattleStep? step = m_debugBattle?.BattleStep;
-        if (step == null || step.CurrFrameId != mainBattle.m_currFrameId)
+        var step = m_debugBattle?.BattleStep;
+        if (step is null || step.CurrFrameId != mainBattle.m_currFrameId)
             return;
+
         step.SchedureFrameJob(needJob: false);
 
-        BattleDebugerCheckResult result = BattleDebugerCheck.CheckBattleSync(mainBattle, m_debugBattle!);
+        var result = BattleDebugerCheck.CheckBattleSync(mainBattle, m_debugBattle!);
         if (result == BattleDebugerCheckResult.CheckOK)
             return;
+
         if (!m_haveSaveRecord)
             host.SaveCurBattleRecord();
+
         m_haveSaveRecord = true;
         BLogger.EditorFatal("check battle failed: {0}", result);
     }

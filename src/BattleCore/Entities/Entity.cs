@@ -41,8 +41,9 @@ public abstract class Entity
     /// <summary>Queues an event for the view; without a view it is dropped. A mergeable event replaces a queued one with the same id.</summary>
     public void SendVisualEvent(EntityVisualEvent eventId, object? eventParam = null, bool canMerged = true, bool syncSend = false)
     {
-        if (visual == null)
+        if (visual is null)
             return;
+
         m_visualEventCache.SendEvent(eventId, eventParam, canMerged);
         if (syncSend)
             m_visualEventCache.Flush();

@@ -5,7 +5,7 @@ public sealed class EntityDummyPoint : ActorEntityCmpt
 {
     public TSVector GetDummyPosition(DummyPoint dmPoint)
     {
-        TSVector position = OwnActor.Position;
+        var position = OwnActor.Position;
         position.y += OwnActor.ConfigData.RuntimeCapusHeight * FP.Half;
         return position;
     }

@@ -26,6 +26,7 @@ public sealed class EntityTransform(Entity entity)
         {
             if (m_position == value)
                 return;
+
             m_position = value;
             m_position2d = new TSVector2(value.x, value.z);
             UpdateGrid();
@@ -45,6 +46,7 @@ public sealed class EntityTransform(Entity entity)
         {
             if (m_sourcePosition == value)
                 return;
+
             m_sourcePosition = value;
             SendChange();
         }
@@ -73,6 +75,7 @@ public sealed class EntityTransform(Entity entity)
         {
             if (m_scale == value)
                 return;
+
             m_scale = value;
             SendChange();
         }
@@ -87,6 +90,7 @@ public sealed class EntityTransform(Entity entity)
     {
         if (m_forward == forwardNormal)
             return;
+
         m_forward = forwardNormal;
         m_rotationDirty = true;
         SendChange();
@@ -112,6 +116,7 @@ public sealed class EntityTransform(Entity entity)
     {
         if (entity.Context.IsSkillEditor)
             return;
+
         m_gridInfoSize = size;
         m_gridFootOffset = footOffset;
         m_gridInfoLayer = layer;
@@ -124,9 +129,11 @@ public sealed class EntityTransform(Entity entity)
     {
         if (entity.Context.IsSkillEditor)
             return;
+
         m_enableGridRecord = false;
         if (m_colliderObjUid == 0)
             return;
+
         entity.Context.levelMapGrid2dMgr.RmvCollider(m_colliderObjUid);
         m_colliderObjUid = 0;
     }
@@ -136,13 +143,17 @@ public sealed class EntityTransform(Entity entity)
         if (!m_enableGridRecord || entity.Context.IsSkillEditor)
             return;
 
-        LevelMapGrid2dMgr grid = entity.Context.levelMapGrid2dMgr;
-        FP footY = m_position2d.y - m_gridFootOffset;
+        var grid = entity.Context.levelMapGrid2dMgr;
+        var footY = m_position2d.y - m_gridFootOffset;
         if (m_colliderObjUid != 0)
+        {
             grid.ChgActorColliderPos(m_colliderObjUid, m_position2d.x, footY);
+        }
         else
+        {
             m_colliderObjUid = grid.AddActorCircleCollider(
                 m_position2d.x, footY, m_gridInfoSize.x, m_gridInfoSize.y, m_gridInfoLayer, entity as ActorEntity, m_gridInfoTag);
+        }
     }
 
     private void SendChange() => entity.SendVisualEvent(EntityVisualEvent.BASE_TRANSFROM_CHANGE);

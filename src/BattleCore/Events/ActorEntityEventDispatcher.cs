@@ -30,8 +30,9 @@ public sealed class ActorEntityEventDispatcher
     {
         if (m_allEventListener[(int)eventId] is not { } list)
             return;
-        int count = list.Begin();
-        for (int i = 0; i < count; i++)
+
+        var count = list.Begin();
+        for (var i = 0; i < count; i++)
         {
             if (list.Get<Action>(i, eventId) is { } callback)
                 callback();
@@ -44,8 +45,9 @@ public sealed class ActorEntityEventDispatcher
     {
         if (m_allEventListener[(int)eventId] is not { } list)
             return;
-        int count = list.Begin();
-        for (int i = 0; i < count; i++)
+
+        var count = list.Begin();
+        for (var i = 0; i < count; i++)
         {
             if (list.Get<Action<T>>(i, eventId) is { } callback)
                 callback(arg);
@@ -58,8 +60,9 @@ public sealed class ActorEntityEventDispatcher
     {
         if (m_allEventListener[(int)eventId] is not { } list)
             return;
-        int count = list.Begin();
-        for (int i = 0; i < count; i++)
+
+        var count = list.Begin();
+        for (var i = 0; i < count; i++)
         {
             if (list.Get<Action<T, U>>(i, eventId) is { } callback)
                 callback(arg1, arg2);
@@ -72,8 +75,9 @@ public sealed class ActorEntityEventDispatcher
     {
         if (m_allEventListener[(int)eventId] is not { } list)
             return;
-        int count = list.Begin();
-        for (int i = 0; i < count; i++)
+
+        var count = list.Begin();
+        for (var i = 0; i < count; i++)
         {
             if (list.Get<Action<T, U, V, S>>(i, eventId) is { } callback)
                 callback(arg1, arg2, arg3, arg4);
@@ -85,7 +89,7 @@ public sealed class ActorEntityEventDispatcher
     /// <summary>Removes all listeners and stops deliveries in progress.</summary>
     public void DestroyAllEventListener()
     {
-        foreach (ListenerList? list in m_allEventListener)
+        foreach (var list in m_allEventListener)
             list?.Clear();
     }
 
@@ -115,8 +119,9 @@ public sealed class ActorEntityEventDispatcher
         {
             if (--m_deliveries > 0 || !m_haveDeleted)
                 return;
+
             m_haveDeleted = false;
-            for (int i = 0; i < m_entries.Count;)
+            for (var i = 0; i < m_entries.Count;)
             {
                 if (m_entries[i].Deleted)
                     m_entries.RemoveBySwap(i);
@@ -129,15 +134,17 @@ public sealed class ActorEntityEventDispatcher
         {
             if (index >= m_entries.Count)
                 return null;
+
             if (m_entries[index].Callback is T callback)
                 return callback;
+
             BLogger.EditorFatal("Invalid event data type: {0}", (int)eventId);
             return null;
         }
 
         public void Add(ActorEntityEventType eventId, Delegate callback)
         {
-            int index = IndexOf(callback);
+            var index = IndexOf(callback);
             if (index < 0)
             {
                 m_entries.Add((callback, false));
@@ -155,9 +162,10 @@ public sealed class ActorEntityEventDispatcher
 
         public void Remove(Delegate callback)
         {
-            int index = IndexOf(callback);
+            var index = IndexOf(callback);
             if (index < 0)
                 return;
+
             if (m_deliveries == 0)
             {
                 m_entries.RemoveBySwap(index);
@@ -172,7 +180,7 @@ public sealed class ActorEntityEventDispatcher
 
         private int IndexOf(Delegate callback)
         {
-            for (int i = 0; i < m_entries.Count; i++)
+            for (var i = 0; i < m_entries.Count; i++)
             {
                 if (m_entries[i].Callback.Equals(callback))
                     return i;

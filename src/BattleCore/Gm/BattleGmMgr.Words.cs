@@ -21,7 +21,7 @@ public sealed partial class BattleGmMgr
         });
         RegCommand("addexp", parms =>
         {
-            if (parms is [var text, ..] && int.TryParse(text, out int exp) && exp > 0)
+            if (parms is [var text, ..] && int.TryParse(text, out var exp) && exp > 0)
                 Context.logic?.GetExpCalc()?.AddExp(CurrActor, exp);
         });
         RegCommand("setgod", parms =>
@@ -38,6 +38,7 @@ public sealed partial class BattleGmMgr
     {
         if (CurrActor?.ActorData is not { } data)
             return;
+
         change(data.m_baseData);
         data.MarkBaseImpactDirty();
     }

@@ -15,8 +15,8 @@ public sealed partial class BattleGmMgr : BattleSystem
 
     public void HandleClientGM(string gmText, ActorEntity? bindActor)
     {
-        string[] pieces = gmText.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        if (pieces.Length == 0 || !m_dictCmd.TryGetValue(pieces[0], out HandleGM? handler))
+        var pieces = gmText.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        if (pieces.Length == 0 || !m_dictCmd.TryGetValue(pieces[0], out var handler))
             return;
 
         CurrActor = bindActor;

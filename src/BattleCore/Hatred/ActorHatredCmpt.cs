@@ -32,8 +32,9 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied || CurHatredType == HatredType.None || Context.time - m_lastUpdateDpsTime < m_updateDpsTime)
             return;
+
         m_hatredDataList.RemoveAll(data => ActorEntityHelper.IsDied(data.Actor));
-        foreach (HatredData data in m_hatredDataList)
+        foreach (var data in m_hatredDataList)
         {
             data.Hatred = GetHatred(data);
             data.TotalDamage = 0;
@@ -53,13 +54,14 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied || damage.damage < 1 || caster is null || !ActorEntityHelper.IsPlayersHelper(caster))
             return;
+
         if (caster.GetOwnerEntity() is { IsDestroyed: false } owner)
             GetData(owner).TotalDamage += damage.damage;
     }
 
     private HatredData GetData(ActorEntity owner)
     {
-        foreach (HatredData known in m_hatredDataList)
+        foreach (var known in m_hatredDataList)
         {
             if (known.Actor.ActorID == owner.ActorID)
                 return known;
@@ -72,8 +74,8 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
 
     private FP GetDistanceFactor(ActorEntity actor)
     {
-        FP distance = TSVector.DistanceSquare(OwnActor.Position, actor.Position);
-        FP factor = MonsterCfgMgr.Instance.GetHatredDistanceParamByDistance(distance);
+        var distance = TSVector.DistanceSquare(OwnActor.Position, actor.Position);
+        var factor = MonsterCfgMgr.Instance.GetHatredDistanceParamByDistance(distance);
         return factor > FP.Zero ? factor : FP.One;
     }
 
@@ -83,7 +85,7 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     {
         m_hatredDataList.Sort(HatredData.MostHated);
         m_curHatredData = m_hatredDataList.Count > 0 ? m_hatredDataList[0] : null;
-        if (m_curHatredData != null)
+        if (m_curHatredData is not null)
             OwnActor.Target = m_curHatredData.Actor;
     }
 
@@ -91,6 +93,7 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     {
         if (m_curHatredData?.Actor.ActorID != actor.ActorID)
             return;
+
         m_hatredDataList.Remove(m_curHatredData);
         SelectTarget();
     }

@@ -10,11 +10,11 @@ namespace BattleCore;
 public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 {
     /// <summary>Enough for two minutes of moving without resizing.</summary>
-    private const int FirstMoveCapacity = 4096;
+    private const int c_firstMoveCapacity = 4096;
     internal const int RunHeadSize = 6; // bytes before the moves of a run
     internal const int MoveSize = 2; // bytes of one move
 
-    private readonly List<MoveFrame> m_moves = new(FirstMoveCapacity);
+    private readonly List<MoveFrame> m_moves = new(c_firstMoveCapacity);
     private readonly List<BattleOtherFrameCmd> m_otherCmds = [];
     private readonly BattleFrameCmd m_moveCmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
     private int m_nextMove;
@@ -50,11 +50,13 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     /// </summary>
     public void PopFrameData(uint frameId, List<BattleFrameCmd> cmds)
     {
-        uint next = uint.MaxValue;
+        var next = uint.MaxValue;
         if (m_nextMove < m_moves.Count)
             next = m_moves[m_nextMove].FrameId;
+
         if (m_nextOther < m_otherCmds.Count)
             next = Math.Min(next, m_otherCmds[m_nextOther].FrameID);
+
         if (next > frameId)
             return;
 
@@ -81,8 +83,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         if (FProtoUtil.Check(block.pack(writeBuff, 0, stack)))
             return false;
 
-        int runsStart = writeBuff.getUsedSize();
-        if (!WriteMoveRuns(writeBuff, stack, out int runCount))
+        var runsStart = writeBuff.getUsedSize();
+        if (!WriteMoveRuns(writeBuff, stack, out var runCount))
             return false;
 
         // The last two numbers of the block are known only now.
@@ -100,11 +102,12 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
             return false;
 
         ActorId = block.ActorID;
-        for (int i = 0; i < block.OtherFrameCount; i++)
+        for (var i = 0; i < block.OtherFrameCount; i++)
         {
             // The length of an unknown command isn't known either, so reading can't continue behind it.
             if (!FProtoUtil.IsKnown(block.OtherFrameData[i].CmdData))
                 return false;
+
             m_otherCmds.Add(block.OtherFrameData[i]);
         }
 
@@ -116,7 +119,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     {
         if (m_otherCmds.Count != other.m_otherCmds.Count || !m_moves.SequenceEqual(other.m_moves))
             return false;
-        for (int i = 0; i < m_otherCmds.Count; i++)
+
+        for (var i = 0; i < m_otherCmds.Count; i++)
         {
             BattleOtherFrameCmd cmd1 = m_otherCmds[i], cmd2 = other.m_otherCmds[i];
             if (cmd1.FrameID != cmd2.FrameID || !FProtoUtil.CompareCmdData(cmd1.CmdData, cmd2.CmdData))
@@ -137,14 +141,16 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
             m_moveCmd.CopyTo(ref onePlayerData.CmdData[onePlayerData.CmdCount++]);
         }
 
-        int first = m_otherCmds.Count;
+        var first = m_otherCmds.Count;
         while (first > 0 && m_otherCmds[first - 1].FrameID == frameId)
             first--;
-        int free = BattleStepFrameOnePlayer.MaxCmdCount - onePlayerData.CmdCount;
-        int count = m_otherCmds.Count - first;
+
+        var free = BattleStepFrameOnePlayer.MaxCmdCount - onePlayerData.CmdCount;
+        var count = m_otherCmds.Count - first;
         if (count > free)
             BLogger.Warning("CopyCmd fail. maxCmdCnt:{0}. curCmdCnt:{1}", free, count);
-        for (int i = 0; i < Math.Min(count, free); i++)
+
+        for (var i = 0; i < Math.Min(count, free); i++)
             m_otherCmds[first + i].CmdData.CopyTo(ref onePlayerData.CmdData[onePlayerData.CmdCount++]);
     }
 
@@ -152,18 +158,19 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     private bool WriteMoveRuns(PbWriteBuf writeBuff, PbStack stack, out int runCount)
     {
         runCount = 0;
-        int i = 0;
+        var i = 0;
         while (i < m_moves.Count)
         {
-            uint start = m_moves[i].FrameId;
-            int length = 1;
+            var start = m_moves[i].FrameId;
+            var length = 1;
             while (length < ushort.MaxValue && i + length < m_moves.Count && m_moves[i + length].FrameId == start + length)
                 length++;
 
             var head = new InputMoveFrameNode { StartFrame = start, FrameCount = (ushort)length };
             if (FProtoUtil.Check(head.pack(writeBuff, 0, stack)))
                 return false;
-            for (int j = 0; j < length; j++)
+
+            for (var j = 0; j < length; j++)
             {
                 if (FProtoUtil.Check(writeBuff.writeUInt16(m_moves[i + j].Degree)))
                     return false;
@@ -180,21 +187,23 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     private bool ReadMoveRuns(PbReadBuf readBuff, PbStack stack, InputMoveFrameHead head)
     {
         // A run longer than the block would continue in the next player's block.
-        int left = head.NodeTotalSize;
+        var left = head.NodeTotalSize;
         if (left < 0 || left > readBuff.getLeftSize())
             return false;
 
         var run = new InputMoveFrameNode();
-        for (int i = 0; i < head.NodeCount; i++)
+        for (var i = 0; i < head.NodeCount; i++)
         {
             if (left < RunHeadSize || FProtoUtil.Check(run.unpack(readBuff, 0, stack)))
                 return false;
+
             left -= RunHeadSize + run.FrameCount * MoveSize;
             if (left < 0)
                 return false;
+
             for (uint j = 0; j < run.FrameCount; j++)
             {
-                readBuff.readUInt16(out ushort degree);
+                readBuff.readUInt16(out var degree);
                 m_moves.Add(new MoveFrame(run.StartFrame + j, degree));
             }
         }

@@ -12,7 +12,7 @@ public sealed class InputCmdDataSet
     /// <summary>Maximum number of commands per player in a record, not counting moves.</summary>
     public const int MaxFrameCmdCnt = InputFrameOnePlayerData.MaxOtherFrameCount;
 
-    private const int FormatVersion = 1;
+    private const int c_formatVersion = 1;
 
     private readonly List<InputCmdDataPlayerSet> m_allPlayerSet = [];
     private readonly BattleStepFrameInputData m_stepFrameInputData = new();
@@ -47,7 +47,7 @@ public sealed class InputCmdDataSet
         totalMoveFrame = 0;
         var head = new InputFrameSaveData
         {
-            Version = FormatVersion,
+            Version = c_formatVersion,
             TotalRunFrameCount = TotalRunFrameCount,
             PlayerCount = (byte)m_allPlayerSet.Count,
         };
@@ -55,10 +55,11 @@ public sealed class InputCmdDataSet
         if (FProtoUtil.Check(head.pack(writeBuff, 0, m_stack)))
             return false;
 
-        foreach (InputCmdDataPlayerSet player in m_allPlayerSet)
+        foreach (var player in m_allPlayerSet)
         {
-            if (!player.ToSerializeData(writeBuff, m_stack, out int moveFrameCount))
+            if (!player.ToSerializeData(writeBuff, m_stack, out var moveFrameCount))
                 return false;
+
             totalMoveFrame += moveFrameCount;
         }
 
@@ -71,16 +72,17 @@ public sealed class InputCmdDataSet
     {
         m_allPlayerSet.Clear();
         var head = new InputFrameSaveData();
-        if (FProtoUtil.Check(head.unpack(readBuff, 0, m_stack)) || head.Version != FormatVersion)
+        if (FProtoUtil.Check(head.unpack(readBuff, 0, m_stack)) || head.Version != c_formatVersion)
             return false;
 
         m_currFrameId = 0;
         TotalRunFrameCount = head.TotalRunFrameCount;
-        for (int i = 0; i < head.PlayerCount; i++)
+        for (var i = 0; i < head.PlayerCount; i++)
         {
             var player = new InputCmdDataPlayerSet();
             if (!player.FromSerilizeData(readBuff, m_stack))
                 return false;
+
             m_allPlayerSet.Add(player);
         }
 
@@ -92,7 +94,8 @@ public sealed class InputCmdDataSet
     {
         if (m_allPlayerSet.Count != next.m_allPlayerSet.Count)
             return false;
-        for (int i = 0; i < m_allPlayerSet.Count; i++)
+
+        for (var i = 0; i < m_allPlayerSet.Count; i++)
         {
             if (!m_allPlayerSet[i].Compare(next.m_allPlayerSet[i]))
                 return false;
@@ -110,17 +113,18 @@ public sealed class InputCmdDataSet
             return false;
         }
 
-        BattleStepFrameInputData data = m_stepFrameInputData;
+        var data = m_stepFrameInputData;
         data.FrameID = m_currFrameId;
         data.PlayerCount = (byte)m_allPlayerSet.Count;
-        for (int i = 0; i < m_allPlayerSet.Count; i++)
+        for (var i = 0; i < m_allPlayerSet.Count; i++)
             m_allPlayerSet[i].GetCurrStepInputData(frameId, data.PlayerData[i]);
+
         return !FProtoUtil.Check(data.pack(writeBuff, 0, m_stack));
     }
 
     private InputCmdDataPlayerSet FindOrCreatePlayerSet(uint actorId)
     {
-        foreach (InputCmdDataPlayerSet player in m_allPlayerSet)
+        foreach (var player in m_allPlayerSet)
         {
             if (player.ActorId == actorId)
                 return player;

@@ -10,10 +10,10 @@ public sealed class RecordBudget
     public const int Reserve = 200;
 
     /// <summary>Maximum size of the record in the request that ends a level.</summary>
-    private const int RecordSize = 204800;
+    private const int c_recordSize = 204800;
 
     /// <summary>Bytes reserved for everything but the moves: a player's headers, and his other commands at full length but without texts.</summary>
-    private const int OtherDataSize = 32 + InputCmdDataSet.MaxFrameCmdCnt * 17;
+    private const int c_otherDataSize = 32 + InputCmdDataSet.MaxFrameCmdCnt * 17;
 
     private int m_cmdCount;
     private int m_moveBytes;
@@ -23,13 +23,14 @@ public sealed class RecordBudget
     public bool HasRoomFor(FrameCmdType type, int queued) =>
         m_cmdCount + queued < InputCmdDataSet.MaxFrameCmdCnt - (CanUseReserve(type) ? 0 : Reserve);
 
-    public bool HasRoomForMove(int playerCount) => m_moveBytes < RecordSize / Math.Max(1, playerCount) - OtherDataSize;
+    public bool HasRoomForMove(int playerCount) => m_moveBytes < c_recordSize / Math.Max(1, playerCount) - c_otherDataSize;
 
     public void EndFrame(int cmdCount, bool isMoving)
     {
         m_cmdCount += cmdCount;
         if (isMoving)
             m_moveBytes += InputCmdDataPlayerSet.MoveSize + (m_wasMoving ? 0 : InputCmdDataPlayerSet.RunHeadSize);
+
         m_wasMoving = isMoving;
     }
 

@@ -17,7 +17,7 @@ public abstract class BattleInput
 
     public BattleCmdMgr? FindCmdMgr(uint actorId)
     {
-        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        foreach (var mgr in m_listCmdMgr)
         {
             if (mgr.ActorId == actorId)
                 return mgr;
@@ -31,8 +31,8 @@ public abstract class BattleInput
 
     protected void AddCmdData(ReadOnlySpan<BattleFrameCmd> cmds, ActorEntity entity)
     {
-        BattleCmdMgr? mgr = FindCmdMgr(entity.ActorID);
-        foreach (BattleFrameCmd cmd in cmds)
+        var mgr = FindCmdMgr(entity.ActorID);
+        foreach (var cmd in cmds)
             mgr?.AddCmdData(cmd);
     }
 
@@ -40,22 +40,24 @@ public abstract class BattleInput
 
     public void RunCmd(uint frameId)
     {
-        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        foreach (var mgr in m_listCmdMgr)
             mgr.RunFrameCmd();
+
         AfterRunCmd(frameId);
     }
 
     public void EndFrame(uint frameId)
     {
-        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        foreach (var mgr in m_listCmdMgr)
             mgr.EndFrame();
+
         OnEndFrame(frameId);
     }
 
     /// <summary>Records the frame's commands. Called before EndFrame removes them.</summary>
     public void CollectFrameInputSet(InputCmdDataSet set, uint frameId)
     {
-        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        foreach (var mgr in m_listCmdMgr)
         {
             set.BeginFrameInput(frameId, mgr.ActorId);
             mgr.Record(set);

@@ -19,6 +19,7 @@ public class BattleRuntimeInput : BattleInput
     {
         if (!touch && !IsTouched)
             return;
+
         DirDegree100 = degree100;
         IsTouched = touch;
         m_moveActor = moveActor;
@@ -102,6 +103,7 @@ public class BattleRuntimeInput : BattleInput
     {
         if (!IsTouched || !ActorEntityHelper.Exists(m_moveActor))
             return;
+
         m_moveCmd.Data.Move!.MoveDegree = DirDegree100;
         AddCmdData(m_moveCmd, m_moveActor);
     }
@@ -114,7 +116,7 @@ public class BattleRuntimeInput : BattleInput
 
     private void Send(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
     {
-        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(type);
+        var cmd = FProtoUtil.BuildFrameCmdData(type);
         fill(cmd.Data);
         AddInputCmd(cmd, entity);
     }

@@ -12,9 +12,10 @@ public sealed class BattleSimulateInput : BattleInput
 
     protected override void CollectInput(uint frameId)
     {
-        if (m_input == null)
+        if (m_input is null)
             return;
-        foreach (InputCmdDataPlayerSet player in m_input.AllPlayerSet)
+
+        foreach (var player in m_input.AllPlayerSet)
         {
             m_cmds.Clear();
             player.PopFrameData(frameId, m_cmds);

@@ -13,8 +13,9 @@ public sealed class BattleStepInput : BattleInput
     public bool SetFrameInputData(PbReadBuf? readBuff)
     {
         m_inputValid = false;
-        if (readBuff == null)
+        if (readBuff is null)
             return true;
+
         m_inputValid = m_inputData.unpack(readBuff, 0, m_stack) == PbError.ErrorType.PB_NO_ERROR;
         return m_inputValid;
     }
@@ -23,7 +24,8 @@ public sealed class BattleStepInput : BattleInput
     {
         if (!m_inputValid)
             return;
-        foreach (BattleStepFrameOnePlayer player in m_inputData.PlayerData.AsSpan(0, m_inputData.PlayerCount))
+
+        foreach (var player in m_inputData.PlayerData.AsSpan(0, m_inputData.PlayerCount))
         {
             if (Context.actorMgr.GetActorById(player.ActorID) is { } actor)
                 AddCmdData(player.CmdData.AsSpan(0, player.CmdCount), actor);

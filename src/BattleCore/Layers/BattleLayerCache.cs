@@ -13,6 +13,7 @@ public sealed class BattleLayerCache(string name)
         {
             if (!m_cached)
                 LoadCache();
+
             return m_layerId;
         }
     }

@@ -23,6 +23,7 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
         m_isSystemKill = false;
         if (!ActorEntityHelper.IsDied(m_monster) || logic.Context.time < m_reBornTime)
             return;
+
         if (m_reBornTime != FP.Zero && logic.Context.random.Next01() >= ReBornPercent * FP.EN2)
             m_reBornTime = logic.Context.time + ReBornDelay;
         else
@@ -34,6 +35,7 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
     {
         if (ActorEntityHelper.IsDied(m_monster))
             return;
+
         m_isSystemKill = true; // stays set until the next Show, because a monster in its appear state dies later
         LevelMonsterMgr.KillWithoutDrop(m_monster);
     }
@@ -55,9 +57,10 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
             m_dropItemRatio = cfg.param[5],
             m_destructibleId = Uid,
         };
-        MonsterEntity? monster = LevelItemMgr.CreateMonster(logic.Context, param, ActorEntitySide.SideDef, position, cfg.ItemID);
+        var monster = LevelItemMgr.CreateMonster(logic.Context, param, ActorEntitySide.SideDef, position, cfg.ItemID);
         if (ActorEntityHelper.Exists(monster))
             monster.Target = logic.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Find(ActorEntityHelper.CanBeSelectAsTarget);
+
         return monster;
     }
 }

@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>High grass. It adds buffs to monsters, and players who stand in it are harder to see.</summary>
 public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
 {
-    private const int Visible = 1;
-    private const int Hidden = 0;
+    private const int c_visible = 1;
+    private const int c_hidden = 0;
 
     private readonly Dictionary<uint, FP> m_dotActorDic = [];
     private bool m_havePlayerEnter;
@@ -13,10 +13,11 @@ public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
 
     protected override void OnUpdate()
     {
-        bool hasActed = AddMonsterBuffs();
+        var hasActed = AddMonsterBuffs();
         if (m_havePlayerEnter)
-            ShowPlayers(Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk), Visible);
-        m_havePlayerEnter = ShowPlayers(FindActors(s_players), Hidden);
+            ShowPlayers(Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk), c_visible);
+
+        m_havePlayerEnter = ShowPlayers(FindActors(s_players), c_hidden);
         if ((hasActed || m_havePlayerEnter) && m_itemCfg.AutoDestroy == 1)
             DestroyItem();
     }
@@ -24,11 +25,12 @@ public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
     /// <summary>Shows or hides the players among the actors. Returns whether there is any.</summary>
     private static bool ShowPlayers(List<ActorEntity> actors, int intensity)
     {
-        bool hasPlayer = false;
-        foreach (ActorEntity actor in actors)
+        var hasPlayer = false;
+        foreach (var actor in actors)
         {
             if (!ActorEntityHelper.IsPlayerActor(actor))
                 continue;
+
             hasPlayer = true;
             actor.SendVisualEvent(EntityVisualEvent.ACTOR_GRASS_INTENSITY, intensity);
         }
@@ -39,11 +41,12 @@ public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
     /// <summary>Adds the buff to the monsters in the grass, at intervals to each. Returns whether any was due.</summary>
     private bool AddMonsterBuffs()
     {
-        bool hasActed = false;
-        foreach (ActorEntity actor in FindActors(s_monsters))
+        var hasActed = false;
+        foreach (var actor in FindActors(s_monsters))
         {
-            if (m_dotActorDic.TryGetValue(actor.ActorID, out FP lastTime) && Context.time - lastTime < m_itemCfg.DotTime)
+            if (m_dotActorDic.TryGetValue(actor.ActorID, out var lastTime) && Context.time - lastTime < m_itemCfg.DotTime)
                 continue;
+
             m_dotActorDic[actor.ActorID] = Context.time;
             hasActed = true;
             if (actor.ActorType == ActorEntityType.eMonster && m_itemCfg.ForMonsterBuffId != 0)

@@ -7,8 +7,8 @@ public sealed class IceEntity(BattleContext context) : AreaItemEntity(context)
 
     protected override void OnUpdate()
     {
-        List<ActorEntity> actors = FindActors(s_monstersEnemies);
-        foreach (ActorEntity actor in actors)
+        var actors = FindActors(s_monstersEnemies);
+        foreach (var actor in actors)
         {
             if (m_itemCfg.BuffId != 0)
                 actor.BuffMgr?.AddBuff((int)m_itemCfg.BuffId, null);

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Spikes that extend and retract every two seconds.</summary>
 public sealed class JianciTrapEntity(BattleContext context) : TrapEntity(context)
 {
-    private static readonly FP m_chgInterval = 2; // seconds
+    private static readonly FP s_chgInterval = 2; // seconds
 
     private bool m_isVisible;
     private FP m_nextChgTime;
@@ -14,7 +14,7 @@ public sealed class JianciTrapEntity(BattleContext context) : TrapEntity(context
     {
         if (Context.time >= m_nextChgTime)
         {
-            m_nextChgTime = Context.time + m_chgInterval;
+            m_nextChgTime = Context.time + s_chgInterval;
             m_isVisible = !m_isVisible;
             SendVisualEvent(EntityVisualEvent.LEVEL_JIANCI_TRAP_VISIBLE_CHG, m_isVisible);
         }

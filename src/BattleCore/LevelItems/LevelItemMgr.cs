@@ -6,7 +6,7 @@ namespace BattleCore;
 /// <summary>Creates a level's map items when their tile comes into view, and removes them with the tile. Ids are assigned in the order of the calls.</summary>
 public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
 {
-    private const string ObstacleStr = "obstacles";
+    private const string c_obstacleStr = "obstacles";
 
     private readonly List<LevelItemEntity> m_itemList = [];
     private readonly Dictionary<uint, (ulong Collider, PhyGameObject? Body)> m_colliders = [];
@@ -20,7 +20,8 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     {
         if (MonsterCfgMgr.Instance.GetSceneItemCfg(data.m_Id) is not { } cfg)
             return 0;
-        TSVector2 pos = basePos + data.m_Position;
+
+        var pos = basePos + data.m_Position;
         return (MapItemType)cfg.Type switch
         {
             MapItemType.DisplayItem => 0,
@@ -45,6 +46,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     {
         if (!m_itemList.Remove(entity))
             return;
+
         RemoveCollider(entity.Uid);
         entity.Destroy();
     }
@@ -53,8 +55,10 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     {
         while (m_itemList.Count > 0)
             DestroyItem(m_itemList[^1]);
-        foreach (DestructibleItem destructible in m_destructibles)
+
+        foreach (var destructible in m_destructibles)
             destructible.Hide();
+
         m_destructibles.Clear();
         m_fences.Clear();
     }
@@ -80,6 +84,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         data.SetBornPos(pos, TSVector.forward);
         if (context.actorMgr.CreateActorEntity(data, isStartActor: false) is MonsterEntity monster)
             return monster;
+
         BLogger.EditorFatal("create monster of map item fail. 场景物件ID: {0},怪物ID: {1}", itemId, param.m_monsterID);
         return null;
     }
@@ -110,7 +115,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     private uint AddItem(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
     {
         var type = (MapItemType)cfg.Type;
-        LevelItemEntity item = CreateItem(type);
+        var item = CreateItem(type);
         item.Uid = ++m_uid;
         item.transform.SetInitPos(ToGround(pos), TSVector.forward);
         m_itemList.Add(item);
@@ -119,10 +124,10 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
             return item.Uid;
 
         var size = new TSVector2(cfg.Width, cfg.Height);
-        int layer = BattleLayer.ColliderSceneBoxLayer;
+        var layer = BattleLayer.ColliderSceneBoxLayer;
         m_colliders.Add(item.Uid, (
             Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, tag: 0, actor: null),
-            Context.world.AddBoxCollider(ObstacleStr, pos, TSVector2.right, size, layer, BodyType.Dynamic, tag: 0)));
+            Context.world.AddBoxCollider(c_obstacleStr, pos, TSVector2.right, size, layer, BodyType.Dynamic, tag: 0)));
         return item.Uid;
     }
 
@@ -132,7 +137,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     /// </summary>
     private uint AddAirWall(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
     {
-        int layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;
+        var layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;
         var size = new TSVector2(data.m_Params[0], data.m_Params[1]);
         m_colliders.Add(++m_uid, (Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, tag: 0, actor: null), null));
         return m_uid;
@@ -141,28 +146,33 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     /// <summary>Adds a fence of the players' side. It remains when its tile is unloaded; once destroyed, it is created again with the tile.</summary>
     private uint AddFence(MapItemCfg cfg, in TSVector2 pos)
     {
-        ulong key = GetPlaceKey(pos);
+        var key = GetPlaceKey(pos);
         var param = new MonsterCreateParam { m_monsterID = (uint)cfg.param[0].AsInt() };
         if (ActorEntityHelper.IsDied(m_fences.GetValueOrDefault(key))
             && CreateMonster(Context, param, ActorEntitySide.SideAtk, ToGround(pos), cfg.ItemID) is { } fence)
+        {
             m_fences[key] = fence;
+        }
+
         return 0;
     }
 
     private uint ShowDestructible(MapItemCfg cfg, in TSVector2 pos)
     {
-        ulong key = GetPlaceKey(pos);
+        var key = GetPlaceKey(pos);
         DestructibleItem? destructible = m_destructibles.Find(destructible => destructible.PlaceKey == key);
-        if (destructible == null)
+        if (destructible is null)
             m_destructibles.Add(destructible = new DestructibleItem(logic, ++m_uid, key, cfg, ToGround(pos)));
+
         destructible.Show();
         return destructible.Uid;
     }
 
     private void RemoveCollider(uint uid)
     {
-        if (!m_colliders.Remove(uid, out (ulong Collider, PhyGameObject? Body) colliders))
+        if (!m_colliders.Remove(uid, out var colliders))
             return;
+
         Context.levelMapGrid2dMgr.RmvCollider(colliders.Collider);
         Context.world.RemoveGameObject(colliders.Body);
     }

@@ -6,9 +6,10 @@ public static class LevelMapItemUtil
     /// <summary>Adds all items of a type from the first tile with a layout. An escort route lies on one tile.</summary>
     public static void GetMapItemByType(LevelMapCtrl mapCtrl, MapItemType type, List<ObstacleData> result)
     {
-        if (mapCtrl.GetAllMapDatas().Find(tile => tile.LevelData != null) is not { LevelData: { } layout })
+        if (mapCtrl.GetAllMapDatas().Find(tile => tile.LevelData is not null) is not { LevelData: { } layout })
             return;
-        foreach (ObstacleData obstacle in layout.m_Obstacles)
+
+        foreach (var obstacle in layout.m_Obstacles)
         {
             if (MonsterCfgMgr.Instance.GetSceneItemCfg(obstacle.m_Id)?.Type == (byte)type)
                 result.Add(obstacle);
@@ -17,7 +18,7 @@ public static class LevelMapItemUtil
 
     public static void GetEscortPointDataByObstacleData(List<ObstacleData> obstacles, List<EscortPointConfigInfo> result)
     {
-        foreach (ObstacleData obstacle in obstacles)
+        foreach (var obstacle in obstacles)
         {
             result.Add(new EscortPointConfigInfo
             {

@@ -16,7 +16,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
     public void GetLoadingActorIdList(List<uint> list)
     {
         list.Clear();
-        foreach ((uint actorId, _) in m_loading)
+        foreach ((var actorId, _) in m_loading)
             list.Add(actorId);
     }
 
@@ -35,17 +35,17 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
 
     protected override void OnUpdate()
     {
-        List<ActorEntity> actors = FindActors(s_players);
-        for (int i = m_arrivedIds.Count - 1; i >= 0; i--)
+        var actors = FindActors(s_players);
+        for (var i = m_arrivedIds.Count - 1; i >= 0; i--)
         {
             if (!Contains(actors, m_arrivedIds[i]))
                 m_arrivedIds.RemoveAt(i);
         }
 
-        bool changed = UpdateLoading(actors);
-        for (int i = 0; i < m_loading.Count;)
+        var changed = UpdateLoading(actors);
+        for (var i = 0; i < m_loading.Count;)
         {
-            (uint actorId, FP beginTime) = m_loading[i];
+            (var actorId, var beginTime) = m_loading[i];
             if (Context.time - beginTime < m_castTime)
             {
                 i++;
@@ -63,7 +63,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
 
     private static bool Contains(List<ActorEntity> actors, uint actorId)
     {
-        foreach (ActorEntity actor in actors)
+        foreach (var actor in actors)
         {
             if (actor.ActorID == actorId)
                 return true;
@@ -75,19 +75,21 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
     /// <summary>Starts the waiting time of new arrivals and drops actors who have left. Returns whether anything changed.</summary>
     private bool UpdateLoading(List<ActorEntity> actors)
     {
-        bool changed = false;
-        for (int i = m_loading.Count - 1; i >= 0; i--)
+        var changed = false;
+        for (var i = m_loading.Count - 1; i >= 0; i--)
         {
             if (Contains(actors, m_loading[i].ActorId))
                 continue;
+
             m_loading.RemoveAt(i);
             changed = true;
         }
 
-        foreach (ActorEntity actor in actors)
+        foreach (var actor in actors)
         {
             if (m_arrivedIds.Contains(actor.ActorID) || IsLoading(actor.ActorID))
                 continue;
+
             m_loading.Add((actor.ActorID, Context.time));
             changed = true;
         }
@@ -97,7 +99,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
 
     private bool IsLoading(uint actorId)
     {
-        foreach ((uint id, _) in m_loading)
+        foreach ((var id, _) in m_loading)
         {
             if (id == actorId)
                 return true;
@@ -110,7 +112,8 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
     {
         if (Context.actorMgr.GetActorById(actorId) is not { } actor || Context.logic?.GetItemEntityByCfgId(m_targetPosId) is not { } target)
             return;
-        TSVector center = target.GetCenterPos();
+
+        var center = target.GetCenterPos();
         actor.transform.SetInitPos(new TSVector(center.x, actor.Position.y, center.z), actor.Forward);
         (target as TeleporterPos)?.m_arrivedIds.Add(actorId);
     }

@@ -12,11 +12,13 @@ public class TrapEntity(BattleContext context) : AreaItemEntity(context)
     {
         if (!NeedCheckCollision)
             return;
-        bool hasHit = false;
-        foreach (ActorEntity actor in FindActors(s_monstersEnemies))
+
+        var hasHit = false;
+        foreach (var actor in FindActors(s_monstersEnemies))
         {
             if (actor.CheckSetBuffStateId(BuffStateID.BUFF_STATE_NO_TRAP_DAMAGE))
                 continue;
+
             hasHit = true;
             if (m_itemCfg.BuffId != 0)
                 actor.BuffMgr?.AddBuff((int)m_itemCfg.BuffId, null, promoteVal: GetAtk());

@@ -23,6 +23,7 @@ public sealed class WheelTrapEntity(BattleContext context) : TrapEntity(context)
         m_curVal = TSMath.Clamp(m_curVal + m_speed, FP.Zero, m_maxVal);
         if (m_curVal == FP.Zero || m_curVal == m_maxVal)
             m_speed = -m_speed;
+
         transform.position = m_initPos + (m_isHoriz ? new TSVector(m_curVal, FP.Zero, FP.Zero) : new TSVector(FP.Zero, FP.Zero, -m_curVal));
         base.OnUpdate();
     }

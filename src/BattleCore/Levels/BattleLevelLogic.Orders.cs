@@ -32,15 +32,16 @@ public abstract partial class BattleLevelLogic
     /// <summary>Summons one of the player's machines for a limited time. It inherits a part of his attributes.</summary>
     public void HandelCreateShenJiOperate(ActorEntity owner, uint shenJiId)
     {
-        ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
+        var cfgMgr = ShenJiCfgMgr.Instance;
         if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry)
             return;
+
         if (CreatePlayerShenJiParam(owner, entry) is not { } param)
             return;
 
         if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
         {
-            ActorAttrData own = owner.ActorData.AttrData;
+            var own = owner.ActorData.AttrData;
             param.BaseAttrData.SetAttr(ActorAttrDataType.MaxHp, own.MaxHP * star.InheritHpVal);
             param.BaseAttrData.DamageReduce = Inherit(own.DamageReduce);
             param.BaseAttrData.BulletDamageReduce = Inherit(own.BulletDamageReduce);
@@ -60,10 +61,12 @@ public abstract partial class BattleLevelLogic
     /// <summary>Summons one of the player's retainers for a limited time. It inherits a part of his damage.</summary>
     public void HandelCreateMenKeOperate(ActorEntity owner, uint menKeId)
     {
-        MenKeConfigMgr cfgMgr = MenKeConfigMgr.Instance;
+        var cfgMgr = MenKeConfigMgr.Instance;
         if (owner.IsDied || owner.CreateData.m_playerParam?.GetMenKeEntity((int)menKeId) is not { } entry
             || cfgMgr.GetMenKeUpgradeConfig(entry.m_menKeID, entry.m_level) is not { } cfg)
+        {
             return;
+        }
 
         var param = new NpcCreateParam
         {
@@ -75,19 +78,19 @@ public abstract partial class BattleLevelLogic
             HaveLifeCycle = true,
             LifeCycleTime = cfg.DurationTime,
         };
-        foreach (int skillId in cfg.SKillIDList)
+        foreach (var skillId in cfg.SKillIDList)
             param.AddSkillId((uint)skillId);
 
-        FP quality = cfgMgr.GetStationQualitySuitConfig(entry.m_qualitySuitID)?.AtkRatio ?? FP.Zero;
-        FP equip = cfgMgr.GetStationEquipSuitConfig(entry.m_slotID, entry.m_slotEquipSuitLevel)?.Ratio ?? FP.Zero;
+        var quality = cfgMgr.GetStationQualitySuitConfig(entry.m_qualitySuitID)?.AtkRatio ?? FP.Zero;
+        var equip = cfgMgr.GetStationEquipSuitConfig(entry.m_slotID, entry.m_slotEquipSuitLevel)?.Ratio ?? FP.Zero;
         param.BaseAttrData.Damage = owner.ActorData.AttrData.Damage * (cfg.InheritAtkVal + equip + quality);
 
         // The retainer's own attributes take precedence over inherited ones.
-        foreach (ResAttrImpactData attr in cfg.Attr)
+        foreach (var attr in cfg.Attr)
             param.BaseAttrData.SetAttr((ActorAttrDataType)attr.DataType, attr.Value);
 
-        FP offsetX = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET);
-        FP offsetY = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET);
+        var offsetX = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET);
+        var offsetY = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET);
         var offset = new TSVector(offsetX, 0, offsetY);
         if (CreateHelper(owner, ActorEntityCreateData.CreateMenKeCreateData(param, ActorEntitySide.SideAtk), owner.Position + offset) is null)
             BLogger.EditorFatal("create menke fail. 门客ID: {0},门客Level: {1}", entry.m_menKeID, entry.m_level);
@@ -96,11 +99,11 @@ public abstract partial class BattleLevelLogic
     /// <summary>Creates the parameters of a player's machine, with its fraction of the owner's damage. Null if the table has no row for it.</summary>
     protected static NpcCreateParam? CreatePlayerShenJiParam(ActorEntity owner, ShenJiEntry entry)
     {
-        ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
+        var cfgMgr = ShenJiCfgMgr.Instance;
         if (cfgMgr.GetBaseCfg(entry.ShenJiID) is not { } baseCfg)
             return null;
 
-        ShenJiRefitUpStarConfig? refitStar = cfgMgr.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv);
+        var refitStar = cfgMgr.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv);
         var param = new NpcCreateParam
         {
             ID = refitStar?.RefitID ?? baseCfg.ShenJiID,
@@ -111,12 +114,13 @@ public abstract partial class BattleLevelLogic
         param.AddSkillId(refitStar?.SkillID ?? baseCfg.SkillID);
         if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
             param.BaseAttrData.Damage = GetShenJiDamage(owner, star.InheritAtkVal);
+
         return param;
     }
 
     protected static FP GetShenJiDamage(ActorEntity owner, FP inherit)
     {
-        ActorAttrData own = owner.ActorData.AttrData;
+        var own = owner.ActorData.AttrData;
         return own.Damage * inherit * (1 + own.ShenJiDamageRatio);
     }
 
@@ -126,6 +130,7 @@ public abstract partial class BattleLevelLogic
         createData.SetBornPos(pos, TSVector.forward);
         if (Context.actorMgr.CreateActorEntity(createData, isStartActor: false) is not NpcEntity npc)
             return null;
+
         npc.SetOwnerEntity(owner);
         return npc;
     }

@@ -11,7 +11,8 @@ public abstract partial class BattleLevelLogic
     {
         if (Context.actorMgr.FindPlayerEntityByRoleId(roleID) is not { } player)
             return false;
-        bool learned = player.LearnSkill(skillID);
+
+        var learned = player.LearnSkill(skillID);
         player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
         return learned;
     }
@@ -25,6 +26,7 @@ public abstract partial class BattleLevelLogic
     {
         if (Context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } player)
             return;
+
         player.LearnSkills(skillList);
         player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
     }

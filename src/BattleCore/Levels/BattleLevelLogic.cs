@@ -83,7 +83,8 @@ public abstract partial class BattleLevelLogic : Entity
     {
         if (!entity.IsDied)
             return;
-        ActorData data = entity.ActorData;
+
+        var data = entity.ActorData;
         data.TotalReliveCnt++;
         ActorEntityEventHelper.SendStateEvent(entity, ActorStateEvent.Actor_Relive);
         ActorEntityHelper.DirectAddHp(entity, (data.AttrData.MaxHP * hpPercent).AsInt());

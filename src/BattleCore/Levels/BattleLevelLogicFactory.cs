@@ -28,10 +28,10 @@ public sealed class BattleLevelLogicFactory
 
     public void CopyFrom(BattleLevelLogicFactory other)
     {
-        foreach ((LevelLogicType type, Func<BattleContext, BattleLevelLogic> create) in other.m_dictCreate)
+        foreach ((var type, var create) in other.m_dictCreate)
             m_dictCreate[type] = create;
     }
 
     public BattleLevelLogic? Create(LevelLogicType type, BattleContext context) =>
-        m_dictCreate.TryGetValue(type, out Func<BattleContext, BattleLevelLogic>? create) ? create(context) : null;
+        m_dictCreate.TryGetValue(type, out var create) ? create(context) : null;
 }

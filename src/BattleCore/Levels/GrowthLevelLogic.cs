@@ -46,8 +46,8 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
-        int count = playerEntity.ActorData.AttrData.InitSkillCount;
-        for (int i = 0; i < count; i++)
+        var count = playerEntity.ActorData.AttrData.InitSkillCount;
+        for (var i = 0; i < count; i++)
             TriggerRandomSkillEvent(playerEntity.m_roleId);
     }
 
@@ -66,6 +66,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (actor is not PlayerEntity { IsDied: false } player || !m_randomSkillCtrl.CheckSkillEvent(player.m_roleId, gid, skillId, remove: true))
             return;
+
         ClientLearnSkill(player.m_roleId, skillId);
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
     }
@@ -74,10 +75,14 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     public override void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
     {
         if (actor is not PlayerEntity { IsDied: false } player
-            || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out List<int> skills))
+            || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out var skills))
+        {
             return;
-        foreach (int skillId in skills)
+        }
+
+        foreach (var skillId in skills)
             ClientLearnSkill(player.m_roleId, skillId);
+
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
     }
 
@@ -89,6 +94,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (actor is not PlayerEntity { IsDied: false } player)
             return;
+
         if (m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillNormal))
             TriggerRandomSkillEvent(player.m_roleId);
         else
@@ -111,9 +117,11 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (FindPlayerAfterEnd(roleID) is not { } player)
             return;
-        ActorData data = player.ActorData;
+
+        var data = player.ActorData;
         if (hp != data.HP)
             ActorEntityHelper.DirectAddHp(player, hp - data.HP);
+
         data.AutoReliveCnt = reliveNum;
         data.NoDeathCount = noDeathCount;
         data.Shield = shield;
@@ -127,6 +135,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (FindPlayerAfterEnd(roleID) is not { } player)
             return;
+
         player.ActorData.m_baseData.Set(attrData);
         player.ActorData.MarkBaseImpactDirty();
     }
@@ -146,8 +155,10 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (HasMapItems)
             m_mapCtrl.SetMapItemBuilder(m_itemMgr);
+
         if (!base.OnStart())
             return false;
+
         m_randomSkillCtrl.Init(m_levelBaseConfig.RandomSkiilPoolID, m_levelBaseConfig.RandomSupplySkiilPoolID);
         return true;
     }
@@ -161,7 +172,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         }
         else
         {
-            FTimer? pending = m_autoReliveTimers.GetValueOrDefault(actor.ActorID);
+            var pending = m_autoReliveTimers.GetValueOrDefault(actor.ActorID);
             Context.timerMgr.DestroyTimer(ref pending);
             m_autoReliveTimers[actor.ActorID] = Context.timerMgr.CreateOnceTimer("auto relive timer", s_autoReliveTime, () => AutoRelive(actor));
         }
@@ -179,6 +190,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (actor.ActorData.AutoReliveCnt < 1)
             return;
+
         RelivePlayer(actor, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.SkillReliveRecoveryHpPercent), cmdReliveType: 0);
         actor.ActorData.AutoReliveCnt--;
         SendVisualEvent(EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, actor);
@@ -189,7 +201,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, param, canMerged: false);
         actor.ActorData.ExpLevel = param.newLv;
         actor.ActorData.Exp = param.newExp;
-        for (int level = param.oldLv; level < param.newLv; level++)
+        for (var level = param.oldLv; level < param.newLv; level++)
             TriggerRandomSkillEvent(param.roleId);
     }
 
@@ -198,6 +210,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     {
         if (Context.IsBattleFinish)
             return Context.actorMgr.FindPlayerEntityByRoleId(roleID);
+
         BLogger.EditorFatal("只能在关卡结束后调用");
         return null;
     }

@@ -8,9 +8,9 @@ public sealed class LevelExpCalc(BattleLevelLogic owner, Action<ActorEntity, Exp
         if (!ActorEntityHelper.Exists(actor) || owner.m_curLevelBaseCfg is not { } level)
             return;
 
-        ActorData data = actor.ActorData;
-        int newLv = data.ExpLevel;
-        int newExp = data.Exp + (exp * (1 + data.AttrData.AddExpRatio)).AsInt();
+        var data = actor.ActorData;
+        var newLv = data.ExpLevel;
+        var newExp = data.Exp + (exp * (1 + data.AttrData.AddExpRatio)).AsInt();
         while (true)
         {
             if (LevelCfgMgr.Instance.GetLvUpConfig(level.UpLevelID, newLv) is not { } step)
@@ -21,6 +21,7 @@ public sealed class LevelExpCalc(BattleLevelLogic owner, Action<ActorEntity, Exp
 
             if (newExp < step.Exp)
                 break;
+
             newLv++;
             newExp -= step.Exp;
         }

@@ -91,9 +91,9 @@ public abstract class MapLevelLogic : BattleLevelLogic
     protected override void OnGameStart()
     {
         Context.battle.CameraMgr.Start(m_mapCtrl.ViewBoxData);
-        int playerCnt = m_startParam.GetPlayerCnt();
+        var playerCnt = m_startParam.GetPlayerCnt();
         m_playerBornPosMgr.InitLevel(m_levelBaseConfig.PlayerBornPosId, playerCnt);
-        for (int i = 0; i < playerCnt; i++)
+        for (var i = 0; i < playerCnt; i++)
         {
             var createData = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
             createData.SetBornPos(GetPlayerBornPos(i), TSVector.forward);
@@ -117,7 +117,8 @@ public abstract class MapLevelLogic : BattleLevelLogic
     {
         if (buffId == 0)
             return;
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
             player.BuffMgr?.AddBuff(buffId, null);
     }
 
@@ -125,6 +126,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
     {
         if (Context.IsBattleFinish)
             return;
+
         if (Context.time >= BattleEndTime)
             Context.battle.BattleFinsh(BattleEndReason.Reason_TimeOver);
         else if (Context.actorMgr.GetPlayerEntityList().Exists(static player => !ActorEntityHelper.IsDied(player)))
@@ -174,7 +176,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
     /// <summary>Ends the level after a delay, so that players see the last monster die and its drops.</summary>
     protected override void OnAfterBattleEnd()
     {
-        ParamConfigMgr param = ParamConfigMgr.Instance;
+        var param = ParamConfigMgr.Instance;
         Context.timerMgr.CreateOnceTimer(
             "LevelEndAllItemFlyVisuall", param.GetFloatParam(FuncIdDef.ColletPickEndDelayTime), m_collectItemMgr.LevelEndAllItemFlyVisuall);
         Context.timerMgr.CreateOnceTimer("OnAfterBattleEndTimer", param.GetFloatParam(FuncIdDef.BattleEndTime), SendEndEvent);

@@ -23,12 +23,13 @@ public readonly record struct ViewBorder(TSVector2 Min, TSVector2 Max)
     {
         if (a == b || c == d)
             return false;
-        FP den = (b.y - a.y) * (c.x - d.x) - (b.x - a.x) * (c.y - d.y);
+
+        var den = (b.y - a.y) * (c.x - d.x) - (b.x - a.x) * (c.y - d.y);
         if (den == FP.Zero)
             return false;
 
-        FP x = ((b.x - a.x) * (c.x - d.x) * (c.y - a.y) - c.x * (b.x - a.x) * (c.y - d.y) + a.x * (b.y - a.y) * (c.x - d.x)) / den;
-        FP y = ((b.y - a.y) * (c.y - d.y) * (c.x - a.x) - c.y * (b.y - a.y) * (c.x - d.x) + a.y * (b.x - a.x) * (c.y - d.y))
+        var x = ((b.x - a.x) * (c.x - d.x) * (c.y - a.y) - c.x * (b.x - a.x) * (c.y - d.y) + a.x * (b.y - a.y) * (c.x - d.x)) / den;
+        var y = ((b.y - a.y) * (c.y - d.y) * (c.x - a.x) - c.y * (b.y - a.y) * (c.x - d.x) + a.y * (b.x - a.x) * (c.y - d.y))
             / ((b.x - a.x) * (c.y - d.y) - (b.y - a.y) * (c.x - d.x));
         return (x - a.x) * (x - b.x) <= FP.Zero && (x - c.x) * (x - d.x) <= FP.Zero
             && (y - a.y) * (y - b.y) <= FP.Zero && (y - c.y) * (y - d.y) <= FP.Zero;

@@ -16,9 +16,10 @@ public sealed class FMultiList<T>
     {
         get
         {
-            int count = 0;
-            foreach (List<T> list in m_listData)
+            var count = 0;
+            foreach (var list in m_listData)
                 count += list.Count;
+
             return count;
         }
     }
@@ -29,7 +30,7 @@ public sealed class FMultiList<T>
     {
         while (m_currList < m_listData.Count)
         {
-            List<T> list = m_listData[m_currList];
+            var list = m_listData[m_currList];
             if (m_currListOffset < list.Count)
             {
                 m_current = list[m_currListOffset++];

@@ -25,11 +25,12 @@ public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
     private static JiangHuBossPhaseConfig? GetJiangHuBossPhaseConfig(ulong lossHp)
     {
         JiangHuBossPhaseConfig? last = null;
-        foreach (JiangHuBossPhaseConfig phase in JianghuBossCfgMgr.Instance.GetJiangHuBossPhaseConfigs())
+        foreach (var phase in JianghuBossCfgMgr.Instance.GetJiangHuBossPhaseConfigs())
         {
             if (phase.BossDamageMin <= lossHp && lossHp < phase.BossDamageMax)
                 return phase;
-            if (last == null || phase.BossDamageMax >= last.BossDamageMax)
+
+            if (last is null || phase.BossDamageMax >= last.BossDamageMax)
                 last = phase;
         }
 
@@ -38,8 +39,9 @@ public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
 
     private void OnChangePhaseId(JiangHuBossPhaseConfig? phase)
     {
-        if (phase == null || phase.Phase == m_curPhaseId || Context.logic is not { m_levelLogicType: LevelLogicType.JiangHuBossLevelType } logic)
+        if (phase is null || phase.Phase == m_curPhaseId || Context.logic is not { m_levelLogicType: LevelLogicType.JiangHuBossLevelType } logic)
             return;
+
         m_curPhaseId = phase.Phase;
         if (OwnActor.GetCmpt<AICmpt>() is { } ai)
         {

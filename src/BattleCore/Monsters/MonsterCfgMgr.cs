@@ -24,7 +24,7 @@ public sealed class MonsterCfgMgr : FSingleton<MonsterCfgMgr>
     /// <summary>The weight of a squared distance in the calculation of hatred: that of the first range that contains it, otherwise 1.</summary>
     public FP GetHatredDistanceParamByDistance(FP distanceSqr)
     {
-        foreach (HatredDistanceConfig cfg in m_dictHatredDistanceCfgs.RawList)
+        foreach (var cfg in m_dictHatredDistanceCfgs.RawList)
         {
             if (cfg.DistanceMinVal * cfg.DistanceMinVal <= distanceSqr && distanceSqr <= cfg.DistanceMaxVal * cfg.DistanceMaxVal)
                 return cfg.DistanceParam;

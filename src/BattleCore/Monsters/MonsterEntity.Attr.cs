@@ -8,10 +8,12 @@ public sealed partial class MonsterEntity
         InitBaseAttr();
         if (Cfg.DefaultAttr[0].DataType != 0)
             AddImpact("MonsterDefault", Cfg.DefaultAttr);
+
         AddImpact("MonsterExtAddAttr", Cfg.AddAttr);
         InitMonsterParamAddAttr();
         if (!Context.IsSkillEditor && Context.logic is { } logic)
             InitLevelAttr(logic);
+
         InitModelAttr(Cfg.ModelID);
         ConfigData.m_diedDestroyTime = Cfg.DiedDestroyTime;
         ConfigData.m_noMove = Cfg.NoMove != 0;
@@ -24,12 +26,13 @@ public sealed partial class MonsterEntity
     private void InitBaseAttr()
     {
         InitLevelHpAndDamage(Cfg.Hp, Cfg.Atk);
-        ActorAttrData attr = ActorData.m_baseData;
+        var attr = ActorData.m_baseData;
         attr.HpCount = Cfg.HpCount;
         attr.MoveSpeed = Cfg.MoveSpeed;
         // The wave's factors count only if both are set.
         if (CreateData.m_monsterParam is not { } param || param.m_hpAddRate == FP.Zero || param.m_atkAddRate == FP.Zero)
             return;
+
         attr.MaxHP = (attr.MaxHP * param.m_hpAddRate).AsInt();
         attr.Damage = FP.Floor(attr.Damage * param.m_atkAddRate);
     }
@@ -39,9 +42,10 @@ public sealed partial class MonsterEntity
     {
         if (CreateData.m_monsterParam is not { } param)
             return;
-        FP change = TSMath.Max(FP.Zero, param.m_damageReduceRate) - 1;
+
+        var change = TSMath.Max(FP.Zero, param.m_damageReduceRate) - 1;
         var impact = new ActorAttrImpactMgr("MonsterParamAddAttr");
-        foreach (ResAttrImpactData entry in Cfg.AddAttr)
+        foreach (var entry in Cfg.AddAttr)
         {
             if (entry.DataType == (int)ActorAttrDataType.DamageReduce)
                 impact.AddAttrImpact(ActorAttrDataType.DamageReduce, (ActorAttrAddType)entry.AddType, change * entry.Value);
@@ -59,7 +63,7 @@ public sealed partial class MonsterEntity
             ActorData.RegAttrImpact(impact);
         }
 
-        StartLevelParam param = logic.m_startParam;
+        var param = logic.m_startParam;
         switch (logic.m_levelLogicType)
         {
             case LevelLogicType.RoyalBattleLevelType when param.m_royalBattleParam is { } royal:
@@ -81,7 +85,7 @@ public sealed partial class MonsterEntity
                 AddPercents(bounty.AtkAddRatio, bounty.HPAddRatio, bounty.ReduceDamageRatio);
                 ScaleBaseHp(logic.GetMonsterHpRatio());
                 break;
-            case LevelLogicType.ElementTowerLevelType when logic.GetLevelAttr(out FP atk, out FP hp, out FP reduce):
+            case LevelLogicType.ElementTowerLevelType when logic.GetLevelAttr(out var atk, out var hp, out var reduce):
                 AddPercents(atk, hp, reduce);
                 break;
             case LevelLogicType.JiangHuTask when param.m_jianghuTaskParam is { } task:
@@ -90,7 +94,7 @@ public sealed partial class MonsterEntity
         }
 
         // This depends on the level's row, not on the game mode.
-        bool isBossLevel = logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType;
+        var isBossLevel = logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType;
         if (isBossLevel && param.m_jianghuBossParam is { } boss && param.GetPlayerCnt() > 0)
             InitJianghuBossNormalAttr(boss, param.GetPlayerParam(0).playerFightValue);
     }
@@ -100,13 +104,14 @@ public sealed partial class MonsterEntity
     {
         if (logic.m_curLevelBaseCfg is not { } level)
             return;
+
         if (level.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID))
         {
             AddPercents(royal.AtkAddRatio, royal.HPAddRatio, royal.ReduceDamageRatio);
             return;
         }
 
-        ActorAttrData attr = ActorData.m_baseData;
+        var attr = ActorData.m_baseData;
         attr.MaxHP = royal.RivalMaxHP;
         attr.Damage = royal.RivalDamage;
         attr.DamageReduce = royal.RivalDamageReduce;
@@ -115,12 +120,13 @@ public sealed partial class MonsterEntity
 
     private void InitMysticalGrottoAttr(MysticalGrottoCsParam grotto)
     {
-        MysticalGrottoCfgMgr configs = MysticalGrottoCfgMgr.Instance;
+        var configs = MysticalGrottoCfgMgr.Instance;
 
         // In one object, so that both percentages are added up.
         var impact = new ActorAttrImpactMgr("MysticalGrottoAddAttrToMonster");
         if (grotto.Tier != 0 && configs.GetGrottoTierHpRatioCfg(grotto.Tier) is { } tier)
             AddPercents(impact, tier.AtkAddRatio, tier.HPAddRatio, tier.DamageReduceAddRatio);
+
         AddImpact(impact, grotto.FightRatioID != 0 ? configs.GetGrottoFightRatioCfg(grotto.FightRatioID)?.AdditionAttrList : null);
     }
 
@@ -142,6 +148,7 @@ public sealed partial class MonsterEntity
     {
         if (JianghuBossCfgMgr.Instance.GetDifficultConfig(fightValue) is not { } cfg)
             return;
+
         AddPercents(
             Steps(cfg.FightValExchangeDamage) * cfg.DamageAddRate * boss.DamageRate,
             Steps(cfg.FightValExchangeHp) * cfg.HpAddRate * boss.HpRate,
@@ -168,8 +175,9 @@ public sealed partial class MonsterEntity
 
     private void AddImpact(ActorAttrImpactMgr impact, ResAttrImpactData[]? entries)
     {
-        foreach (ResAttrImpactData entry in entries ?? [])
+        foreach (var entry in entries ?? [])
             impact.AddAttrImpact(entry);
+
         ActorData.RegAttrImpact(impact);
     }
 
@@ -178,9 +186,11 @@ public sealed partial class MonsterEntity
     {
         if (Context.IsSkillEditor || !IsWorldBoss())
             return;
+
         if (Context.logic is not { m_levelLogicType: LevelLogicType.WorldBossLevelType, m_startParam.m_worldBossParam: { } boss })
             return;
-        ActorAttrData attr = ActorData.m_baseData;
+
+        var attr = ActorData.m_baseData;
         attr.MaxHP = boss.MaxHP;
         attr.HpCount = boss.MaxHpMaxRecordCnt;
         attr.Damage = boss.Damage;

@@ -8,20 +8,22 @@ public sealed partial class MonsterEntity
 
     public override uint GetSkillByIdx(uint idx)
     {
-        uint[] skills = GetCmpt<BossChangeBehaviorCmpt>()?.GetReplaceSkills() ?? m_curTransCfg?.Skills ?? Cfg.Skills;
+        var skills = GetCmpt<BossChangeBehaviorCmpt>()?.GetReplaceSkills() ?? m_curTransCfg?.Skills ?? Cfg.Skills;
         return idx < skills.Length ? skills[idx] : 0;
     }
 
     /// <summary>Enters another phase whose HP range contains the current HP. Overlapping phases therefore alternate at every HP change.</summary>
     public override void OnCheckHpPercentChange()
     {
-        FP percent = ActorData.HpPercent;
-        if (m_transformConfigs == null || percent == FP.Zero)
+        var percent = ActorData.HpPercent;
+        if (m_transformConfigs is null || percent == FP.Zero)
             return;
-        foreach (MonsterTransformConfig phase in m_transformConfigs)
+
+        foreach (var phase in m_transformConfigs)
         {
             if (phase == m_curTransCfg || percent < phase.MinHPPercent || percent >= phase.MaxHPPercent)
                 continue;
+
             EnterPhase(phase);
             return;
         }
@@ -31,7 +33,7 @@ public sealed partial class MonsterEntity
     {
         m_curTransCfg = phase;
         m_curAICmpt?.ChangeAI(phase.MonsterAI);
-        foreach (uint buffId in phase.RmvBuffs)
+        foreach (var buffId in phase.RmvBuffs)
         {
             if (buffId != 0)
                 BuffMgr?.RmvBuff((int)buffId);
@@ -40,6 +42,7 @@ public sealed partial class MonsterEntity
         AddBuffs(phase.Buffs, null);
         if (phase.ModelID == 0)
             return;
+
         InitModelAttr(phase.ModelID);
         SendVisualEvent(EntityVisualEvent.ACTOR_MODEL_CHANGE, phase.ModelID);
     }

@@ -6,7 +6,7 @@ namespace BattleCore;
 public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(context)
 {
     /// <summary>Type of the effects of a level that monsters get.</summary>
-    private const int LevelEffectForEnemy = 1;
+    private const int c_levelEffectForEnemy = 1;
 
     /// <summary>A player's fence touches monsters that are this close to it.</summary>
     private static readonly TSVector2 s_fenceTouchMargin = new(2 * FP.EN1, 35 * FP.EN2);
@@ -55,8 +55,10 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
     {
         if (IsWorldBoss())
             return ConfigData.m_appearAnimaTime;
+
         if (Cfg.EarlyWarningTime > FP.Zero)
             return Cfg.EarlyWarningTime;
+
         return IsBoss() ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EarlyWarningTime) : base.GetEarlyWarningTime();
     }
 
@@ -75,12 +77,15 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
     /// <summary>Turns the monster to the player and lets it cast the special wave's skill, in the chatelain's level.</summary>
     public void RoyalBattleLearnSkill()
     {
-        RoyalBattleCfgMgr royal = RoyalBattleCfgMgr.Instance;
-        uint skillId = (uint)royal.GetIntParam(RoyalBattleFuncID.SpecialWaveSkillID);
+        var royal = RoyalBattleCfgMgr.Instance;
+        var skillId = (uint)royal.GetIntParam(RoyalBattleFuncID.SpecialWaveSkillID);
         if (Context.logic is not { m_levelLogicType: LevelLogicType.RoyalBattleLevelType } logic
             || logic.LevelID != royal.GetIntParam(RoyalBattleFuncID.ChatelainLevelID)
-            || SkillConfigMgr.Instance.GetRandomSkillLibraryCfgBySkillId(skillId) == null)
+            || SkillConfigMgr.Instance.GetRandomSkillLibraryCfgBySkillId(skillId) is null)
+        {
             return;
+        }
+
         Forward = TSVector.right;
         SkillCaster?.PlaySkill(skillId);
     }
@@ -89,6 +94,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
     {
         if (MonsterCfgMgr.Instance.GetMonsterCfg(createData.m_monsterID) is not { } cfg)
             return false;
+
         Cfg = cfg;
         m_transformConfigs = MonsterCfgMgr.Instance.GetMonsterTransformConfigs(cfg.MonsterID);
         m_actorName = cfg.MonsterID.ToString(CultureInfo.InvariantCulture);
@@ -109,7 +115,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
         if (!Context.IsSkillEditor)
         {
             m_curAICmpt = AddCmpt<AICmpt>();
-            if (Cfg.HatredId > 0 && MonsterCfgMgr.Instance.GetHatredCfg(Cfg.HatredId) != null)
+            if (Cfg.HatredId > 0 && MonsterCfgMgr.Instance.GetHatredCfg(Cfg.HatredId) is not null)
                 AddCmpt<ActorHatredCmpt>();
         }
 
@@ -118,11 +124,14 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
         AddCmpt<ActorWaveCmpt>();
         if (IsSpercialFenceMonster() && ActorEntitySide == ActorEntitySide.SideAtk)
             AddCmpt<ColliderDamageCmpt>()!.SetCheckAllColliderInfo(s_fenceTouchMargin);
+
         if (Context.logic?.m_levelLogicType == LevelLogicType.JiangHuBossLevelType && Type == MonsterType.MonsterBossType)
             AddCmpt<BossChangeBehaviorCmpt>();
+
         RecordInGrid();
         if (!Context.IsSkillEditor)
             ActorEntityEventHelper.SendStateEvent(this, ActorStateEvent.Actor_EnterAppear);
+
         return true;
     }
 
@@ -130,11 +139,13 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
     {
         if (Cfg.AttachSkill != 0)
             SkillCaster?.PlaySkill(Cfg.AttachSkill);
+
         SetWorldBossAttr();
         if (Cfg.BornBuffID[0] != 0)
             AddBuffs(Cfg.BornBuffID, this);
+
         var levelBuffs = new List<uint>();
-        if (Context.logic?.GetLevelEffectBuff(LevelEffectForEnemy, levelBuffs) == true)
+        if (Context.logic?.GetLevelEffectBuff(c_levelEffectForEnemy, levelBuffs) == true)
             AddBuffs(levelBuffs, this);
     }
 
@@ -142,7 +153,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
 
     private void AddBuffs(IEnumerable<uint> buffIds, ActorEntity? caster)
     {
-        foreach (uint buffId in buffIds)
+        foreach (var buffId in buffIds)
         {
             if (buffId != 0)
                 BuffMgr?.AddBuff((int)buffId, caster);
@@ -151,7 +162,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
 
     private void InitMoveAgent(ActorMoveCmpt move)
     {
-        ParamConfigMgr param = ParamConfigMgr.Instance;
+        var param = ParamConfigMgr.Instance;
         move.Agent.m_pushOtherEnemyScale = param.GetFloatParam(FuncIdDef.MonsterPushPlayerSpeedScale);
         ActorEntityEventHelper.SendCanMoveChanged(this);
         move.Agent.m_flockSlowScale = param.GetFloatParam(FuncIdDef.FlockSlowScale);

@@ -39,6 +39,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
         AddEventListener<TSVector, FP>(ActorEntityEventType.CtrlMoveToPos, OnStartMoveToPos);
         if (OwnActor.ActorType == ActorEntityType.eGamePlayer || Context.IsSkillEditor)
             AddEventListener<bool, TSVector2>(ActorEntityEventType.ActorCtrlMoveDir, OnCtrlMoveDir);
+
         AddEventListener(ActorEntityEventType.ActorMoveSpeedChanged, SetAnimSpeedScale);
         AddEventListener(ActorEntityEventType.ActorCanMoveChanged, OnCanBePushMoveChanged);
         AddEventListener(ActorEntityEventType.MoveColliderMaskChanged, OnMoveColliderChanged);
@@ -49,13 +50,15 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     public override void Start()
     {
-        ActorConfigData config = OwnActor.ConfigData;
-        MoveAgentParam param = Agent.Param;
+        var config = OwnActor.ConfigData;
+        var param = Agent.Param;
         param.checkWallRadius = config.RuntimeWalkRadius + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CheckWallDist);
         if (config.m_moveRotSpeed > FP.Zero)
             param.turnSpeed = config.m_moveRotSpeed;
+
         if (config.m_aimRotSpeed > FP.Zero)
             param.aimTurnSpeed = config.m_aimRotSpeed;
+
         param.colliderMask = OwnActor.MoveColliderMask;
     }
 
@@ -72,6 +75,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
         if (m_windEffect)
             UpdateWindMove();
+
         if (!m_haveTargetPos)
             StopMove();
     }
@@ -80,6 +84,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     {
         if (!m_haveTargetPos)
             return;
+
         if (!Agent.IsMoveFinished)
         {
             Agent.MoveByPathList(OwnActor.ActorData.AttrData.MoveSpeed, deltaTime);
@@ -99,10 +104,12 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     {
         if (Context.IsBattleFinish || OwnActor.BuffMgr?.CanMove() == false || !ActorEntityHelper.TryMoveState(OwnActor))
             return false;
+
         if (Agent.StartMoveToPoint(targetPos, stopDist))
             ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Arrived);
         else
             m_haveTargetPos = true;
+
         return true;
     }
 
@@ -118,7 +125,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     /// <summary>Turns to the target. If the actor stands exactly there, it keeps its direction, because bullets need one.</summary>
     public void SetForwardToTarget(in TSVector target)
     {
-        TSVector toTarget = MoveUtil.Flat(target - OwnActor.Position);
+        var toTarget = MoveUtil.Flat(target - OwnActor.Position);
         if (toTarget.sqrMagnitude > FP.EN4)
             OwnActor.Forward = toTarget;
     }
@@ -132,7 +139,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     public void MoveToGround()
     {
-        TSVector position = OwnActor.Position;
+        var position = OwnActor.Position;
         position.y = MoveUtil.GroundHeight;
         OwnActor.Position = position;
     }
@@ -142,7 +149,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     private void RefreshCollider()
     {
-        bool enable = OwnActor.ColliderEnable;
+        var enable = OwnActor.ColliderEnable;
         Agent.m_needFlockWithSelfSide = enable && m_needFlockWithSelfSide;
         Agent.m_canBlockOther = enable && m_canBlockOther;
         Agent.m_canPushOtherEnemy = enable && m_canPushOtherEnemy;
@@ -163,6 +170,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
         Agent.m_canBePushMoved = OwnActor.BuffMgr?.CanBePushMoved() ?? !OwnActor.ConfigData.m_noPushMoved;
         if (OwnActor.BuffMgr?.CanMove() != false)
             return;
+
         m_haveTargetPos = false;
         Agent.ResetMove();
     }
@@ -173,6 +181,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     {
         if (state != ActorStateID.Die && old != ActorStateID.Move)
             return;
+
         m_haveTargetPos = false;
         m_haveDirMove = false;
         Agent.ResetMove();
@@ -180,18 +189,19 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     private void UpdateDirMove()
     {
-        FP speed = OwnActor.HaveTriggleGate ? FP.Zero : OwnActor.ActorData.AttrData.MoveSpeed;
-        TSVector dir = m_moveDir;
+        var speed = OwnActor.HaveTriggleGate ? FP.Zero : OwnActor.ActorData.AttrData.MoveSpeed;
+        var dir = m_moveDir;
         if (m_windEffect)
             OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
+
         if (ActorEntityHelper.TryMoveState(OwnActor))
             Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, m_moveDir, chgFaceForward: true);
     }
 
     private void UpdateWindMove()
     {
-        FP speed = FP.Zero;
-        TSVector dir = TSVector.zero;
+        var speed = FP.Zero;
+        var dir = TSVector.zero;
         OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
         Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, dir, chgFaceForward: false);
     }

@@ -4,10 +4,10 @@ namespace BattleCore;
 public sealed partial class MoveAgent
 {
     /// <summary>Actors more than 80 degrees off the walking direction aren't obstacles. Compared as a squared cosine.</summary>
-    private static readonly FP MinFlockDot = SquaredCos(80);
+    private static readonly FP s_minFlockDot = SquaredCos(80);
 
     /// <summary>Actors within 30 degrees of the changed direction block it. Compared as a squared cosine.</summary>
-    private static readonly FP MinFlockChangeDirDot = SquaredCos(30);
+    private static readonly FP s_minFlockChangeDirDot = SquaredCos(30);
 
     private readonly FlockListActorResult m_listFlockingResultTmp = new();
     private readonly GridListCollectActorResult m_listGridResultTmp = new();
@@ -38,7 +38,7 @@ public sealed partial class MoveAgent
 
     private static FP SquaredCos(int degrees)
     {
-        FP cos = FP.Cos(FP.Deg2Rad * degrees);
+        var cos = FP.Cos(FP.Deg2Rad * degrees);
         return cos * cos;
     }
 
@@ -53,13 +53,17 @@ public sealed partial class MoveAgent
         moveScale = FP.One;
         if ((m_canPushOtherEnemy || m_needFlockWithEnemy)
             && CheckPushOrFlock(currPos, ref moveDir, moveDist, m_enemySide, m_canPushOtherEnemy, m_needFlockWithEnemy, ref moveChanged, ref moveScale))
+        {
             return true;
+        }
+
         if (!m_needFlockWithSelfSide)
             return false;
 
         var selfSide = new ActorEntitySideFilter(BattleSide, filterEnemy: false);
         if (CheckPushOrFlock(currPos, ref moveDir, moveDist, selfSide, canPushOther: false, needFlockMove: true, ref inFlockStatus, ref moveScale))
             return true;
+
         moveChanged |= inFlockStatus;
         return false;
     }
@@ -68,10 +72,11 @@ public sealed partial class MoveAgent
     {
         if (m_ownActor is not MonsterEntity { Cfg.IsCheckSpecialFence: not 0 })
             return false;
+
         m_listGridResultTmp.Clear(m_enemySide, FlyFilter);
         var size = new TSVector2(WalkRadius, WalkRadius);
         Context.levelMapGridLinkMgr.GetNeighbourActor(MoveUtil.ToPlane(currPos), size, MoveUtil.ToPlane(moveDir), m_listGridResultTmp);
-        foreach (ActorEntity actor in m_listGridResultTmp.ListActor)
+        foreach (var actor in m_listGridResultTmp.ListActor)
         {
             if (actor.ActorEntitySide == ActorEntitySide.SideAtk && actor is MonsterEntity monster && monster.IsSpercialFenceMonster())
                 return true;
@@ -92,10 +97,10 @@ public sealed partial class MoveAgent
             return false;
 
         // Pushed actors can't push back.
-        bool canBePushMoved = m_canBePushMoved;
+        var canBePushMoved = m_canBePushMoved;
         m_canBePushMoved = false;
         CollectBlockers(currPos, moveDir);
-        bool isBlocked = PassBlockers(currPos, ref moveDir, moveDist, canPushOther, needFlockMove, ref moveChanged, ref moveScale);
+        var isBlocked = PassBlockers(currPos, ref moveDir, moveDist, canPushOther, needFlockMove, ref moveChanged, ref moveScale);
         m_canBePushMoved = canBePushMoved;
         return isBlocked;
     }
@@ -104,18 +109,20 @@ public sealed partial class MoveAgent
     private void CollectBlockers(in TSVector currPos, in TSVector moveDir)
     {
         m_listFlockTemp.Clear();
-        int ahead = 0;
-        FP mostAhead = FP.Zero;
-        foreach (ActorEntity actor in m_listFlockingResultTmp.ListActor)
+        var ahead = 0;
+        var mostAhead = FP.Zero;
+        foreach (var actor in m_listFlockingResultTmp.ListActor)
         {
             if (actor.MoveCmpt?.Agent is not { m_canBlockOther: true } agent || agent == this)
                 continue;
-            TSVector toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
-            FP toOtherSqr = toOther.sqrMagnitude;
-            FP reach = WalkRadius + agent.WalkRadius;
-            FP dot = TSVector.Dot(toOther, moveDir);
-            if (toOther.IsNearlyZero() || toOtherSqr > reach * reach || dot <= FP.Zero || dot * dot < toOtherSqr * MinFlockDot)
+
+            var toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
+            var toOtherSqr = toOther.sqrMagnitude;
+            var reach = WalkRadius + agent.WalkRadius;
+            var dot = TSVector.Dot(toOther, moveDir);
+            if (toOther.IsNearlyZero() || toOtherSqr > reach * reach || dot <= FP.Zero || dot * dot < toOtherSqr * s_minFlockDot)
                 continue;
+
             if (dot > mostAhead)
             {
                 mostAhead = dot;
@@ -136,31 +143,32 @@ public sealed partial class MoveAgent
     private bool PassBlockers(
         in TSVector currPos, ref TSVector moveDir, FP moveDist, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
     {
-        bool hasTurned = false;
-        foreach (MoveAgent agent in m_listFlockTemp)
+        var hasTurned = false;
+        foreach (var agent in m_listFlockTemp)
         {
-            TSVector toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
+            var toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
             if (canPushOther && agent.m_canBePushMoved)
             {
                 if (toOther.IsNearlyZero())
                     continue;
+
                 toOther.Normalize();
-                FP dot = TSVector.Dot(toOther, moveDir);
+                var dot = TSVector.Dot(toOther, moveDir);
                 moveScale = TSMath.Lerp(m_pushOtherEnemyScale, FP.One, FP.One - dot);
                 agent.PushForward(toOther, moveDist * dot * moveScale);
             }
             else if (needFlockMove && !hasTurned)
             {
                 toOther.Normalize();
-                bool isLeft = TSVector.Cross(toOther, moveDir).y < FP.Zero;
+                var isLeft = TSVector.Cross(toOther, moveDir).y < FP.Zero;
                 moveDir = (isLeft ? TSQuaternion.Left90Rotate : TSQuaternion.Right90Rotate) * toOther;
                 moveChanged = true;
                 hasTurned = true;
             }
             else if (needFlockMove)
             {
-                FP dot = TSVector.Dot(toOther, moveDir);
-                if (dot > FP.Zero && dot * dot >= toOther.sqrMagnitude * MinFlockChangeDirDot)
+                var dot = TSVector.Dot(toOther, moveDir);
+                if (dot > FP.Zero && dot * dot >= toOther.sqrMagnitude * s_minFlockChangeDirDot)
                     return true;
             }
         }

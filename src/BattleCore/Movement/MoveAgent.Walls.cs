@@ -16,15 +16,16 @@ public sealed partial class MoveAgent
     private bool CheckColliderWall(in TSVector heroPos, ref TSVector moveDir, FP checkDist, out FP colliderSpeedScale)
     {
         colliderSpeedScale = FP.One;
-        if (!CheckIsColliderWall(heroPos, moveDir, Param.checkWallRadius, checkDist, Param.colliderMask, out GridHitInfo hit))
+        if (!CheckIsColliderWall(heroPos, moveDir, Param.checkWallRadius, checkDist, Param.colliderMask, out var hit))
             return false;
 
         var normal = new TSVector(hit.normal.x, FP.Zero, hit.normal.y);
         if (normal.sqrMagnitude <= FP.EN4)
             return true;
+
         normal.Normalize();
-        TSVector tangent = TSQuaternion.Left90Rotate * normal;
-        FP along = TSVector.Dot(tangent, moveDir);
+        var tangent = TSQuaternion.Left90Rotate * normal;
+        var along = TSVector.Dot(tangent, moveDir);
         if (FP.Abs(along) <= FP.EN4)
             return true;
 

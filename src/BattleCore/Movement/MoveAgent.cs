@@ -77,34 +77,38 @@ public sealed partial class MoveAgent
     /// <summary>Moves one step towards the target.</summary>
     public void MoveByPathList(FP speed, FP deltaTime)
     {
-        TSVector position = m_trans.position;
+        var position = m_trans.position;
         if (TSVector.DistanceSquare(position, m_targetPos) <= m_stopDistanceSqrt)
         {
             m_isMoving = false;
             return;
         }
 
-        FP now = Context.time;
+        var now = Context.time;
         if (m_inFlockSlowTime > now)
             speed *= m_flockSlowScale;
-        TSVector toTarget = MoveUtil.Flat(m_targetPos - position);
-        FP toTargetSqr = toTarget.sqrMagnitude;
-        FP step = speed * deltaTime;
+
+        var toTarget = MoveUtil.Flat(m_targetPos - position);
+        var toTargetSqr = toTarget.sqrMagnitude;
+        var step = speed * deltaTime;
         if (step * step >= toTargetSqr || toTargetSqr <= FP.EN6)
         {
             ArriveAtTarget();
             if (m_noTurn)
                 m_trans.SetForwardNormal(TSVector.forward);
+
             return;
         }
 
         toTarget.Normalize();
-        TSVector moveDir = toTarget;
-        if (CheckColliderActor(position, ref moveDir, step, out bool moveChanged, out bool inFlockStatus, out FP moveScale))
+        var moveDir = toTarget;
+        if (CheckColliderActor(position, ref moveDir, step, out var moveChanged, out var inFlockStatus, out var moveScale))
             return;
+
         m_needCheckStepCollider |= moveChanged;
         if (inFlockStatus)
             m_inFlockSlowTime = now + m_flockSlowDurTime;
+
         if (m_needCheckStepCollider && CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
         {
             m_blockedTime += deltaTime;
@@ -113,7 +117,7 @@ public sealed partial class MoveAgent
         }
 
         m_blockedTime = FP.Zero;
-        TSVector displacement = moveDir * (speed * moveScale) * deltaTime;
+        var displacement = moveDir * (speed * moveScale) * deltaTime;
         if (displacement.sqrMagnitude >= toTargetSqr)
             ArriveAtTarget();
         else
@@ -130,18 +134,21 @@ public sealed partial class MoveAgent
         if (chgFaceForward)
             TurnTo(faceForwardCoercive == TSVector.zero ? moveDir : faceForwardCoercive, deltaTime);
 
-        TSVector position = m_trans.position;
-        FP moveDist = speed * deltaTime;
-        if (CheckColliderWall(position, ref moveDir, moveDist, out FP colliderSpeedScale))
+        var position = m_trans.position;
+        var moveDist = speed * deltaTime;
+        if (CheckColliderWall(position, ref moveDir, moveDist, out var colliderSpeedScale))
             return false;
+
         if (colliderSpeedScale != FP.One)
             moveDist = speed * colliderSpeedScale * deltaTime;
 
-        if (CheckColliderActor(position, ref moveDir, moveDist, out _, out _, out FP moveScale))
+        if (CheckColliderActor(position, ref moveDir, moveDist, out _, out _, out var moveScale))
             return true;
-        FP step = moveDist * moveScale;
+
+        var step = moveDist * moveScale;
         if (!CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
             m_trans.position = position + moveDir * step;
+
         return true;
     }
 
@@ -152,7 +159,7 @@ public sealed partial class MoveAgent
     public bool StartTranslate(TSVector dir, FP dist, bool needColliderWithEnemy, bool colliderWallReflect)
     {
         dir.y = FP.Zero;
-        TSVector start = CheckPos;
+        var start = CheckPos;
         if (needColliderWithEnemy)
         {
             Context.actorMgr.Physics.RaycastActor(start, dir, dist, m_listTempActor, m_enemySide, isMoveType: true);
@@ -160,16 +167,17 @@ public sealed partial class MoveAgent
                 return false;
         }
 
-        if (CheckIsColliderWall(start, dir, Param.checkWallRadius, dist, Param.colliderMask, out GridHitInfo hit))
+        if (CheckIsColliderWall(start, dir, Param.checkWallRadius, dist, Param.colliderMask, out var hit))
         {
             if (!colliderWallReflect)
                 return false;
+
             var normal = new TSVector(hit.normal.x, FP.Zero, hit.normal.y);
             dir = TSVector.Reflect(dir, TSVecterNormalizeUtil.TSVectorNormalized(normal));
             m_ownActor.Forward = dir;
         }
 
-        TSVector end = start + dir * dist;
+        var end = start + dir * dist;
         end.y = MoveUtil.GroundHeight;
         m_trans.position = end;
         return true;
@@ -180,6 +188,7 @@ public sealed partial class MoveAgent
     {
         if (!StartTranslate(dir, dist, needColliderWithEnemy: false, colliderWallReflect: false))
             return false;
+
         m_needCheckStepCollider = true;
         return true;
     }
@@ -191,11 +200,12 @@ public sealed partial class MoveAgent
     /// <summary>Turns one step. True until the rotation is complete.</summary>
     public bool AimToTargetDir(in TSVector dirVec, FP deltaTime)
     {
-        TSVector aim = MoveUtil.Flat(dirVec);
+        var aim = MoveUtil.Flat(dirVec);
         if (aim.sqrMagnitude <= FP.EN4)
             return false;
+
         aim.Normalize();
-        FP dot = TSVector.Dot(aim, m_trans.forward);
+        var dot = TSVector.Dot(aim, m_trans.forward);
         if (TSVector.IsSameDir(dot))
         {
             m_trans.SetForwardNormal(aim);
@@ -214,16 +224,17 @@ public sealed partial class MoveAgent
 
     private void TurnTo(TSVector face, FP deltaTime)
     {
-        FP dot = TSVector.Dot(face, m_trans.forward);
+        var dot = TSVector.Dot(face, m_trans.forward);
         if (dot < MoveUtil.MaxEqualDot)
             face = Rotate(face, Param.turnSpeed, dot, deltaTime);
+
         m_ownActor.Forward = face;
     }
 
     /// <summary>Rotates faster the larger the remaining angle is.</summary>
     private TSVector Rotate(in TSVector to, FP turnSpeed, FP dot, FP deltaTime)
     {
-        FP maxDegree = turnSpeed * Param.turnSpeedMaxAccel / (1 + dot / 2) * deltaTime;
+        var maxDegree = turnSpeed * Param.turnSpeedMaxAccel / (1 + dot / 2) * deltaTime;
         return MoveUtil.Flat(TSVector.RotateTowards(m_trans.forward, to, maxDegree));
     }
 }

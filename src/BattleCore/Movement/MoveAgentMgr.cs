@@ -7,8 +7,9 @@ public sealed class MoveAgentMgr : BattleSystem
 
     public void AddAgent(MoveAgent agent)
     {
-        if (!m_listAgent.TryGetValue(agent.BattleSide, out List<MoveAgent>? list))
+        if (!m_listAgent.TryGetValue(agent.BattleSide, out var list))
             m_listAgent.Add(agent.BattleSide, list = []);
+
         list.Add(agent);
     }
 

@@ -50,10 +50,11 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
     /// <summary>Removes all skills and their flying bullets.</summary>
     public void ClearAllSkill()
     {
-        if (SkillCaster != null)
+        if (SkillCaster is not null)
         {
-            foreach (uint skillId in m_skillList)
+            foreach (var skillId in m_skillList)
                 Context.bulletMgr.ForceDestroySkillBullet(ActorID, skillId);
+
             SkillCaster.StopAllSkill();
         }
 
@@ -65,6 +66,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
     {
         if (ActorType == ActorEntityType.eNpc)
             return;
+
         RealTotalDamage += damage;
         if (ActorEntityHelper.Exists(m_ownActor))
             m_ownActor.SumSkillDamage(source, damage);
@@ -84,6 +86,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         ConfigData.m_noMove = ActorType == ActorEntityType.eShenJi;
         if (ActorType == ActorEntityType.eMenKe)
             ActorData.m_baseData.MoveSpeed = Param.Speed;
+
         return true;
     }
 
@@ -91,14 +94,18 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
     {
         if (ActorType != ActorEntityType.eNpc)
             AddFighterCmpts();
+
         if (HaveSkill())
             AddSkillCaster();
+
         if (Param.AITaskID != 0)
             AICmpt = AddCmpt<AICmpt>();
+
         EnableActorGridRecord();
         EnterBattleTime = Context.time;
         if (Param.HaveLifeCycle)
             m_lifeTimer = Context.timerMgr.CreateOnceTimer("NpcSelfLifeTimer," + name, LifeTime, KillMe);
+
         return true;
     }
 
@@ -113,7 +120,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
 
     private void AddFighterCmpts()
     {
-        bool isMachine = ActorType == ActorEntityType.eShenJi;
+        var isMachine = ActorType == ActorEntityType.eShenJi;
         MoveCmpt = AddCmpt<ActorMoveCmpt>()!;
         MoveCmpt.CanBlockOther = true;
         MoveCmpt.CanPushOtherEnemy = isMachine;
@@ -123,6 +130,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         // Retainers can't be hit, and in the god tree mode machines can't either.
         if (!isMachine || Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType)
             return;
+
         AddCmpt<ColliderDamageCmpt>();
         AddCmpt<SkillEntityImpactCmpt>();
     }

@@ -42,6 +42,7 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
         RealTotalDamage += damage;
         if (!ActorEntityHelper.Exists(m_ownerEntity))
             return;
+
         m_ownerEntity.SumSkillDamage(source, damage);
         (m_ownerEntity as PlayerEntity)?.SumPetSkillDamage(ActorCfgID, damage);
     }
@@ -49,9 +50,10 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
     protected override bool OnCreate(ActorEntityCreateData createData)
     {
         m_baseConfig = PetCfgMgr.Instance.GetPetCfg(Param.m_petID);
-        if (m_baseConfig == null)
+        if (m_baseConfig is null)
             BLogger.EditorFatal("pet base config cant find {0}", Param.m_petID);
-        return m_baseConfig != null;
+
+        return m_baseConfig is not null;
     }
 
     protected override bool OnInitActorAttr()

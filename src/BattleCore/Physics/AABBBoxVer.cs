@@ -39,7 +39,7 @@ public readonly struct AABBBoxVer
 
     private static TSVector2 GetCorner(in TSVector center, in TSQuaternion rotation, FP x, FP z)
     {
-        TSVector corner = center + rotation * new TSVector(x, FP.Zero, z);
+        var corner = center + rotation * new TSVector(x, FP.Zero, z);
         return new TSVector2(corner.x, corner.z);
     }
 }

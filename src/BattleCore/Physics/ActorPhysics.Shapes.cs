@@ -7,7 +7,7 @@ public sealed partial class ActorPhysics
 {
     public static bool CheckCircleOverlapCircle(in TSVector2 c1, FP r1, in TSVector2 c2, FP r2)
     {
-        FP reach = r1 + r2;
+        var reach = r1 + r2;
         return TSVector2.DistanceSquared(c1, c2) <= reach * reach;
     }
 
@@ -16,14 +16,14 @@ public sealed partial class ActorPhysics
 
     public static TSVector2 GetClosestPointOnLine(in TSVector2 a, in TSVector2 b, in TSVector2 p)
     {
-        TSVector2 d = b - a;
+        var d = b - a;
         return a + TSMath.Clamp01(TSVector2.Dot(p - a, d) / TSVector2.Dot(d, d)) * d;
     }
 
     public static bool CheckLineOverlapAABBBox(in TSVector2 a, in TSVector2 b, in TSVector2 center, in TSVector2 size)
     {
-        TSVector2 min = center - size * FP.Half;
-        TSVector2 max = center + size * FP.Half;
+        var min = center - size * FP.Half;
+        var max = center + size * FP.Half;
         return IsPosInAABBBox(a, min, max) || IsPosInAABBBox(b, min, max)
             || IsLineIntersection(a, b, min, max)
             || IsLineIntersection(a, b, new TSVector2(min.x, max.y), new TSVector2(max.x, min.y));
@@ -36,6 +36,7 @@ public sealed partial class ActorPhysics
     {
         if (box.min.x > circle.x + radius || box.min.y > circle.y + radius || box.max.x < circle.x - radius || box.max.y < circle.y - radius)
             return false;
+
         return CheckLineOverlapCircle(box.ver0, box.ver1, circle, radius)
             || CheckLineOverlapCircle(box.ver1, box.ver2, circle, radius)
             || CheckLineOverlapCircle(box.ver2, box.ver3, circle, radius)
@@ -49,6 +50,7 @@ public sealed partial class ActorPhysics
         var other = new AABBBoxVer(center, size);
         if (box.min.x > other.max.x || box.min.y > other.max.y || box.max.x < other.min.x || box.max.y < other.min.y)
             return false;
+
         return IsPosInAABBBox(box.ver0, other.min, other.max) || IsPosInAABBBox(box.ver1, other.min, other.max)
             || IsPosInAABBBox(box.ver2, other.min, other.max) || IsPosInAABBBox(box.ver3, other.min, other.max)
             || IsPosInBox(other.ver0, box) || IsPosInBox(other.ver1, box) || IsPosInBox(other.ver2, box) || IsPosInBox(other.ver3, box);
@@ -65,14 +67,15 @@ public sealed partial class ActorPhysics
 
     public static bool IsLineIntersection(in TSVector2 a1, in TSVector2 a2, in TSVector2 b1, in TSVector2 b2)
     {
-        TSVector2 d1 = a2 - a1;
-        TSVector2 d2 = b2 - b1;
-        FP determinant = d1.y * d2.x - d1.x * d2.y;
+        var d1 = a2 - a1;
+        var d2 = b2 - b1;
+        var determinant = d1.y * d2.x - d1.x * d2.y;
         if (determinant == FP.Zero)
             return false;
-        TSVector2 w = b1 - a1;
-        FP t = (w.y * d2.x - w.x * d2.y) / determinant;
-        FP u = (d1.x * w.y - d1.y * w.x) / determinant;
+
+        var w = b1 - a1;
+        var t = (w.y * d2.x - w.x * d2.y) / determinant;
+        var u = (d1.x * w.y - d1.y * w.x) / determinant;
         return t >= FP.Zero && t <= FP.One && u >= FP.Zero && u <= FP.One;
     }
 

@@ -12,10 +12,10 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 
     public void RaycastActor(in TSVector startPos, in TSVector dir, FP dist, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
-        TSVector2 start = MoveUtil.ToPlane(startPos);
+        var start = MoveUtil.ToPlane(startPos);
         m_tmpListActor.Clear(side);
         Links.LineCastActorSimple(start, MoveUtil.ToPlane(dir), dist, m_tmpListActor);
-        TSVector2 end = start + MoveUtil.ToPlane(dir).normalized * dist;
+        var end = start + MoveUtil.ToPlane(dir).normalized * dist;
         CollectTouched(new Ray(start, end), result, isMoveType);
     }
 
@@ -26,9 +26,9 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     {
         m_tmpListActor.Clear(side);
         Links.SphereCastActorSimple(MoveUtil.ToPlane(startPos), radius, MoveUtil.ToPlane(dir), dist, m_tmpListActor);
-        TSVector end = startPos + TSVecterNormalizeUtil.TSVectorNormalized(dir) * dist;
-        TSVector middle = (startPos + end) * FP.Half;
-        FP length = isSimpleWorld ? dist + 2 * radius : dist;
+        var end = startPos + TSVecterNormalizeUtil.TSVectorNormalized(dir) * dist;
+        var middle = (startPos + end) * FP.Half;
+        var length = isSimpleWorld ? dist + 2 * radius : dist;
         var band = new AABBBoxVer(middle, 2 * radius, length, dir);
         CollectTouched(new SweptCircle(band, MoveUtil.ToPlane(startPos), MoveUtil.ToPlane(end), radius, isSimpleWorld), result, isMoveType);
     }
@@ -46,7 +46,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     {
         m_tmpListActor.Clear(side);
         Links.SphereOverlapActorSimple(MoveUtil.ToPlane(centerPos), radius, m_tmpListActor);
-        FP dotVal = TSMath.Cos(degree * FP.Half * TSMath.Deg2Rad);
+        var dotVal = TSMath.Cos(degree * FP.Half * TSMath.Deg2Rad);
         CollectTouched(new Sector(new Circle(MoveUtil.ToPlane(centerPos), radius), MoveUtil.ToPlane(forward).normalized, dotVal), result, isMoveType);
     }
 
@@ -62,13 +62,14 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     private void CollectTouched<T>(T shape, List<ActorEntity> result, bool isMoveType) where T : struct, IShape
     {
         result.Clear();
-        foreach (ActorEntity actor in m_tmpListActor.ListActor)
+        foreach (var actor in m_tmpListActor.ListActor)
         {
             if (actor.IsDied || !actor.ColliderEnable || actor.ActorType == ActorEntityType.ePet)
                 continue;
-            TSVector2 pos = actor.transform.position2d;
-            ActorConfigData config = actor.ConfigData;
-            bool touches = isMoveType
+
+            var pos = actor.transform.position2d;
+            var config = actor.ConfigData;
+            var touches = isMoveType
                 ? shape.TouchesCircle(pos, config.RuntimeWalkRadius)
                 : shape.TouchesBox(pos, new TSVector2(2 * config.RuntimeCapusRadius, config.RuntimeCapusHeight));
             if (touches)
@@ -105,7 +106,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 
         private bool ContainsPoint(in TSVector2 point)
         {
-            TSVector2 v = point - Circle.Center;
+            var v = point - Circle.Center;
             return v.LengthSquared() <= FP.EN4 || TSVector2.Dot(v.normalized, Forward) >= DotVal;
         }
     }

@@ -9,11 +9,13 @@ public sealed class ActorAddMpCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied || !ActorEntityHelper.Exists(entity) || entity is not MonsterEntity monster)
             return;
-        ActorEntity? receiver = OwnActor.ActorType == ActorEntityType.ePet ? OwnActor.GetOwnerEntity() : OwnActor;
+
+        var receiver = OwnActor.ActorType == ActorEntityType.ePet ? OwnActor.GetOwnerEntity() : OwnActor;
         if (ActorEntityHelper.IsDied(receiver))
             return;
-        FP gain = monster.Cfg.AddMP * (1 + OwnActor.ActorData.AttrData.ExtraMpRatio);
-        ActorData data = receiver.ActorData;
+
+        var gain = monster.Cfg.AddMP * (1 + OwnActor.ActorData.AttrData.ExtraMpRatio);
+        var data = receiver.ActorData;
         data.MP = TSMath.Min(data.MP + gain, data.AttrData.MaxMP);
     }
 }

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Counts a player's loot, for the counters on screen and for the reward at the end.</summary>
 public sealed class ActorBootyCmpt : ActorEntityCmpt
 {
-    private const int GoldItemType = 2;
+    private const int c_goldItemType = 2;
 
     /// <summary>Gold for the reward.</summary>
     public ulong Gold { get; private set; }
@@ -29,8 +29,9 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
     {
         if (bootyConfigs.Count == 0)
             return;
+
         BootyAwardCfg.AddRange(bootyConfigs);
-        ulong gold = SumGold(bootyConfigs);
+        var gold = SumGold(bootyConfigs);
         Gold += gold;
         if (isSendEvent)
             ShowMoreGold(gold);
@@ -51,10 +52,10 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
     public List<BootyConfig> FinalBootyAward()
     {
         var award = new List<BootyConfig>();
-        bool hasGold = false;
-        foreach (BootyConfig booty in BootyAwardCfg)
+        var hasGold = false;
+        foreach (var booty in BootyAwardCfg)
         {
-            if (booty.ItemType != GoldItemType)
+            if (booty.ItemType != c_goldItemType)
             {
                 award.Add(booty);
             }
@@ -74,11 +75,11 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
     /// <summary>Sums the gold; each drop is rounded down separately.</summary>
     private ulong SumGold(List<BootyConfig> bootyConfigs)
     {
-        FP factor = 1 + OwnActor.ActorData.AttrData.AddGetMoneyRatio;
+        var factor = 1 + OwnActor.ActorData.AttrData.AddGetMoneyRatio;
         ulong gold = 0;
-        foreach (BootyConfig booty in bootyConfigs)
+        foreach (var booty in bootyConfigs)
         {
-            if (booty.ItemType == GoldItemType)
+            if (booty.ItemType == c_goldItemType)
                 gold += (ulong)(booty.ItemCnt * factor).AsInt();
         }
 

@@ -20,13 +20,13 @@ public sealed partial class PlayerEntity
 
     public void LearnSkill(uint libSkillId, int level)
     {
-        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) != null)
+        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) is not null)
             RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, level, forceCalcByClient: false);
     }
 
     public void LearnSkills(List<SkillData> skills)
     {
-        foreach (SkillData skill in skills)
+        foreach (var skill in skills)
             LearnSkill(skill.SkillID, skill.SkillLv);
     }
 
@@ -65,15 +65,15 @@ public sealed partial class PlayerEntity
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         RealTotalDamage += damage;
-        if (source != null && RandomSkillCmpt?.AddSkillDamgeByDamageSource(source, damage) == false)
+        if (source is not null && RandomSkillCmpt?.AddSkillDamgeByDamageSource(source, damage) == false)
             GetSkillDataByDamageSource(source.m_skillId, source.m_buffId).RealTotalDamage += damage;
     }
 
     /// <summary>Returns the damage statistics of the buff if there is one, otherwise those of the skill. Creates missing ones.</summary>
     public SkillDamageCache GetSkillDataByDamageSource(uint skillId, int buffId)
     {
-        int key = buffId >= 1 ? buffId : (int)skillId;
-        foreach (SkillDamageCache known in m_otherSkillDamages)
+        var key = buffId >= 1 ? buffId : (int)skillId;
+        foreach (var known in m_otherSkillDamages)
         {
             if (known.SkillId == key)
                 return known;
@@ -86,8 +86,8 @@ public sealed partial class PlayerEntity
 
     private bool LearnNextLevel(uint libSkillId, bool forceCalcByClient)
     {
-        int level = (RandomSkillCmpt?.GetSkillLv(libSkillId) ?? 0) + 1;
-        return SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) != null
+        var level = (RandomSkillCmpt?.GetSkillLv(libSkillId) ?? 0) + 1;
+        return SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) is not null
             && RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, forceCalcByClient) == true;
     }
 }

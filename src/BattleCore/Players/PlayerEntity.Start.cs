@@ -6,18 +6,20 @@ namespace BattleCore;
 public sealed partial class PlayerEntity
 {
     /// <summary>Type of the effects of a level that players get.</summary>
-    private const int LevelEffectForOwner = 2;
+    private const int c_levelEffectForOwner = 2;
 
     protected override void AfterCreated()
     {
         if (Context.IsSkillEditor)
             return;
+
         ProcessWeaponAttackSkill();
         ProcessLearnSkill();
-        foreach (int buffId in CreateParam.EquipBuffList)
+        foreach (var buffId in CreateParam.EquipBuffList)
             Addbuff(buffId);
+
         ProcessHorseSkill();
-        foreach (uint skillId in CreateParam.m_activeFiveElemSkillIdList)
+        foreach (var skillId in CreateParam.m_activeFiveElemSkillIdList)
         {
             if (skillId != 0)
                 LearnFiveElemSkill(skillId, needRecord: true, forceCalcByClient: true);
@@ -29,6 +31,7 @@ public sealed partial class PlayerEntity
         AddFaBaoSkills();
         if (!IsDied)
             AddLevelBuffs();
+
         InitHpByRoyalBattle();
         Context.input.CreatePlayerCmdMgr(ActorID);
     }
@@ -37,7 +40,7 @@ public sealed partial class PlayerEntity
 
     private void ProcessWeaponAttackSkill()
     {
-        if (Context.logic?.IsReplacePlayerMainSkill(out uint replacement) == true)
+        if (Context.logic?.IsReplacePlayerMainSkill(out var replacement) == true)
             WeaponSkillId = replacement;
         else if (CreateParam.weaponID != 0)
             SetWeaponSkill();
@@ -51,6 +54,7 @@ public sealed partial class PlayerEntity
     {
         if (ItemConfigMgr.Instance.GetEquipCfg(CreateParam.weaponID) is not { } equip)
             return;
+
         if (ItemConfigMgr.Instance.GetWeaponConfig(equip.EquipModelID) is { } weapon)
             WeaponSkillId = weapon.AttackSkillID;
         else
@@ -62,21 +66,25 @@ public sealed partial class PlayerEntity
         // The mini-game has only its own skill.
         if (IsLevelType(LevelLogicType.MiniGameOneType) || CreateParam.SelectSkillList.Count == 0)
             return;
-        foreach (uint skillId in CreateParam.SelectSkillList)
+
+        foreach (var skillId in CreateParam.SelectSkillList)
             LearnSkill(skillId);
+
         SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
         m_petMgr?.ProcessLearnSkill();
     }
 
     private void ProcessHorseSkill()
     {
-        PlayerHorseData horse = CreateParam.horse;
+        var horse = CreateParam.horse;
         if (horse.HorseID == 0 || horse.FashionStar == 0)
             return;
-        foreach (int skillId in ItemConfigMgr.Instance.GetFashionUpQualityConfig(horse.HorseID, horse.FashionStar)?.PassiveSkillID ?? [])
+
+        foreach (var skillId in ItemConfigMgr.Instance.GetFashionUpQualityConfig(horse.HorseID, horse.FashionStar)?.PassiveSkillID ?? [])
         {
             if (skillId == 0)
                 return;
+
             BLogger.Info("start learn horse skill, horseId:{0}, fashionStar:{1}, Skill:{2}", horse.HorseID, horse.FashionStar, skillId);
             SkillCaster?.PlaySkill((uint)skillId);
         }
@@ -86,15 +94,16 @@ public sealed partial class PlayerEntity
     {
         if (IsLevelType(LevelLogicType.MiniGameOneType))
             return;
-        foreach (uint skillId in CreateParam.m_learnBianShenSkillIdList)
+
+        foreach (var skillId in CreateParam.m_learnBianShenSkillIdList)
         {
             if (skillId != 0)
                 LearnBianShenSkill(skillId, needRecord: true, forceCalcByClient: true);
         }
 
-        foreach (BianShenEntry entry in CreateParam.m_allBianShenList)
+        foreach (var entry in CreateParam.m_allBianShenList)
         {
-            foreach (uint skillId in entry.m_allSkillIdList)
+            foreach (var skillId in entry.m_allSkillIdList)
             {
                 if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is { } config && IsActive(config, entry))
                     ApplyBianShenSkill(config);
@@ -113,8 +122,10 @@ public sealed partial class PlayerEntity
     {
         if (config.SkillID != 0)
             LearnBianShenSkill(config.SkillID, needRecord: false, forceCalcByClient: false);
+
         if (config.BuffID != 0)
             Addbuff((int)config.BuffID);
+
         if (config.ActiveSkillID != 0)
             SkillCaster?.PlaySkill(config.ActiveSkillID);
     }
@@ -123,7 +134,8 @@ public sealed partial class PlayerEntity
     {
         if (!IsLevelType(LevelLogicType.JiangHuBossNormalLevelType) && !IsLevelType(LevelLogicType.JiangHuBossLevelType))
             return;
-        foreach (LevelBoxSkillData skill in Context.logic!.m_startParam.m_jianghuBossParam?.SkillList ?? [])
+
+        foreach (var skill in Context.logic!.m_startParam.m_jianghuBossParam?.SkillList ?? [])
         {
             if (skill.SkillID > 0)
                 LearnSkill((uint)skill.SkillID, skill.SkillLv);
@@ -133,15 +145,16 @@ public sealed partial class PlayerEntity
     private void ProcessElementTowerBuff()
     {
         var buffIds = new List<uint>();
-        if (Context.logic?.GetLevelEffectBuff(LevelEffectForOwner, buffIds) != true)
+        if (Context.logic?.GetLevelEffectBuff(c_levelEffectForOwner, buffIds) != true)
             return;
-        foreach (uint buffId in buffIds)
+
+        foreach (var buffId in buffIds)
             Addbuff((int)buffId);
     }
 
     private void AddFaBaoBuffs()
     {
-        foreach (SkillEffectFuncConfg effect in FaBaoEffects())
+        foreach (var effect in FaBaoEffects())
         {
             if (effect.BuffID != 0)
                 BuffMgr?.AddBuff((int)effect.BuffID, null);
@@ -150,7 +163,7 @@ public sealed partial class PlayerEntity
 
     private void AddFaBaoSkills()
     {
-        foreach (SkillEffectFuncConfg effect in FaBaoEffects())
+        foreach (var effect in FaBaoEffects())
         {
             if (effect.SkillID != 0)
                 SkillCaster?.PlaySkill(effect.SkillID);
@@ -160,12 +173,13 @@ public sealed partial class PlayerEntity
     /// <summary>The effects of the magic treasures, each followed by its resonance.</summary>
     private IEnumerable<SkillEffectFuncConfg> FaBaoEffects()
     {
-        SkillConfigMgr configs = SkillConfigMgr.Instance;
-        foreach (FaBaoEntry faBao in CreateParam.m_fabaoList)
+        var configs = SkillConfigMgr.Instance;
+        foreach (var faBao in CreateParam.m_fabaoList)
         {
-            foreach (SkillEffectFuncConfg effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.FaBaoID, faBao.Star)) ?? [])
+            foreach (var effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.FaBaoID, faBao.Star)) ?? [])
                 yield return effect;
-            foreach (SkillEffectFuncConfg effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.ResonanceID, faBao.ResonanceStar)) ?? [])
+
+            foreach (var effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.ResonanceID, faBao.ResonanceStar)) ?? [])
                 yield return effect;
         }
     }
@@ -173,10 +187,11 @@ public sealed partial class PlayerEntity
     private void AddLevelBuffs()
     {
         Addbuff(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorBattleHPRecoveryBuffId));
-        int damageBuff = Context.logic?.GetAddDamageBuffID() ?? 0;
+        var damageBuff = Context.logic?.GetAddDamageBuffID() ?? 0;
         if (damageBuff >= 1)
             Addbuff(damageBuff);
-        int reduceBuff = Context.logic?.GetAddDamageReduceBuffID() ?? 0;
+
+        var reduceBuff = Context.logic?.GetAddDamageReduceBuffID() ?? 0;
         if (reduceBuff >= 1)
             Addbuff(reduceBuff);
     }
@@ -186,8 +201,10 @@ public sealed partial class PlayerEntity
     {
         if (!IsLevelType(LevelLogicType.RoyalBattleLevelType))
             return;
+
         if (Context.logic!.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID))
             return;
+
         ActorData.HP = CreateParam.HP;
         ActorData.HpCount = 1;
     }

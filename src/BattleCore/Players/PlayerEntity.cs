@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>A player's hero. It has no main skill of its own but uses that of its weapon.</summary>
 public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(context)
 {
-    private const int FemaleBody = 2;
+    private const int c_femaleBody = 2;
 
     private PetMgrCmpt? m_petMgr;
     private TeamGainCmpt? m_teamGainCmpt;
@@ -57,8 +57,8 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     /// <summary>False when there is no row for the weapon.</summary>
     protected override bool OnInitActorAttr()
     {
-        PlayerCreateParam param = CreateParam;
-        ActorData data = ActorData;
+        var param = CreateParam;
+        var data = ActorData;
         data.m_baseData.Set(param.m_baseAttrData);
         data.RefreshAttr();
         data.ExpLevel = 1;
@@ -75,9 +75,10 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         if (data.HP == 0)
             ActorEntityEventHelper.SendStateEvent(this, ActorStateEvent.Actor_Die);
 
-        FuncIdDef body = param.bodyType == FemaleBody ? FuncIdDef.FemaleDefaultBodyID : FuncIdDef.MaleDefaultBodyID;
+        var body = param.bodyType == c_femaleBody ? FuncIdDef.FemaleDefaultBodyID : FuncIdDef.MaleDefaultBodyID;
         if (ItemConfigMgr.Instance.GetEquipCfg(param.weaponID) is not { } equip)
             return false;
+
         m_weaponType = equip.WeaponType;
         InitModelAttr((uint)ParamConfigMgr.Instance.GetIntParam(body));
         return true;
@@ -127,8 +128,8 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     /// <summary>Sets the equipped transformations. Their number is limited.</summary>
     private void SetBianShenData()
     {
-        List<BianShenEntry> fighting = CreateParam.GetFightingBianShenData();
-        for (int i = 0; i < ActorData.BianShenEntrys.Length; i++)
+        var fighting = CreateParam.GetFightingBianShenData();
+        for (var i = 0; i < ActorData.BianShenEntrys.Length; i++)
             ActorData.BianShenEntrys[i] = i < fighting.Count ? fighting[i].ForBattle() : new BianShenEntry();
     }
 }

@@ -26,9 +26,10 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied || m_addBuff == 0 || !Context.actorMgr.IsMultiPlayer())
             return;
-        PlayerEntity? near = FindTeammate();
+
+        var near = FindTeammate();
         m_teamEntity = near ?? m_teamEntity;
-        bool isNear = ActorEntityHelper.Exists(near);
+        var isNear = ActorEntityHelper.Exists(near);
         if (isNear == m_isTriggerGain)
             return;
 
@@ -37,6 +38,7 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
             OwnActor.BuffMgr?.AddBuff(m_addBuff, OwnActor);
         else
             OwnActor.BuffMgr?.RmvBuff(m_addBuff);
+
         m_teamEntity?.CheckTeamGain();
         Context.logic?.SendVisualEvent(
             EntityVisualEvent.ACTOR_TEAM_GAIN_EFFECT,
@@ -46,12 +48,13 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
 
     private PlayerEntity? FindTeammate()
     {
-        TSVector own = OwnActor.Position;
-        foreach (ActorEntity actor in Context.actorMgr.GetPlayerEntityList())
+        var own = OwnActor.Position;
+        foreach (var actor in Context.actorMgr.GetPlayerEntityList())
         {
             if (actor == OwnActor || ActorEntityHelper.IsDied(actor))
                 continue;
-            TSVector apart = own - actor.Position;
+
+            var apart = own - actor.Position;
             if (FP.Abs(apart.x) <= m_teamPlayerDisX && FP.Abs(apart.z) <= m_teamPlayerDisZ)
                 return actor as PlayerEntity;
         }

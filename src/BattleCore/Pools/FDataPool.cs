@@ -7,18 +7,18 @@ public sealed class FDataPool<T> where T : class, new()
 
     public T Alloc()
     {
-        int last = m_objPool.Count - 1;
+        var last = m_objPool.Count - 1;
         if (last < 0)
             return new T();
 
-        T obj = m_objPool[last];
+        var obj = m_objPool[last];
         m_objPool.RemoveAt(last);
         return obj;
     }
 
     public void Free(T? obj)
     {
-        if (obj != null)
+        if (obj is not null)
             m_objPool.Add(obj);
     }
 

@@ -7,7 +7,7 @@ public sealed class FMemPool<T> : FMemPoolBase where T : class, FMemPoolObject, 
 
     public T Alloc()
     {
-        T obj = m_objPool.Alloc();
+        var obj = m_objPool.Alloc();
         obj.InitFromPool();
         return obj;
     }

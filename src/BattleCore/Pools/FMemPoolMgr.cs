@@ -20,8 +20,8 @@ public sealed class FMemPoolMgr
     /// <summary>Returns the battle's pool of this type. It is created on first use.</summary>
     public TPool Pool<TPool>() where TPool : class, FMemPoolBase, new()
     {
-        FMemPoolBase?[] pools = m_poolByKind;
-        int kind = PoolKind<TPool>.Index;
+        var pools = m_poolByKind;
+        var kind = PoolKind<TPool>.Index;
         return kind < pools.Length && pools[kind] is { } pool ? Unsafe.As<TPool>(pool) : CreatePool<TPool>(kind);
     }
 
@@ -36,7 +36,7 @@ public sealed class FMemPoolMgr
     {
         lock (m_listPool)
         {
-            foreach (FMemPoolBase pool in m_listPool)
+            foreach (var pool in m_listPool)
                 pool.ClearPool();
         }
     }

@@ -12,7 +12,7 @@ public abstract class FSingleton<T> where T : class, new()
     {
         lock (s_lock)
         {
-            T instance = sInstance ?? new T();
+            var instance = sInstance ?? new T();
             Volatile.Write(ref sInstance, instance);
             return instance;
         }

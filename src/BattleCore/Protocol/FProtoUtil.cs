@@ -6,14 +6,14 @@ namespace BattleCore;
 /// <summary>Creates, copies and compares records of the battle.</summary>
 public static class FProtoUtil
 {
-    private const int BufferSize = 1048576;
+    private const int c_bufferSize = 1048576;
 
     [ThreadStatic] private static Scratch? t_scratch;
 
     private sealed class Scratch
     {
         public readonly PbStack Stack = new();
-        public readonly PbWriteBuf WriteBuf = new(BufferSize);
+        public readonly PbWriteBuf WriteBuf = new(c_bufferSize);
         public readonly PbReadBuf ReadBuf = new();
     }
 
@@ -34,10 +34,11 @@ public static class FProtoUtil
     /// <summary>Returns a deep copy, in <paramref name="dest"/> if given. Null when the record can't be packed.</summary>
     public static T? Copy<T>(T src, T? dest) where T : class, BProtoBaseStruct, new()
     {
-        Scratch scratch = t_scratch ??= new Scratch();
+        var scratch = t_scratch ??= new Scratch();
         scratch.WriteBuf.clearUsedData();
         if (Check(src.pack(scratch.WriteBuf, 0, scratch.Stack)))
             return null;
+
         dest ??= new T();
         scratch.ReadBuf.set(scratch.WriteBuf.getBeginPtr(), scratch.WriteBuf.getUsedSize());
         return Check(dest.unpack(scratch.ReadBuf, 0, scratch.Stack)) ? null : dest;
@@ -48,20 +49,23 @@ public static class FProtoUtil
     {
         if (cmd1.Type != cmd2.Type)
             return false;
+
         if (!IsKnown(cmd1) || cmd1.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
         {
             BLogger.EditorAssert(false, "not support cmd: {0}", cmd1.Type);
             return false;
         }
 
-        Scratch scratch = t_scratch ??= new Scratch();
-        PbWriteBuf buf = scratch.WriteBuf;
+        var scratch = t_scratch ??= new Scratch();
+        var buf = scratch.WriteBuf;
         buf.clearUsedData();
         if (Check(cmd1.pack(buf, 0, scratch.Stack)))
             return false;
-        int size = buf.getUsedSize();
+
+        var size = buf.getUsedSize();
         if (Check(cmd2.pack(buf, 0, scratch.Stack)))
             return false;
+
         ReadOnlySpan<byte> both = buf.getBeginPtr().AsSpan(0, buf.getUsedSize());
         return both[..size].SequenceEqual(both[size..]);
     }

@@ -10,7 +10,7 @@ namespace BattleCore;
 public sealed class BattleClient
 {
     /// <summary>Text id for joining the wrong room.</summary>
-    private const int RoomErrorTextId = 20040018;
+    private const int c_roomErrorTextId = 20040018;
 
     private readonly RelayPkgCodec m_codec = new();
     private readonly CSRelayRoomInfo m_roomInfo = new();
@@ -102,6 +102,7 @@ public sealed class BattleClient
         m_connectRetryCount = 0;
         if (m_socket.Create(server, 0, port, SendLoginReq))
             return true;
+
         BLogger.Warning("socket create error");
         return false;
     }
@@ -112,11 +113,12 @@ public sealed class BattleClient
     {
         if (!CanReReadyStatus)
             return false;
+
         SetStatus(BattleClientStatus.StatusWaitBattle);
         m_lastSendReadyBattleTime = Now;
 
-        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleReq);
-        CSRelayReadyBattleReq req = pkg.Body.ReadyBattleReq!;
+        var pkg = m_codec.GetCached(RelayCmd.ReadyBattleReq);
+        var req = pkg.Body.ReadyBattleReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoomPlayerID = PlayerId;
         req.ClientFrameId = frameId;
@@ -149,6 +151,7 @@ public sealed class BattleClient
                 CheckUpload();
                 if (Now > m_lastRecvFrameTime + Config.OfflineTimeout)
                     PrepareReReady();
+
                 break;
         }
     }
@@ -177,12 +180,13 @@ public sealed class BattleClient
     }
 
     private bool IsStatusIn(BattleClientStatus first, BattleClientStatus last) =>
-        m_socket != null && m_roomInfo.RoomID != 0 && Status >= first && Status <= last;
+        m_socket is not null && m_roomInfo.RoomID != 0 && Status >= first && Status <= last;
 
     private void SetStatus(BattleClientStatus status)
     {
         if (Status == status)
             return;
+
         if (Status == BattleClientStatus.StatusBattle)
         {
             m_pendingCmds.Clear();
@@ -202,9 +206,10 @@ public sealed class BattleClient
 
     private void CheckConnectTimeout()
     {
-        float waited = Now - m_statusTime;
+        var waited = Now - m_statusTime;
         if (Now <= m_statusTime + m_connectTimeout)
             return;
+
         BLogger.Note("connect to client timeout: {0}, max timeout:{1}", waited, m_connectTimeout);
         if (m_connectRetryCount < Config.ConnectRetryCount)
         {
@@ -243,10 +248,11 @@ public sealed class BattleClient
     {
         if (Now < m_lastSendThisFrameTime + m_syncMinDurTime || (m_pendingCmds.Count == 0 && m_toRelayFrameList.Count == 0))
             return;
+
         m_lastSendThisFrameTime = Now;
 
-        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.SyncFrameDataReq);
-        CSRelaySyncFrameDataReq req = pkg.Body.RelaySyncFrameDataReq!;
+        var pkg = m_codec.GetCached(RelayCmd.SyncFrameDataReq);
+        var req = pkg.Body.RelaySyncFrameDataReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoomPlayerID = PlayerId;
         req.RevClientFrameID = ReceivedFrameId;
@@ -259,8 +265,8 @@ public sealed class BattleClient
     /// <summary>Asks to join the room. False when the request could not be sent.</summary>
     private bool SendLoginReq()
     {
-        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.LoginRoomReq);
-        CSRelayLoginRoomReq req = pkg.Body.RelayLoginRoomReq!;
+        var pkg = m_codec.GetCached(RelayCmd.LoginRoomReq);
+        var req = pkg.Body.RelayLoginRoomReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoleID = m_roleId;
         return Send(pkg);
@@ -268,8 +274,8 @@ public sealed class BattleClient
 
     private bool Send(CSRelayPkg pkg)
     {
-        ArraySegment<byte> data = m_codec.Pack(pkg);
-        return data.Count > 0 && m_socket != null && m_socket.SendTo(data.Array!, data.Offset, data.Count);
+        var data = m_codec.Pack(pkg);
+        return data.Count > 0 && m_socket is not null && m_socket.SendTo(data.Array!, data.Offset, data.Count);
     }
 
     private void CopyRoomInfo(CSRelayRoomInfo info)
@@ -283,6 +289,7 @@ public sealed class BattleClient
     {
         if (info.RoomID == m_roomInfo.RoomID && info.RoomSeq == m_roomInfo.RoomSeq)
             return true;
+
         BLogger.Warning(
             "CompareRoomInfo failed, roomId:[{0}][{1}] SeqID:[{2}][{3}]", m_roomInfo.RoomID, info.RoomID, m_roomInfo.RoomSeq, info.RoomSeq);
         return false;
@@ -290,7 +297,7 @@ public sealed class BattleClient
 
     private void HandleRead(byte[] data, int dataLen, IPEndPoint endPoint)
     {
-        CSRelayPkg? pkg = m_codec.Unpack(data, dataLen);
+        var pkg = m_codec.Unpack(data, dataLen);
         switch ((RelayCmd?)pkg?.Head.Cmd)
         {
             case RelayCmd.LoginRoomRes:
@@ -312,6 +319,7 @@ public sealed class BattleClient
     {
         if (Status != BattleClientStatus.StatusConnecting)
             return;
+
         if (res.Ret != 0)
         {
             BLogger.Warning("connect kcp result failed: {0}", res.Ret);
@@ -319,12 +327,12 @@ public sealed class BattleClient
             return;
         }
 
-        CSRelayRoomAllPlayerInfo all = res.AllPlayerInfo;
-        CSRelayRoomPlayerInfo? own = Array.Find(all.PlayerInfo[..all.PlayerCount], player => player.RoleID == m_roleId);
-        if (!CompareRoomInfo(res.RoomInfo) || own == null)
+        var all = res.AllPlayerInfo;
+        var own = Array.Find(all.PlayerInfo[..all.PlayerCount], player => player.RoleID == m_roleId);
+        if (!CompareRoomInfo(res.RoomInfo) || own is null)
         {
             BLogger.Warning("connect relay failed, check room info error");
-            m_eventHandle?.Invoke(ClientSocketEventType.EventConnectFail, RoomErrorTextId);
+            m_eventHandle?.Invoke(ClientSocketEventType.EventConnectFail, c_roomErrorTextId);
             return;
         }
 
@@ -340,6 +348,7 @@ public sealed class BattleClient
     {
         if (Status != BattleClientStatus.StatusWaitBattle)
             return;
+
         if (res.Ret != 0)
         {
             Finish(BattleClientFinishReason.SvrRoomReadyError);
@@ -360,7 +369,7 @@ public sealed class BattleClient
 
     private void OnReadyAccepted(CSRelayReadyBattleRes res)
     {
-        bool isNear = (long)res.ClientFrameId + Config.EnterWaitReadyStatusFrameCount >= res.ServerFrameId;
+        var isNear = (long)res.ClientFrameId + Config.EnterWaitReadyStatusFrameCount >= res.ServerFrameId;
         SetStatus(isNear ? BattleClientStatus.StatusBattle : BattleClientStatus.StatusWaitTraceReady);
         m_onceReadyed = true;
         m_lastRecvFrameTime = Now;
@@ -370,6 +379,7 @@ public sealed class BattleClient
     {
         if (!CompareRoomInfo(notify.RoomInfo))
             return;
+
         if (!RelayRoomStatus.IsLive(notify.Status))
             Finish(BattleClientFinishReason.SvrRoomStatusFinish);
         else if (Status == BattleClientStatus.StatusBattle)
@@ -378,17 +388,18 @@ public sealed class BattleClient
 
     private void OnBroadcast(CSRelayBroadcastFrameData broadcast)
     {
-        if (m_frameDataSet == null || !IsConnected || !IsRunning || !CompareRoomInfo(broadcast.RoomInfo))
+        if (m_frameDataSet is null || !IsConnected || !IsRunning || !CompareRoomInfo(broadcast.RoomInfo))
             return;
 
         m_lastRecvFrameTime = Now;
         if (IsTraceReady && broadcast.SvrFrameId < (long)m_frameDataSet.ClientRunFrameId + Config.RecoveryReadyStatusFrameCount)
             SetStatus(BattleClientStatus.StatusBattle);
 
-        foreach (CSRelaySyncOneFrameData frame in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
+        foreach (var frame in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
         {
             if (!m_toRelayFrameList.Contains(frame.FrameID))
                 m_toRelayFrameList.Add(frame.FrameID);
+
             m_frameDataSet.ProcessFrameData(frame);
         }
 

@@ -33,10 +33,10 @@ public sealed class BattleRelayInput : BattleRuntimeInput
 
     protected override void CollectInput(uint frameId)
     {
-        CSRelaySyncOneFrameData frame = m_source.GetFrameData(frameId);
-        foreach (CSRelayOnePlayerFrameCmd player in frame.PlayerFrameData.AsSpan(0, frame.PlayerCount))
+        var frame = m_source.GetFrameData(frameId);
+        foreach (var player in frame.PlayerFrameData.AsSpan(0, frame.PlayerCount))
         {
-            ActorEntity? entity = FindPlayerEntity(player.PlayerID);
+            var entity = FindPlayerEntity(player.PlayerID);
             if (!ActorEntityHelper.Exists(entity))
             {
                 BLogger.Warning("FindPlayerEntity failed: {0}", player.PlayerID);
@@ -51,7 +51,7 @@ public sealed class BattleRelayInput : BattleRuntimeInput
 
     private ActorEntity? FindPlayerEntity(byte playerId)
     {
-        ulong roleId = m_source.GetRoleId(playerId);
+        var roleId = m_source.GetRoleId(playerId);
         return roleId == 0 ? null : Context.actorMgr.FindPlayerEntityByRoleId(roleId);
     }
 }

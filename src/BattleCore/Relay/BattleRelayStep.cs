@@ -4,10 +4,10 @@ namespace BattleCore;
 public sealed class BattleRelayStep : BattleStep
 {
     /// <summary>Maximum number of frames per host frame while catching up.</summary>
-    private const int MaxRunFrameOnTraceReady = 50;
+    private const int c_maxRunFrameOnTraceReady = 50;
 
     /// <summary>Maximum number of frames per host frame in normal play.</summary>
-    private const int MaxRunFrame = 2;
+    private const int c_maxRunFrame = 2;
 
     private readonly RelaySmoothTimeFrame m_smoothFrame = new();
     private BattleClient m_client = null!;
@@ -28,6 +28,7 @@ public sealed class BattleRelayStep : BattleStep
             const float minSpan = 0.001f, fullSpan = 0.2f;
             if (m_statFpsDurTime <= minSpan)
                 return m_lastStatFps;
+
             m_lastStatFps = (int)(m_statFrameCnt / m_statFpsDurTime);
             if (m_statFpsDurTime > fullSpan)
             {
@@ -50,16 +51,18 @@ public sealed class BattleRelayStep : BattleStep
         if (!OwnBattle.IsStartBattle || !m_client.IsConnected)
             return;
 
-        bool trace = m_client.IsTraceReady;
+        var trace = m_client.IsTraceReady;
         if (m_traceReady && !trace)
             m_smoothFrame.ResetWindow();
+
         m_traceReady = trace;
 
-        uint vexaFrameCount = (uint)BattleContext.Driver.GetVexaFrameCount();
-        for (int i = 0; !IsNeedWaitPrevFrameJob() && CanRunNextFrame(i, vexaFrameCount); i++)
+        var vexaFrameCount = (uint)BattleContext.Driver.GetVexaFrameCount();
+        for (var i = 0; !IsNeedWaitPrevFrameJob() && CanRunNextFrame(i, vexaFrameCount); i++)
         {
             if (i > 0)
                 SchedureFrameJob(needJob: false);
+
             StepNext();
             CountFrame();
         }
@@ -71,18 +74,18 @@ public sealed class BattleRelayStep : BattleStep
 
     private bool CanRunNextFrame(int ranFrames, uint vexaFrameCount)
     {
-        uint next = CurrFrameId + 1;
+        var next = CurrFrameId + 1;
         if (m_traceReady)
-            return ranFrames < MaxRunFrameOnTraceReady && m_relaySource.CanRunNextFrame(next);
+            return ranFrames < c_maxRunFrameOnTraceReady && m_relaySource.CanRunNextFrame(next);
 
         // Always call CanRunNextFrame, even if this host frame can't run more frames, because it updates the smoothing.
-        return m_smoothFrame.CanRunNextFrame(next, vexaFrameCount, out _) && ranFrames < MaxRunFrame;
+        return m_smoothFrame.CanRunNextFrame(next, vexaFrameCount, out _) && ranFrames < c_maxRunFrame;
     }
 
     private void CountFrame()
     {
         const float firstTime = 0.001f;
-        float now = BattleContext.Driver.GetVexaRealTime();
+        var now = BattleContext.Driver.GetVexaRealTime();
         if (m_statPrevFrameTime > firstTime)
         {
             m_statFrameCnt++;

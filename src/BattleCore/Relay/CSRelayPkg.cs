@@ -23,10 +23,11 @@ public sealed class CSRelayPkg : BProtoBaseStruct
     /// <summary>Writes the package with its real length, whatever the header contains. Packages have one version only, so cutVer is ignored.</summary>
     public PbError.ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
-        int start = destBuf.getUsedSize();
-        PbError.ErrorType code = Head.pack(destBuf, 1, stack);
+        var start = destBuf.getUsedSize();
+        var code = Head.pack(destBuf, 1, stack);
         if (code == PbError.ErrorType.PB_NO_ERROR)
             code = Body.pack(Head.Cmd, destBuf, 1, stack);
+
         return code == PbError.ErrorType.PB_NO_ERROR
             ? destBuf.writeUInt16((ushort)(destBuf.getUsedSize() - start), start + PkgLenOffset)
             : code;
@@ -35,10 +36,11 @@ public sealed class CSRelayPkg : BProtoBaseStruct
     /// <summary>Reads a package. If it is incomplete, nothing is read and no error is returned. cutVer is ignored.</summary>
     public PbError.ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack)
     {
-        srcBuf.readUInt16(out ushort pkgLen, srcBuf.getUsedSize() + PkgLenOffset);
+        srcBuf.readUInt16(out var pkgLen, srcBuf.getUsedSize() + PkgLenOffset);
         if (srcBuf.getLeftSize() < pkgLen)
             return PbError.ErrorType.PB_NO_ERROR;
-        PbError.ErrorType code = Head.unpack(srcBuf, 1, stack);
+
+        var code = Head.unpack(srcBuf, 1, stack);
         return code == PbError.ErrorType.PB_NO_ERROR ? Body.unpack(Head.Cmd, srcBuf, 1, stack) : code;
     }
 }

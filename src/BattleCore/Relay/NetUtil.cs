@@ -9,9 +9,9 @@ public static class NetUtil
 {
     public static bool IsHaveIpV6Address(IPAddress[] IPs, [NotNullWhen(true)] out IPAddress[]? outIPs)
     {
-        IPAddress[] found = Array.FindAll(IPs, ip => ip.AddressFamily == AddressFamily.InterNetworkV6);
+        var found = Array.FindAll(IPs, ip => ip.AddressFamily == AddressFamily.InterNetworkV6);
         outIPs = found.Length > 0 ? found : null;
-        return outIPs != null;
+        return outIPs is not null;
     }
 
     /// <summary>
@@ -22,6 +22,7 @@ public static class NetUtil
     {
         if (port is < IPEndPoint.MinPort or > IPEndPoint.MaxPort)
             return null;
+
         IPAddress[] addresses;
         try
         {
@@ -32,8 +33,9 @@ public static class NetUtil
             return null;
         }
 
-        if (Socket.OSSupportsIPv6 && IsHaveIpV6Address(addresses, out IPAddress[]? newer))
+        if (Socket.OSSupportsIPv6 && IsHaveIpV6Address(addresses, out var newer))
             addresses = newer;
+
         return addresses.Length > 0 ? new IPEndPoint(addresses[0], port) : null;
     }
 }

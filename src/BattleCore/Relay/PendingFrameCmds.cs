@@ -15,11 +15,12 @@ public sealed class PendingFrameCmds
         else if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
             Remove(FrameCmdType.FRAME_CMD_MOVE);
 
-        int i = IndexOf(cmd.Type);
+        var i = IndexOf(cmd.Type);
         if (i < 0)
         {
             if (Count == CSRelayOnePlayerFrameCmd.MaxFrameCmdCount)
                 return false;
+
             i = m_oneFrameData.FrameCmdCount++;
         }
 
@@ -33,20 +34,20 @@ public sealed class PendingFrameCmds
 
     private void Remove(FrameCmdType type)
     {
-        int i = IndexOf((byte)type);
+        var i = IndexOf((byte)type);
         if (i < 0)
             return;
 
         // Move the removed object to the end of the array for reuse.
-        BattleFrameCmd[] cmds = m_oneFrameData.FrameCmdData;
-        BattleFrameCmd removed = cmds[i];
+        var cmds = m_oneFrameData.FrameCmdData;
+        var removed = cmds[i];
         Array.Copy(cmds, i + 1, cmds, i, Count - i - 1);
         cmds[--m_oneFrameData.FrameCmdCount] = removed;
     }
 
     private int IndexOf(byte type)
     {
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
         {
             if (m_oneFrameData.FrameCmdData[i].Type == type)
                 return i;

@@ -27,7 +27,7 @@ public sealed class RelayFrameDataSet
     public void UpdateListPlayer(int playerCnt, CSRelayRoomPlayerInfo[] allPlayer)
     {
         m_listPlayer.Clear();
-        for (int i = 0; i < playerCnt; i++)
+        for (var i = 0; i < playerCnt; i++)
         {
             var player = new CSRelayRoomPlayerInfo();
             allPlayer[i].CopyTo(ref player);
@@ -40,6 +40,7 @@ public sealed class RelayFrameDataSet
     {
         if (frameData.FrameID <= RecvedRunFrameId)
             return;
+
         if (frameData.FrameID == RecvedRunFrameId + 1)
             Enqueue(Copy(frameData));
         else if (!IsWaiting(frameData.FrameID))
@@ -61,9 +62,9 @@ public sealed class RelayFrameDataSet
         ClientRunFrameId = frameId;
         m_framePool.Free(m_listToRunFrame.Dequeue());
 
-        for (int i = 0; i < m_waitToSort.Count;)
+        for (var i = 0; i < m_waitToSort.Count;)
         {
-            CSRelaySyncOneFrameData frame = m_waitToSort[i];
+            var frame = m_waitToSort[i];
             if (frame.FrameID > RecvedRunFrameId + 1)
             {
                 i++;
@@ -81,7 +82,7 @@ public sealed class RelayFrameDataSet
     /// <summary>Returns the role id of a player in the room; 0 for none.</summary>
     public ulong GetRoleId(uint playerId)
     {
-        foreach (CSRelayRoomPlayerInfo player in m_listPlayer)
+        foreach (var player in m_listPlayer)
         {
             if (player.PlayId == (byte)playerId)
                 return player.RoleID;
@@ -99,7 +100,7 @@ public sealed class RelayFrameDataSet
 
     private bool IsWaiting(uint frameId)
     {
-        foreach (CSRelaySyncOneFrameData frame in m_waitToSort)
+        foreach (var frame in m_waitToSort)
         {
             if (frame.FrameID == frameId)
                 return true;
@@ -110,7 +111,7 @@ public sealed class RelayFrameDataSet
 
     private CSRelaySyncOneFrameData Copy(CSRelaySyncOneFrameData source)
     {
-        CSRelaySyncOneFrameData frame = m_framePool.Alloc();
+        var frame = m_framePool.Alloc();
         source.CopyTo(ref frame);
         return frame;
     }

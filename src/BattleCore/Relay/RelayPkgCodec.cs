@@ -9,11 +9,11 @@ namespace BattleCore;
 /// </summary>
 public sealed class RelayPkgCodec
 {
-    private const int BufferSize = 2048;
+    private const int c_bufferSize = 2048;
 
     private readonly CSRelayPkg?[] m_cachePkg = new CSRelayPkg?[(int)RelayCmd.CloseReq + 1];
     private readonly CSRelayPkgHead m_tmpHead = new();
-    private readonly PbWriteBuf m_writeBuf = new(BufferSize);
+    private readonly PbWriteBuf m_writeBuf = new(c_bufferSize);
     private readonly PbReadBuf m_readBuf = new();
     private readonly PbStack m_stack = new();
 
@@ -24,9 +24,10 @@ public sealed class RelayPkgCodec
     public ArraySegment<byte> Pack(CSRelayPkg pkg)
     {
         m_writeBuf.clearUsedData();
-        PbError.ErrorType code = pkg.pack(m_writeBuf, 0, m_stack);
+        var code = pkg.pack(m_writeBuf, 0, m_stack);
         if (code == PbError.ErrorType.PB_NO_ERROR)
             return new ArraySegment<byte>(m_writeBuf.getBeginPtr()!, 0, m_writeBuf.getUsedSize());
+
         BLogger.Warning("pack udp data failed: {0}, cmd: {1}", PbError.getErrorString(code), pkg.Head.Cmd);
         return ArraySegment<byte>.Empty;
     }
@@ -51,11 +52,12 @@ public sealed class RelayPkgCodec
         if (!Enum.IsDefined<RelayCmd>((RelayCmd)m_tmpHead.Cmd))
             return null;
 
-        CSRelayPkg pkg = GetCached((RelayCmd)m_tmpHead.Cmd);
+        var pkg = GetCached((RelayCmd)m_tmpHead.Cmd);
         m_readBuf.set(data, m_tmpHead.PkgLen);
-        PbError.ErrorType code = pkg.unpack(m_readBuf, 0, m_stack);
+        var code = pkg.unpack(m_readBuf, 0, m_stack);
         if (code == PbError.ErrorType.PB_NO_ERROR && HasKnownCommands(pkg))
             return pkg;
+
         BLogger.Warning("unpack udp data failed: {0}, cmd: {1}", PbError.getErrorString(code), m_tmpHead.Cmd);
         return null;
     }
@@ -65,13 +67,14 @@ public sealed class RelayPkgCodec
     {
         if (pkg.Head.Cmd == (byte)RelayCmd.SyncFrameDataReq)
             return HasKnownCommands(pkg.Body.RelaySyncFrameDataReq!.FrameData);
+
         if (pkg.Head.Cmd != (byte)RelayCmd.BroadcastFrameData)
             return true;
 
-        CSRelayBroadcastFrameData broadcast = pkg.Body.RelayBroadcastFrameData!;
-        foreach (CSRelaySyncOneFrameData frame in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
+        var broadcast = pkg.Body.RelayBroadcastFrameData!;
+        foreach (var frame in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
         {
-            foreach (CSRelayOnePlayerFrameCmd player in frame.PlayerFrameData.AsSpan(0, frame.PlayerCount))
+            foreach (var player in frame.PlayerFrameData.AsSpan(0, frame.PlayerCount))
             {
                 if (!HasKnownCommands(player))
                     return false;
@@ -83,7 +86,7 @@ public sealed class RelayPkgCodec
 
     private static bool HasKnownCommands(CSRelayOnePlayerFrameCmd player)
     {
-        foreach (BattleFrameCmd cmd in player.FrameCmdData.AsSpan(0, player.FrameCmdCount))
+        foreach (var cmd in player.FrameCmdData.AsSpan(0, player.FrameCmdCount))
         {
             if (!FProtoUtil.IsKnown(cmd))
                 return false;

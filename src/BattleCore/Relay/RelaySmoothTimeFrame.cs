@@ -9,16 +9,16 @@ namespace BattleCore;
 public sealed class RelaySmoothTimeFrame
 {
     /// <summary>Maximum size of the window in seconds.</summary>
-    private const float MaxWindowTime = 0.3f;
+    private const float c_maxWindowTime = 0.3f;
 
     /// <summary>A due time below this means that no frame is scheduled.</summary>
-    private const float NoSchedule = 1f;
+    private const float c_noSchedule = 1f;
 
     /// <summary>Frames by which the window shrinks at a time.</summary>
-    private const int WindowReduceStep = 1;
+    private const int c_windowReduceStep = 1;
 
     /// <summary>Number of checks after an observation period before the next one begins.</summary>
-    private const int WindowReduceMaxSeq = 2;
+    private const int c_windowReduceMaxSeq = 2;
 
     private RelayFrameDataSet m_source = null!;
     private uint m_vexaFrameCount;
@@ -47,7 +47,7 @@ public sealed class RelaySmoothTimeFrame
         FrameDeltaTime = 1f / fps;
         MaxTimePreciseDelta = 3 * FrameDeltaTime;
         WindowReduceDurTime = 6 * FrameDeltaTime;
-        MaxWindowCount = (int)(MaxWindowTime / FrameDeltaTime);
+        MaxWindowCount = (int)(c_maxWindowTime / FrameDeltaTime);
         BLogger.Info(
             "Smooth Fps:{0}, TimePrecise:{1}, ReduceDur:{2}, WindowCount:{3}",
             fps, MaxTimePreciseDelta, WindowReduceDurTime, MaxWindowCount);
@@ -74,15 +74,15 @@ public sealed class RelaySmoothTimeFrame
             return m_source.CanRunNextFrame(frameId) && m_source.FrameCountInQueue >= SmoothWindowCount;
 
         m_vexaFrameCount = vexaFrameCount;
-        float now = BattleContext.Driver.GetVexaRealTime();
+        var now = BattleContext.Driver.GetVexaRealTime();
         if (now < m_nextRunFrameTime)
             return false;
 
-        CheckRefreshWindowCount(now, out bool expandWindow, out reduceWindow);
+        CheckRefreshWindowCount(now, out var expandWindow, out reduceWindow);
         if (!m_source.CanRunNextFrame(frameId))
             return false;
 
-        bool restart = m_nextRunFrameTime <= NoSchedule || expandWindow || m_nextRunFrameTime + MaxTimePreciseDelta < now;
+        var restart = m_nextRunFrameTime <= c_noSchedule || expandWindow || m_nextRunFrameTime + MaxTimePreciseDelta < now;
         m_nextRunFrameTime = (restart ? now : m_nextRunFrameTime) + FrameDeltaTime;
         return true;
     }
@@ -92,8 +92,8 @@ public sealed class RelaySmoothTimeFrame
     {
         expandWindow = false;
         reduceWindow = false;
-        int window = SmoothWindowCount;
-        int queued = m_source.FrameCountInQueue;
+        var window = SmoothWindowCount;
+        var queued = m_source.FrameCountInQueue;
         if (queued > window)
         {
             SmoothWindowCount = Math.Min(MaxWindowCount, queued);
@@ -115,14 +115,14 @@ public sealed class RelaySmoothTimeFrame
         if (now <= m_startStatDeltaFrameTime + WindowReduceDurTime)
             return;
 
-        int spread = Math.Max(1, Math.Min(window, m_maxFrameCountInQueue) - m_minFrameCountInQueue + 1);
-        if (window - WindowReduceStep >= spread)
+        var spread = Math.Max(1, Math.Min(window, m_maxFrameCountInQueue) - m_minFrameCountInQueue + 1);
+        if (window - c_windowReduceStep >= spread)
         {
-            SmoothWindowCount = window - WindowReduceStep;
+            SmoothWindowCount = window - c_windowReduceStep;
             reduceWindow = true;
         }
 
-        if (++m_seqDecFrameCount >= WindowReduceMaxSeq)
+        if (++m_seqDecFrameCount >= c_windowReduceMaxSeq)
             ResetObservation();
     }
 

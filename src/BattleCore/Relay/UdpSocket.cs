@@ -7,9 +7,9 @@ namespace BattleCore;
 /// <summary>A non-blocking UDP socket, polled by the main loop.</summary>
 public sealed class UdpSocket : IBattleSocket
 {
-    private const int BufferSize = 2048;
+    private const int c_bufferSize = 2048;
 
-    private readonly byte[] m_recvBuffer = new byte[BufferSize];
+    private readonly byte[] m_recvBuffer = new byte[c_bufferSize];
     private Socket? m_socket;
     private OnHandleRead? m_handleRead;
     private IPEndPoint? m_server;
@@ -47,12 +47,13 @@ public sealed class UdpSocket : IBattleSocket
     {
         if (m_lookUp is { IsCompleted: true })
             Open(m_lookUp.Result);
+
         try
         {
             // The handler can close the socket.
-            while (m_socket != null && m_socket.Poll(0, SelectMode.SelectRead))
+            while (m_socket is not null && m_socket.Poll(0, SelectMode.SelectRead))
             {
-                int size = m_socket.ReceiveFrom(m_recvBuffer, SocketFlags.None, m_senderAddress!);
+                var size = m_socket.ReceiveFrom(m_recvBuffer, SocketFlags.None, m_senderAddress!);
 
                 // Ignore datagrams from other senders than the relay.
                 if (size > 0 && IsFromServer())
@@ -72,7 +73,7 @@ public sealed class UdpSocket : IBattleSocket
     /// <summary>Sends a datagram to the server. False when that has failed.</summary>
     public bool SendTo(byte[] data, int offset, int len)
     {
-        if (m_socket == null)
+        if (m_socket is null)
         {
             BLogger.Warning("send to server failed, socket is null");
             return false;
@@ -80,9 +81,10 @@ public sealed class UdpSocket : IBattleSocket
 
         try
         {
-            int sent = m_socket.SendTo(data.AsSpan(offset, len), SocketFlags.None, m_serverAddress!);
+            var sent = m_socket.SendTo(data.AsSpan(offset, len), SocketFlags.None, m_serverAddress!);
             if (sent == len)
                 return true;
+
             BLogger.Warning("send socket failed: {0}, ret:{1}", len, sent);
         }
         catch (SocketException e)
@@ -95,9 +97,10 @@ public sealed class UdpSocket : IBattleSocket
 
     private static async Task<IPEndPoint?> LookUp(string serverIp, int port)
     {
-        IPEndPoint? server = await NetUtil.GetEndPointAsync(serverIp, port).ConfigureAwait(false);
-        if (server == null)
+        var server = await NetUtil.GetEndPointAsync(serverIp, port).ConfigureAwait(false);
+        if (server is null)
             BLogger.Warning("GetEndPoint failed: {0}:{1}", serverIp, port);
+
         return server;
     }
 
@@ -106,11 +109,12 @@ public sealed class UdpSocket : IBattleSocket
     {
         m_lookUp = null;
         m_server = server;
-        if (server == null)
+        if (server is null)
             return false;
+
         try
         {
-            AddressFamily family = server.AddressFamily;
+            var family = server.AddressFamily;
             m_socket = new Socket(family, SocketType.Dgram, ProtocolType.Udp);
             m_socket.Bind(new IPEndPoint(family == AddressFamily.InterNetworkV6 ? IPAddress.IPv6Any : IPAddress.Any, m_localPort));
             m_socket.Blocking = false;
@@ -131,8 +135,8 @@ public sealed class UdpSocket : IBattleSocket
     private bool IsFromServer()
     {
         ReadOnlySpan<byte> sender = m_senderAddress!.Buffer.Span, server = m_serverAddress!.Buffer.Span;
-        Range port = 2..4;
-        Range address = m_server!.AddressFamily == AddressFamily.InterNetworkV6 ? 8..24 : 4..8;
+        var port = 2..4;
+        var address = m_server!.AddressFamily == AddressFamily.InterNetworkV6 ? 8..24 : 4..8;
         return sender[port].SequenceEqual(server[port]) && sender[address].SequenceEqual(server[address]);
     }
 }

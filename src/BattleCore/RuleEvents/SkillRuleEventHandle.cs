@@ -41,7 +41,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
 
     private void StartSelfTrigger()
     {
-        SkillRuleEventSelfTrigger param = ElemData.m_selfTriggerEvent;
+        var param = ElemData.m_selfTriggerEvent;
         if (param.m_loopType == SkillSelfTriggerLoopType.Once)
             TriggerEvent();
         else if (param.m_delayStartTime > FP.EN4)
@@ -52,13 +52,15 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
 
     private void StartLoopSelfTrigger()
     {
-        SkillRuleEventSelfTrigger param = ElemData.m_selfTriggerEvent;
+        var param = ElemData.m_selfTriggerEvent;
         m_delayTimer = null;
         if (param.m_runWhenTrigger)
             TriggerEvent();
+
         m_currInternalTime = ReduceInterval(param.m_intervalTime, param.m_miniIntervalTime);
         if (param.m_tickCount >= 0 && m_triggerCount >= param.m_tickCount)
             return;
+
         m_startTimerTime = Context.time;
         Context.timerMgr.CreateLoopFrameTimer(ref m_timer, "RuleTimerTick", SelfTrigger);
     }
@@ -67,10 +69,12 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     {
         if (Context.time - m_startTimerTime < m_currInternalTime)
             return;
+
         TriggerEvent();
         if (FTimer.IsNull(m_timer))
             return;
-        SkillRuleEventSelfTrigger param = ElemData.m_selfTriggerEvent;
+
+        var param = ElemData.m_selfTriggerEvent;
         m_startTimerTime = Context.time;
         m_currInternalTime = ReduceInterval(param.m_intervalTime, param.m_miniIntervalTime);
     }
@@ -79,31 +83,33 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     {
         if (CasterActor.IsDied)
             return;
+
         m_comm.Trigger(CasterActor, m_playData, ElemData);
-        int tickCount = ElemData.m_selfTriggerEvent.m_tickCount;
+        var tickCount = ElemData.m_selfTriggerEvent.m_tickCount;
         if (tickCount >= 0 && ++m_triggerCount >= tickCount)
             StopTimer();
     }
 
     private void StartSelectEnemy()
     {
-        SkillRuleEventSelectRandomEnemy param = ElemData.m_selectRandomEnemy;
+        var param = ElemData.m_selectRandomEnemy;
         if (param.m_loopType == SkillElemRuleLoopType.DoubleLayer)
         {
             Context.timerMgr.CreateLoopFrameTimer(ref m_delayTimer, "RuleSelectRandomEnemyByDouble", RandomSelectEnemyByDouble);
             return;
         }
 
-        FP interval = ReduceInterval(param.m_outerLayerDurTime, param.m_outerLayerMinDurTime);
+        var interval = ReduceInterval(param.m_outerLayerDurTime, param.m_outerLayerMinDurTime);
         RandomSelectEnemy();
         Context.timerMgr.CreateLoopTimer(ref m_timer, "RuleSelectRandomEnemy", interval, RandomSelectEnemy);
     }
 
     private void RandomSelectEnemy()
     {
-        int count = ElemData.m_selectRandomEnemy.m_outerLayerCallCnt;
+        var count = ElemData.m_selectRandomEnemy.m_outerLayerCallCnt;
         if (CasterActor.IsDied)
             return;
+
         if (count > 0 && m_triggerCount >= count)
             Context.timerMgr.DestroyTimer(ref m_timer);
         else
@@ -120,21 +126,24 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     /// <summary>Runs the inner loop of a burst. The pause until the next burst starts after its last selection.</summary>
     private void RandomSelectEnemyByDouble()
     {
-        SkillRuleEventSelectRandomEnemy param = ElemData.m_selectRandomEnemy;
+        var param = ElemData.m_selectRandomEnemy;
         if (CasterActor.IsDied)
             return;
+
         if (param.m_outerLayerCallCnt >= 1 && m_triggerMaxCount >= param.m_innerLayerCallCnt * param.m_outerLayerCallCnt)
         {
             Context.timerMgr.DestroyTimer(ref m_delayTimer);
             return;
         }
 
-        bool isBurstOver = m_triggerCount >= param.m_innerLayerCallCnt;
-        FP wait = isBurstOver ? ReduceInterval(param.m_outerLayerDurTime, param.m_outerLayerMinDurTime) : param.m_innerLayerDurTime;
+        var isBurstOver = m_triggerCount >= param.m_innerLayerCallCnt;
+        var wait = isBurstOver ? ReduceInterval(param.m_outerLayerDurTime, param.m_outerLayerMinDurTime) : param.m_innerLayerDurTime;
         if (Context.time - m_startTimerTime < wait)
             return;
+
         if (isBurstOver)
             m_triggerCount = 0;
+
         SelectEnemies();
         m_startTimerTime = Context.time;
     }
@@ -151,10 +160,12 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     {
         if (m_curSkillNotEffectByAttr)
             return FP.Zero;
-        ActorAttrData attr = CasterActor.ActorData.AttrData;
-        FP reduction = attr.SkillCDReduceRatio;
+
+        var attr = CasterActor.ActorData.AttrData;
+        var reduction = attr.SkillCDReduceRatio;
         if (CasterActor is not PetEntity)
             return reduction;
+
         reduction += attr.PetFuShenSkillCDReduce;
         return CasterActor.GetOwnerEntity() is { IsDestroyed: false } owner ? reduction + owner.ActorData.AttrData.PetFuShenSkillCDReduce : reduction;
     }

@@ -1,5 +1,3 @@
-using BattleCore.Physics2D;
-
 namespace BattleCore;
 
 /// <summary>Raises a rule's events for the caster's triggered skills.</summary>
@@ -25,6 +23,7 @@ public sealed class SkillRuleEventHandleComm
     {
         if (!ActorEntityHelper.Exists(caster) || caster.SkillCaster?.RepeatTriggerMgr is not { } repeatMgr)
             return false;
+
         switch (elemData.m_eventType)
         {
             case SkillRuleEventType.RuleLockTargetHitEvent:
@@ -45,15 +44,16 @@ public sealed class SkillRuleEventHandleComm
 
     private void TriggerHitLockTarget(SkillRepeatMgr repeatMgr, SkillPlayData? playData, SkillRuleEventTriggerShoot param)
     {
-        ActorEntity? target = playData?.m_targetActor;
+        var target = playData?.m_targetActor;
         if (!ActorEntityHelper.IsDied(target))
             repeatMgr.TriggerShootEvent(m_skillId, new SkillTriggleShootData(target, param.m_shootId, target.Position - repeatMgr.m_ownActor.Position, null));
     }
 
     private void TriggerHitGroundEvent(SkillRepeatMgr repeatMgr, SkillPlayData? playData, SkillRuleEventTriggerHitScene param)
     {
-        if (!TryGetPoint(repeatMgr.m_ownActor, playData, param, out TSVector point))
+        if (!TryGetPoint(repeatMgr.m_ownActor, playData, param, out var point))
             return;
+
         point.y = MoveUtil.GroundHeight;
         if (param.m_range <= FP.Zero)
         {
@@ -62,7 +62,7 @@ public sealed class SkillRuleEventHandleComm
         }
 
         // Choose each point immediately before its event, because the event's effects also use random numbers.
-        for (int i = 0; i < param.m_triggerCount; i++)
+        for (var i = 0; i < param.m_triggerCount; i++)
             repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, GetRandomPointNear(point, param.m_range));
     }
 
@@ -71,8 +71,10 @@ public sealed class SkillRuleEventHandleComm
         point = default;
         if (param.m_type == SkillElemRulePositionType.FromLockTargetPos)
             return playData?.TryGetFireTargetPos(out point) == true;
+
         if (param.m_type != SkillElemRulePositionType.FromCaster)
             return false;
+
         point = caster.transform.TransformPoint(param.m_posOffset);
         return true;
     }
@@ -80,13 +82,14 @@ public sealed class SkillRuleEventHandleComm
     /// <summary>Returns a random point nearby, without a wall in between.</summary>
     private TSVector GetRandomPointNear(in TSVector point, FP range)
     {
-        TSVector2 offset = Context.random.RandomInsideCircle(range);
+        var offset = Context.random.RandomInsideCircle(range);
         var displacement = new TSVector(offset.x, FP.Zero, offset.y);
-        FP distance = displacement.magnitude;
+        var distance = displacement.magnitude;
         if (distance < FP.EN3)
             return point + displacement;
-        TSVector dir = displacement / distance;
-        return Context.world.Raycast(point, dir, distance, ActorEntityLayer.GetAllSceneColliderLayerMask(), out PhyHitInfo hit)
+
+        var dir = displacement / distance;
+        return Context.world.Raycast(point, dir, distance, ActorEntityLayer.GetAllSceneColliderLayerMask(), out var hit)
             ? point + dir * hit.distance
             : point + displacement;
     }
@@ -94,14 +97,17 @@ public sealed class SkillRuleEventHandleComm
     /// <summary>Triggers the skill on random enemies. Returns whether that counts as an effect.</summary>
     private bool TriggerSelectEnemy(SkillRepeatMgr repeatMgr, SkillRuleEventSelectRandomEnemy param)
     {
-        ActorEntity caster = repeatMgr.m_ownActor;
+        var caster = repeatMgr.m_ownActor;
         if (caster.IsDied)
             return false;
+
         // A search without a result counts as an effect, too: it starts the global cooldown.
         if (!FindCandidates(caster, param))
             return true;
+
         if (param.m_randomRate < FP.One)
             RemoveAtRandom(param.m_randomRate);
+
         if (m_candidates.Count == 0)
             return false;
 
@@ -116,20 +122,21 @@ public sealed class SkillRuleEventHandleComm
     private bool FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
     {
         m_candidates.Clear();
-        ActorEntitySideFilter enemies = ActorEntityHelper.GetEnemySide(caster);
+        var enemies = ActorEntityHelper.GetEnemySide(caster);
         if (param.m_selectRangeType == SkillElemRuleSelectRangeType.SrceenRange)
             return Context.actorMgr.FindNearActorByScreen(caster, enemies, param.m_shootCnt, m_candidates);
 
-        FP distance = param.m_distance;
+        var distance = param.m_distance;
         if (distance != ActorEntityMgr.AnyDistance)
             distance *= FP.One + caster.ActorData.AttrData.SelectTargetRangeIncrease;
+
         Context.actorMgr.FindNearActor(caster.Position, enemies, distance, param.m_shootCnt, ignoreActor: null, forSkillTarget: true, m_candidates);
         return m_candidates.Count > 0 || distance == ActorEntityMgr.AnyDistance || Context.IsSkillEditor;
     }
 
     private void RemoveAtRandom(FP rate)
     {
-        for (int i = 0; i < m_candidates.Count;)
+        for (var i = 0; i < m_candidates.Count;)
         {
             if (Context.random.Next(FP.Zero, FP.One) > rate)
                 m_candidates.RemoveAt(i);
@@ -142,8 +149,10 @@ public sealed class SkillRuleEventHandleComm
     {
         if (param.m_randomRate < FP.One && Context.random.Next01() > param.m_randomRate)
             return;
+
         if (param.m_coolTime > FP.EN3 && m_lastTriggerTime + param.m_coolTime > Context.time)
             return;
+
         m_lastTriggerTime = Context.time;
         repeatMgr.TriggerSelfEvent(m_skillId, param.m_triggerSelfId);
     }

@@ -56,7 +56,7 @@ public sealed partial class ShootPointBullet
     /// <summary>Sets the position. False when the actor to which the area should be attached is missing.</summary>
     private bool BindPosition(ActorEntity? target)
     {
-        SkillShootPointPosition position = PositionData;
+        var position = PositionData;
         ActorEntity? bindActor = null;
         if (position.m_type == SkillElemPositionType.FromCaster)
         {
@@ -75,6 +75,7 @@ public sealed partial class ShootPointBullet
 
         if (!ActorEntityHelper.Exists(bindActor))
             return false;
+
         m_bindActor = bindActor;
         SetCenter(GetDummyPosition(position.m_rotateType == SkillShootPointRotateType.FollowTarget ? m_caster! : bindActor));
         StartMove(position);
@@ -90,6 +91,7 @@ public sealed partial class ShootPointBullet
                 m_updateMove = m_followRotateActor;
                 if (position.m_rotateParma.m_exParam.m_distType != SkillShootPointDistType.MoveOnce)
                     break;
+
                 m_radius.Start(position.m_rotateParma);
                 m_updateMove = m_followRotateActorEx;
                 break;
@@ -99,8 +101,10 @@ public sealed partial class ShootPointBullet
             case SkillShootPointPosMoveType.WorldStatic:
                 if (position.m_trunDegree != FP.Zero)
                     SetForward(TSQuaternionUtil.RotateYAxis(m_caster!.Forward, position.m_trunDegree));
+
                 if (position.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
                     m_updateMove = m_worldStatic;
+
                 break;
         }
     }
@@ -118,6 +122,7 @@ public sealed partial class ShootPointBullet
     {
         if (PositionData.m_rotateParma.m_ignoreSlefRotate)
             forward = TSVector.forward;
+
         m_func!.SetForward(forward);
         transform.SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(forward));
     }
@@ -134,6 +139,7 @@ public sealed partial class ShootPointBullet
     {
         if (!ActorEntityHelper.Exists(m_bindActor))
             return false;
+
         SetCenter(GetDummyPosition(m_bindActor));
         SetForward(m_bindActor.Forward);
         return UpdateWorldStatic(deltaTime);
@@ -143,9 +149,10 @@ public sealed partial class ShootPointBullet
 
     private bool UpdateFollowRotateActorEx(FP deltaTime)
     {
-        FP distance = m_radius.GetNextRadius(Context.time, deltaTime);
+        var distance = m_radius.GetNextRadius(Context.time, deltaTime);
         if (!UpdateRotate(deltaTime, distance))
             return false;
+
         m_radius.ApplyStep(distance, deltaTime);
         return true;
     }
@@ -153,23 +160,25 @@ public sealed partial class ShootPointBullet
     /// <summary>Moves the area along its circle. False when the actor in the middle is gone.</summary>
     private bool UpdateRotate(FP deltaTime, FP distance)
     {
-        SkillShootPointPosition position = PositionData;
-        bool aroundCaster = position.m_rotateType == SkillShootPointRotateType.FollowTarget;
+        var position = PositionData;
+        var aroundCaster = position.m_rotateType == SkillShootPointRotateType.FollowTarget;
         if (!aroundCaster && !ActorEntityHelper.Exists(m_bindActor))
             return false;
-        SkillShootPointRotateParam rotate = position.m_rotateParma;
+
+        var rotate = position.m_rotateParma;
         m_rotateDegree -= rotate.m_moveRotateSpeed * deltaTime;
-        TSVector toArea = CalculateForward(position, m_rotateDegree);
+        var toArea = CalculateForward(position, m_rotateDegree);
         SetCenter(GetDummyPosition(aroundCaster ? m_caster! : m_bindActor!) + toArea * distance);
         if (!rotate.m_ignoreSlefRotate)
             SetForward(rotate.m_rotateExtParam == FP.Zero ? toArea : CalculateForward(position, m_rotateDegree + rotate.m_rotateExtParam));
+
         return UpdateWorldStatic(deltaTime);
     }
 
     /// <summary>Returns the offset from the circle's centre to the area. Around a target, its length is the distance to the target.</summary>
     private TSVector CalculateForward(SkillShootPointPosition position, FP degree)
     {
-        TSVector forward = position.m_rotateType switch
+        var forward = position.m_rotateType switch
         {
             SkillShootPointRotateType.FollowCaster => m_caster!.Forward,
             SkillShootPointRotateType.FollowTarget => GetOffsetToTarget(position),
@@ -182,21 +191,23 @@ public sealed partial class ShootPointBullet
     {
         if ((position.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.Exists(m_bindActor))
             m_rotParam = m_bindActor.Position - m_caster!.Position;
+
         return m_rotParam ?? TSVector.zero;
     }
 
     /// <summary>Grows or shrinks the area by one step, as its settings say.</summary>
     private void SetScale(FP deltaTime)
     {
-        SkillShootPointScaleParam param = PositionData.m_ScaleParam;
+        var param = PositionData.m_ScaleParam;
         if (param.m_ScaleRotateType == SkillScaleType.NO_SCALE)
             return;
+
         m_scaleRunTime += deltaTime;
         if (m_scaleRunTime < param.m_delayTimeScale)
             return;
 
-        FP duration = param.m_durationTimeScale;
-        FP step = param.m_movescaleSpeed * deltaTime;
+        var duration = param.m_durationTimeScale;
+        var step = param.m_movescaleSpeed * deltaTime;
         if (duration == FP.Zero || m_scaleRunTime < duration)
         {
             ChangeScale(param.m_ScaleRotateType == SkillScaleType.SCALE_IN_WARD ? -step : step);
@@ -207,6 +218,7 @@ public sealed partial class ShootPointBullet
         {
             if (m_scaleRunTime < duration + param.m_reentryDelayTime)
                 return;
+
             if (m_scaleRunTime < duration * 2 + param.m_reentryDelayTime)
             {
                 ChangeScale(-step);
@@ -216,6 +228,7 @@ public sealed partial class ShootPointBullet
 
         if (!param.m_LoopScale)
             return;
+
         m_scaleRunTime = FP.Zero;
         m_scaleCurNum = FP.Zero;
     }
@@ -229,14 +242,15 @@ public sealed partial class ShootPointBullet
     /// <summary>Scales the view with the caster's range and, if the settings say so, with the area.</summary>
     private void SetEffectScale()
     {
-        SkillShootPointScaleParam param = PositionData.m_ScaleParam;
-        FP factor = FP.One;
+        var param = PositionData.m_ScaleParam;
+        var factor = FP.One;
         if (ActorEntityHelper.Exists(m_caster))
             factor += GetAttrUpdateVal(m_caster.ActorData.AttrData.SkillAttckRangeEnhance);
+
         if (param.m_effectfollowScale && param.m_ScaleRotateType != SkillScaleType.NO_SCALE)
             factor += m_scaleCurNum;
 
-        SkillEffectInfo effect = m_elemData.m_effectInfo;
+        var effect = m_elemData.m_effectInfo;
         if (effect.m_scaleType == ScaleType.SCALE_WHOLE)
             transform.SetScale(Enhance(effect.m_scale) * factor);
         else

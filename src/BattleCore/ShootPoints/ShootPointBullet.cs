@@ -26,6 +26,7 @@ public sealed partial class ShootPointBullet : Bullet
     {
         if (!Create(baseParam, elemData, shareLimit, damageRatio, fiveDamageRatio) || !BindPosition(target))
             return false;
+
         CreateVisual();
         return true;
     }
@@ -36,6 +37,7 @@ public sealed partial class ShootPointBullet : Bullet
     {
         if (!Create(baseParam, elemData, shareLimit, FP.One, FP.One))
             return false;
+
         BindPosition(elemData.m_position.m_type == SkillElemPositionType.FromCaster ? GetDummyPosition(m_caster!) : initPos, initForward);
         CreateVisual();
         return true;
@@ -43,9 +45,10 @@ public sealed partial class ShootPointBullet : Bullet
 
     public override bool Update(FP nowTime, FP deltaTime)
     {
-        bool lives = !m_waitFree && (m_elemData.m_shootPointLife.m_lifeType == SkillShootPointLifeType.LifeBindWithSkill || m_endTime > nowTime);
-        if (lives && (m_updateMove == null || m_updateMove(deltaTime)))
+        var lives = !m_waitFree && (m_elemData.m_shootPointLife.m_lifeType == SkillShootPointLifeType.LifeBindWithSkill || m_endTime > nowTime);
+        if (lives && (m_updateMove is null || m_updateMove(deltaTime)))
             return m_elemData.m_disableImpact || m_func!.TryFire(nowTime, m_shootId, m_battleSide);
+
         m_func!.CheckFirstFireOnFree(nowTime, m_shootId, m_battleSide);
         return false;
     }
@@ -67,12 +70,12 @@ public sealed partial class ShootPointBullet : Bullet
 
         m_elemData = elemData;
         ResetMove();
-        FP showTime = elemData.m_effectInfo.m_delayDestroyTime;
+        var showTime = elemData.m_effectInfo.m_delayDestroyTime;
         m_needDelayDestroyTime = showTime > FP.EN2 ? showTime : FP.Zero;
         m_endTime = Context.time + LifeTime(elemData.m_shootPointLife.m_lifeTime);
         if (elemData.m_disableImpact)
         {
-            int layer = ActorEntityLayer.GetShiledLayer(m_caster!.ActorEntitySide, out int colliderTag);
+            var layer = ActorEntityLayer.GetShiledLayer(m_caster!.ActorEntitySide, out var colliderTag);
             m_shiledFunc.Init(Context, elemData.m_shootTestParam, layer, colliderTag);
             m_func = m_shiledFunc;
         }
@@ -90,7 +93,7 @@ public sealed partial class ShootPointBullet : Bullet
 
     private FP LifeTime(FP lifeTime)
     {
-        FP factor = FP.One + GetAttrUpdateVal(m_caster!.ActorData.AttrData.SkillKeepTime);
+        var factor = FP.One + GetAttrUpdateVal(m_caster!.ActorData.AttrData.SkillKeepTime);
 
         // A factor of 0 would end the area at once.
         return ProcessSkillAttr(ActorAttrDataType.SkillKeepTime, lifeTime) * (factor == FP.Zero ? FP.One : factor);

@@ -6,13 +6,15 @@ public sealed partial class ShootPointDamageFunc
     private void TriggerFire(FP nowTime, int shootId, ActorEntitySideFilter side)
     {
         m_shootData.Reset(shootId);
-        bool hurts = FindSource(out ActorSnapshot? snapshot) && m_impactData.m_ImpactType != SkillImpactType.IMPACT_NONE;
+        var hurts = FindSource(out var snapshot) && m_impactData.m_ImpactType != SkillImpactType.IMPACT_NONE;
         Context.shootUtil.CheckShootPointTarget(m_center, m_forward, m_testParam, side, m_listHit, GetRangeGain(snapshot));
-        foreach (ActorEntity found in m_listHit)
+        foreach (var found in m_listHit)
         {
             if (!found.IsDied && found.ColliderEnable && m_limit.CheckHitRecord(nowTime, found)
-                && (m_shareLimit == null || m_shareLimit.CheckHitRecord(nowTime, found)) && SelectTarget(found) is { } target)
+                && (m_shareLimit is null || m_shareLimit.CheckHitRecord(nowTime, found)) && SelectTarget(found) is { } target)
+            {
                 AddHit(target, snapshot, hurts);
+            }
         }
 
         m_listHit.Clear();
@@ -26,16 +28,18 @@ public sealed partial class ShootPointDamageFunc
         snapshot = null;
         if (!ActorEntityHelper.IsDied(Caster))
             return true;
+
         if (m_casterSnapshotId == 0)
             return false;
+
         snapshot = Context.actorSnapshotMgr.GetActorSnapshot(m_casterSnapshotId);
         return true;
     }
 
     private FP GetRangeGain(ActorSnapshot? snapshot)
     {
-        ActorAttrData attr = snapshot?.attrData ?? Caster.ActorData.AttrData;
-        FP gain = m_curSkillNotEffectByAttr ? FP.Zero : attr.SkillAttckRangeEnhance;
+        var attr = snapshot?.attrData ?? Caster.ActorData.AttrData;
+        var gain = m_curSkillNotEffectByAttr ? FP.Zero : attr.SkillAttckRangeEnhance;
         return gain + Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.SkillAttckRangeEnhance, m_scaleNum);
     }
 
@@ -62,16 +66,16 @@ public sealed partial class ShootPointDamageFunc
     /// <summary>Calculates the damage to one target and adds it to the list; <see cref="ApplyHits"/> applies it.</summary>
     private void AddHit(ActorEntity target, ActorSnapshot? snapshot, bool hurts)
     {
-        bool isEnemy = m_targetType == SkillDispTargetType.SkillTargetEnemy;
-        TSVector dir = !isEnemy || m_impactData.m_backDir == HitBackDir.HIT_BACK_IMPACT_POINT
+        var isEnemy = m_targetType == SkillDispTargetType.SkillTargetEnemy;
+        var dir = !isEnemy || m_impactData.m_backDir == HitBackDir.HIT_BACK_IMPACT_POINT
             ? target.Position - m_center
             : m_center - (snapshot?.currPos ?? Caster.Position);
         dir.y = FP.Zero;
         if (dir.sqrMagnitude <= FP.EN6)
             dir = TSVector.forward;
 
-        DamageInfo? damage = hurts ? CalDamage(target, isEnemy ? snapshot : null) : null;
-        if (damage != null)
+        var damage = hurts ? CalDamage(target, isEnemy ? snapshot : null) : null;
+        if (damage is not null)
         {
             damage.impactDir = dir;
             damage.damageToCenterDist = isEnemy && m_impactData.m_ImpactType == SkillImpactType.HIT_MOVE_NO_IMPACT
@@ -86,7 +90,8 @@ public sealed partial class ShootPointDamageFunc
     {
         if (m_damageCount == m_listDamage.Count)
             m_listDamage.Add(new ShootPointTargetData());
-        ShootPointTargetData data = m_listDamage[m_damageCount++];
+
+        var data = m_listDamage[m_damageCount++];
         data.m_target = target;
         m_hitInfo.Set(target, Caster, snapshot, m_impactData.m_damageType, m_skillId);
         Context.damageHelper.CalWeaponDamage(m_hitInfo, data.m_damageInfo, m_damageRatio, m_damageAttr[m_impactData.m_damageIndex], m_fiveDamageRatio);
@@ -99,9 +104,9 @@ public sealed partial class ShootPointDamageFunc
         m_shootData.m_isFromFlyObjHit = true;
         m_shootData.m_bulletHitPos = m_center;
         m_repeatMgr.TriggerShootEvent(m_skillId, m_shootData);
-        for (int i = 0; i < m_damageCount; i++)
+        for (var i = 0; i < m_damageCount; i++)
         {
-            ShootPointTargetData data = m_listDamage[i];
+            var data = m_listDamage[i];
             m_curHitCount++;
             ActorEntityEventHelper.SendSkillImpacted(data.m_target!, Caster, data.m_damageInfo, m_impactData, m_source);
             data.m_target = null;

@@ -72,6 +72,7 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
         m_casterSide = Caster.ActorEntitySide;
         if (!impactData.m_damageWhenCasterDeath)
             return;
+
         m_casterSnapshotId = Caster.ActorID;
         Context.actorSnapshotMgr.NeedActorSnapshot(m_casterSnapshotId);
         if (Caster.IsDied)
@@ -102,6 +103,7 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
         m_casterSide = ActorEntitySide.SideNone;
         if (m_casterSnapshotId == 0)
             return;
+
         Context.actorSnapshotMgr.DestroyActorSnapshot(m_casterSnapshotId);
         m_casterSnapshotId = 0;
     }
@@ -109,14 +111,14 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
     /// <summary>Hits the targets once. False when no further hits are allowed.</summary>
     private bool Fire(FP nowTime, int shootId, ActorEntitySideFilter side)
     {
-        FP interval = Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.DamageFrequencyReduce, m_fireIntervalTime);
+        var interval = Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.DamageFrequencyReduce, m_fireIntervalTime);
         m_nextFireTime = nowTime + interval * (FP.One - Caster.ActorData.AttrData.DamageFrequencyReduce);
         m_currFireCount++;
-        bool hitsEnemies = m_targetType == SkillDispTargetType.SkillTargetEnemy;
+        var hitsEnemies = m_targetType == SkillDispTargetType.SkillTargetEnemy;
         TriggerFire(nowTime, shootId, hitsEnemies ? side : new ActorEntitySideFilter(m_casterSide, filterEnemy: false));
 
-        bool isUsedUp = m_maxFireCount > 0 && m_currFireCount >= m_maxFireCount;
-        bool hasHitEnough = m_impactData.m_hitType == HitType.HIT_NUM_KILL && m_impactData.m_HitNum != 0 && m_curHitCount >= m_impactData.m_HitNum;
+        var isUsedUp = m_maxFireCount > 0 && m_currFireCount >= m_maxFireCount;
+        var hasHitEnough = m_impactData.m_hitType == HitType.HIT_NUM_KILL && m_impactData.m_HitNum != 0 && m_curHitCount >= m_impactData.m_HitNum;
         return !isUsedUp && !hasHitEnough;
     }
 }

@@ -39,9 +39,11 @@ internal sealed class ShootPointRadius
     {
         if (ExParam.m_isBacktrackLoop && !m_isDone && (m_reversals > 0 || !ExParam.m_backtrackParam.m_isFirstScaleNoKeep))
             CheckPause(nowTime);
+
         if (!m_isMoving)
             return m_distance;
-        FP target = ExParam.m_targetDis;
+
+        var target = ExParam.m_targetDis;
         return TSMath.Clamp(m_distance + m_speed * m_dire * deltaTime, TSMath.Min(m_param.m_distance, target), TSMath.Max(m_param.m_distance, target));
     }
 
@@ -49,6 +51,7 @@ internal sealed class ShootPointRadius
     {
         if (!m_isMoving)
             return;
+
         m_distance = distance;
         m_speed += ExParam.m_acceleration * m_dire * deltaTime;
         if (IsAtGoal())
@@ -58,8 +61,8 @@ internal sealed class ShootPointRadius
     /// <summary>Begins the pause at a turning point, or ends it after its time.</summary>
     private void CheckPause(FP nowTime)
     {
-        SkillShootPointBacktrackParam param = ExParam.m_backtrackParam;
-        FP pauseTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;
+        var param = ExParam.m_backtrackParam;
+        var pauseTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;
         if (!m_hasPaused && m_isMoving && pauseTime > FP.Zero)
         {
             m_hasPaused = true;
@@ -73,9 +76,9 @@ internal sealed class ShootPointRadius
 
     private bool IsAtGoal()
     {
-        bool isLeaving = m_dire == FirstDire;
-        FP start = isLeaving ? m_param.m_distance : ExParam.m_targetDis;
-        FP goal = isLeaving ? ExParam.m_targetDis : m_param.m_distance;
+        var isLeaving = m_dire == FirstDire;
+        var start = isLeaving ? m_param.m_distance : ExParam.m_targetDis;
+        var goal = isLeaving ? ExParam.m_targetDis : m_param.m_distance;
         return (start < goal && m_distance >= goal) || (start > goal && m_distance <= goal);
     }
 
@@ -89,7 +92,7 @@ internal sealed class ShootPointRadius
 
         m_hasPaused = false;
         m_dire = -m_dire;
-        uint limit = ExParam.m_backtrackParam.m_backtrackCnt;
+        var limit = ExParam.m_backtrackParam.m_backtrackCnt;
         m_isDone = limit != 0 && m_reversals >= 2 * limit;
         m_reversals++;
         if (m_isDone)

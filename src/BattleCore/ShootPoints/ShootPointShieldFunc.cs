@@ -23,7 +23,7 @@ public sealed class ShootPointShieldFunc : IShootPointFunc
 
     public void SetForward(in TSVector forward)
     {
-        TSVector2 flat = MoveUtil.ToPlane(forward);
+        var flat = MoveUtil.ToPlane(forward);
         TSVecterNormalizeUtil.TSVector2Normalize(ref flat);
         m_phyGo!.Forward = flat;
     }

@@ -8,11 +8,12 @@ public sealed class SkillShootPointHandle(SkillElemShootPoint elemData) : SkillS
 
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
     {
-        BulletMgr bullets = Context.bulletMgr;
-        ShootPointBullet? bullet = bullets.CreateShootPointBullet(
+        var bullets = Context.bulletMgr;
+        var bullet = bullets.CreateShootPointBullet(
             bullets.CreateBaseParam(CasterActor, m_skillId, m_damageAttr), ElemData, playData.m_targetActor, null, FP.One, FP.One);
-        if (bullet == null || ElemData.m_shootPointLife.m_lifeType != SkillShootPointLifeType.LifeBindWithSkill)
+        if (bullet is null || ElemData.m_shootPointLife.m_lifeType != SkillShootPointLifeType.LifeBindWithSkill)
             return;
+
         m_bindBullet = bullet;
         m_bindBulletSeq = bullet.m_sessSeq;
     }
@@ -21,8 +22,9 @@ public sealed class SkillShootPointHandle(SkillElemShootPoint elemData) : SkillS
 
     public override void OnDestroy()
     {
-        if (m_bindBullet != null)
+        if (m_bindBullet is not null)
             Context.bulletMgr.DestroyBindShootPointBullet(m_bindBullet, m_bindBulletSeq);
+
         m_bindBullet = null;
     }
 }

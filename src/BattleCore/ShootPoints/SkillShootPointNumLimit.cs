@@ -11,9 +11,9 @@ public sealed class SkillShootPointNumLimit
     /// <summary>Whether the actor can be hit again. If so, records the hit.</summary>
     public bool CheckHitRecord(FP nowTime, ActorEntity actor)
     {
-        for (int i = 0; i < m_listRecord.Count;)
+        for (var i = 0; i < m_listRecord.Count;)
         {
-            (ActorEntity hit, FP nextCanHitTime) = m_listRecord[i];
+            (var hit, var nextCanHitTime) = m_listRecord[i];
             if (hit.IsDestroyed)
             {
                 m_listRecord.RemoveBySwap(i);
@@ -24,6 +24,7 @@ public sealed class SkillShootPointNumLimit
             {
                 if (nextCanHitTime > nowTime)
                     return false;
+
                 m_listRecord[i] = (actor, nowTime + m_hitDurTime);
                 return true;
             }

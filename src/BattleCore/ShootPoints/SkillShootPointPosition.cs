@@ -27,7 +27,7 @@ public sealed class SkillShootPointPosition : DDataPropertyBase
     /// <summary>Copies everything except <see cref="m_isFollowTraget"/>: skills put together from parts keep the default.</summary>
     public override void Clone(DDataPropertyBase src)
     {
-        bool isFollowTarget = m_isFollowTraget;
+        var isFollowTarget = m_isFollowTraget;
         base.Clone(src);
         m_isFollowTraget = isFollowTarget;
     }

@@ -10,12 +10,12 @@ public sealed class SkillShootUtil(BattleContext context)
     public void CheckShootPointTarget(
         TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)
     {
-        FP ahead = param.m_centerParam.m_distance;
+        var ahead = param.m_centerParam.m_distance;
         if (FP.Abs(ahead) > FP.EN2)
             center += TSVecterNormalizeUtil.TSVectorNormalized(forward) * ahead;
 
-        ActorPhysics physics = Context.actorMgr.Physics;
-        FP scale = FP.One + gainVal;
+        var physics = Context.actorMgr.Physics;
+        var scale = FP.One + gainVal;
         switch (param.m_type)
         {
             case SkillShootTestType.SHOOTTEST_RADIUS:

@@ -12,7 +12,7 @@ public struct CappedDamage
         readonly get => m_remainder;
         set
         {
-            int cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage);
+            var cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage);
             m_remainder = value;
             if (value <= cap)
                 return;

@@ -26,6 +26,7 @@ public sealed class ActorSnapshotMgr : BattleSystem
     {
         if (m_dicSnapshotData.ContainsKey(actor.ActorID))
             return;
+
         var snapshot = Context.pools.Alloc<ActorSnapshot>();
         snapshot.Init(actor);
         m_dicSnapshotData.Add(actor.ActorID, snapshot);
@@ -35,8 +36,9 @@ public sealed class ActorSnapshotMgr : BattleSystem
     /// <summary>Releases a snapshot. The last release frees it.</summary>
     public void DestroyActorSnapshot(uint actorId)
     {
-        if (!m_dicIndexSnapshotNum.TryGetValue(actorId, out int users))
+        if (!m_dicIndexSnapshotNum.TryGetValue(actorId, out var users))
             return;
+
         if (users > 1)
         {
             m_dicIndexSnapshotNum[actorId] = users - 1;
@@ -44,8 +46,9 @@ public sealed class ActorSnapshotMgr : BattleSystem
         }
 
         m_dicIndexSnapshotNum.Remove(actorId);
-        if (!m_dicSnapshotData.Remove(actorId, out ActorSnapshot? snapshot))
+        if (!m_dicSnapshotData.Remove(actorId, out var snapshot))
             return;
+
         m_actorSnapshotList.Remove(snapshot);
         Context.pools.Free(snapshot);
     }
@@ -54,8 +57,9 @@ public sealed class ActorSnapshotMgr : BattleSystem
 
     public override void OnDestroy()
     {
-        foreach (ActorSnapshot snapshot in m_actorSnapshotList)
+        foreach (var snapshot in m_actorSnapshotList)
             Context.pools.Free(snapshot);
+
         m_actorSnapshotList.Clear();
         m_dicIndexSnapshotNum.Clear();
         m_dicSnapshotData.Clear();

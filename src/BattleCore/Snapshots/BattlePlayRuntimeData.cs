@@ -46,8 +46,8 @@ public sealed class BattlePlayRuntimeData
     /// <summary>Returns a collected reward by its index. False when there is none.</summary>
     public bool GetBootyInfo(int idx, out int itemId, out int itemCnt, out int itemType, out int[]? itemParam)
     {
-        bool found = idx >= 0 && idx < GetBootyCnt();
-        BootyConfig? booty = found ? m_bootAwardCfgs![idx] : null;
+        var found = idx >= 0 && idx < GetBootyCnt();
+        var booty = found ? m_bootAwardCfgs![idx] : null;
         itemId = booty?.ItemID ?? 0;
         itemCnt = booty?.ItemCnt ?? 0;
         itemType = booty?.ItemType ?? 0;
@@ -58,7 +58,7 @@ public sealed class BattlePlayRuntimeData
     /// <summary>Copies the player's current state. The level logic adds the data of its mode.</summary>
     public void Refresh(PlayerEntity player, BattleLevelLogic? logic)
     {
-        ActorData data = player.ActorData;
+        var data = player.ActorData;
         m_roleID = player.m_roleId;
         m_actorID = player.ActorID;
         m_HP = data.HP;
@@ -74,7 +74,7 @@ public sealed class BattlePlayRuntimeData
         m_killMonsterNum = player.killMonsterNumber;
         TotalUseZhaoShiNum = data.TotalUseZhaoShiNum;
 
-        ActorBootyCmpt? booty = player.GetBootyMgr();
+        var booty = player.GetBootyMgr();
         m_gold = booty?.Gold ?? 0;
         m_bootAwardCfgs = booty?.FinalBootyAward();
         m_levelSkillParam.Clear();

@@ -9,7 +9,7 @@ public sealed class BattlePvpLevelData
 
     public BattlePvpPlayerInfo? GetPlayerBattleInfo(ulong roleId)
     {
-        foreach (BattlePvpPlayerInfo info in PlayerBattleInfos)
+        foreach (var info in PlayerBattleInfos)
         {
             if (info.RoleId == roleId)
                 return info;

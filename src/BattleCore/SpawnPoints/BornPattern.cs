@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>Calculates the positions of a spawn pool around a centre. The order of the positions and of the random draws is part of the simulation.</summary>
 internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<TSVector> points)
 {
-    private const int FullCircle = 360;
-    private const int HalfCircle = 180;
+    private const int c_fullCircle = 360;
+    private const int c_halfCircle = 180;
 
     /// <summary>The map is open along the z axis only.</summary>
     private bool IsTall => border.IsOpenY && !border.IsOpenX;
@@ -16,7 +16,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     public void CalculatePositions(BornPoolConfig cfg, in TSVector center, FP count)
     {
         // The other values stand for evenly spaced positions.
-        bool isRandom = cfg.DistributeByte is 1 or 3;
+        var isRandom = cfg.DistributeByte is 1 or 3;
         switch ((BornAreaTyte)cfg.AreaType)
         {
             case BornAreaTyte.BORN_POS_POINT or BornAreaTyte.BORN_POS_FIXED_POINT:
@@ -30,13 +30,13 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
                 break;
             case BornAreaTyte.BORN_POS_CIRCLE when isRandom:
                 // With negative radii, half a circle of angles covers the whole circle.
-                Scatter(center, -cfg.OutsideSize.X, cfg.OutsideSize.X, HalfCircle, count);
+                Scatter(center, -cfg.OutsideSize.X, cfg.OutsideSize.X, c_halfCircle, count);
                 break;
             case BornAreaTyte.BORN_POS_CIRCLE:
                 FillCircle(center, cfg.OutsideSize.X, count);
                 break;
             case BornAreaTyte.BORN_POS_RING when isRandom:
-                Scatter(center, cfg.InsideSize.X, cfg.OutsideSize.X, FullCircle, count);
+                Scatter(center, cfg.InsideSize.X, cfg.OutsideSize.X, c_fullCircle, count);
                 break;
             case BornAreaTyte.BORN_POS_RING:
                 FillRing(center, cfg.InsideSize.X, cfg.OutsideSize.X, count);
@@ -44,7 +44,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
         }
     }
 
-    private static FP Radians(FP degrees) => degrees * TSMath.Pi * 2 / FullCircle;
+    private static FP Radians(FP degrees) => degrees * TSMath.Pi * 2 / c_fullCircle;
 
     private void Add(in TSVector center, FP x, FP z) => points.Add(new TSVector(center.x + x, FP.Zero, center.z + z));
 
@@ -52,19 +52,19 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
 
     private void Scatter(in TSVector center, FP minRadius, FP maxRadius, int maxDegrees, FP count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            FP radius = random.Next(minRadius, maxRadius);
+            var radius = random.Next(minRadius, maxRadius);
             AddPolar(center, radius, Radians(random.Next(0, maxDegrees)));
         }
     }
 
     private void FillCircle(in TSVector center, FP radius, FP count)
     {
-        FP degrees = FP.Zero;
-        for (int i = 0; i < count; i++)
+        var degrees = FP.Zero;
+        for (var i = 0; i < count; i++)
         {
-            degrees += FullCircle / count;
+            degrees += c_fullCircle / count;
             AddPolar(center, radius, Radians(degrees));
         }
     }
@@ -74,13 +74,14 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     {
         if (inside >= outside)
             return;
-        FP perRing = count / (outside - inside);
-        for (int radius = inside.AsInt(); radius < outside.AsInt(); radius++)
+
+        var perRing = count / (outside - inside);
+        for (var radius = inside.AsInt(); radius < outside.AsInt(); radius++)
         {
-            int degrees = 0;
-            for (int i = 0; i < perRing; i++)
+            var degrees = 0;
+            for (var i = 0; i < perRing; i++)
             {
-                degrees += (FullCircle / perRing).AsInt();
+                degrees += (c_fullCircle / perRing).AsInt();
                 AddPolar(center, radius, Radians(degrees));
             }
         }
@@ -92,14 +93,14 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     /// </summary>
     private void ScatterInBox(BornPoolConfig cfg, in TSVector center, FP count)
     {
-        (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
-        (FP outsideX, FP outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
-        FP rounds = count < 4 ? FP.One : count / 4;
-        for (int i = 0; i < rounds; i++)
+        (var insideX, var insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
+        (var outsideX, var outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
+        var rounds = count < 4 ? FP.One : count / 4;
+        for (var i = 0; i < rounds; i++)
         {
             if (!IsTall)
             {
-                FP z = random.Next(-outsideY, outsideY);
+                var z = random.Next(-outsideY, outsideY);
                 Add(center, random.Next(insideX, outsideX), z);
                 z = random.Next(-outsideY, outsideY);
                 Add(center, random.Next(-outsideX, -insideX), z);
@@ -107,7 +108,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
 
             if (!IsWide)
             {
-                FP x = random.Next(-insideX, insideX);
+                var x = random.Next(-insideX, insideX);
                 Add(center, x, random.Next(insideY, outsideY));
                 x = random.Next(-insideX, insideX);
                 Add(center, x, random.Next(-outsideY, -insideY));
@@ -118,16 +119,17 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     /// <summary>Fills the same area with a grid. Here X of the sizes is along z and Y is along x.</summary>
     private void FillBox(BornPoolConfig cfg, in TSVector center)
     {
-        (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
-        (FP outsideX, FP outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
-        FP gap = cfg.Gap > FP.Zero ? cfg.Gap : FP.One;
+        (var insideX, var insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
+        (var outsideX, var outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
+        var gap = cfg.Gap > FP.Zero ? cfg.Gap : FP.One;
         if (!IsWide)
         {
-            for (FP x = outsideY; x >= -outsideY; x -= gap)
+            for (var x = outsideY; x >= -outsideY; x -= gap)
             {
                 if (!border.CheckXSafe(center.x + x))
                     continue;
-                for (FP z = -outsideX; z < -insideX; z += gap)
+
+                for (var z = -outsideX; z < -insideX; z += gap)
                 {
                     Add(center, x, z);
                     Add(center, x, -z);
@@ -137,12 +139,14 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
 
         if (IsTall)
             return;
+
         for (FP x = outsideY.AsInt(); x > insideY; x -= gap)
         {
-            for (FP z = -insideX; z <= insideX; z += gap)
+            for (var z = -insideX; z <= insideX; z += gap)
             {
                 if (!border.CheckYSafe(center.z + z))
                     continue;
+
                 Add(center, x, z);
                 Add(center, -x, z);
             }

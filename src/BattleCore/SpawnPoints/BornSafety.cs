@@ -25,19 +25,22 @@ internal sealed class BornSafety(BattleContext context)
     {
         m_isOutsideView = isOutsideView;
         RefreshAreas(player);
-        bool isSafeX = m_x.IsSafe(pos.x);
-        bool isSafeZ = m_z.IsSafe(pos.z);
+        var isSafeX = m_x.IsSafe(pos.x);
+        var isSafeZ = m_z.IsSafe(pos.z);
         if (isSafeX && isSafeZ)
             return BornType.SECURITY_WAS_BORN;
+
         if (m_x.IsOpen && m_z.IsOpen)
         {
             if (isSafeX || isSafeZ)
                 return BornType.SECURITY_WAS_BORN;
+
             return MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.DELETE_WAS_RORN;
         }
 
         if (m_x.IsClosed && m_z.IsClosed)
             return m_x.IsInMap(pos.x) && m_z.IsInMap(pos.z) ? LeaveView(player, ref pos) : EnterMap(player, ref pos);
+
         return MoveUnsafeAxes(isSafeX, isSafeZ, ref pos);
     }
 
@@ -46,7 +49,8 @@ internal sealed class BornSafety(BattleContext context)
     {
         if (!context.actorMgr.IsMultiPlayer())
             return type;
-        foreach (ActorEntity other in context.actorMgr.GetPlayerEntityList())
+
+        foreach (var other in context.actorMgr.GetPlayerEntityList())
         {
             if (!ActorEntityHelper.IsDied(other) && other.ActorID != player.ActorID && IsInView(other, pos, containBoundary: true))
                 return BornType.DELETE_WAS_RORN;
@@ -64,8 +68,8 @@ internal sealed class BornSafety(BattleContext context)
             return;
         }
 
-        context.battle.CameraMgr.GetCurScreenViewMinPos(player.ActorID, out TSVector2 viewMin);
-        context.battle.CameraMgr.GetCurScreenViewMaxPos(player.ActorID, out TSVector2 viewMax);
+        context.battle.CameraMgr.GetCurScreenViewMinPos(player.ActorID, out var viewMin);
+        context.battle.CameraMgr.GetCurScreenViewMaxPos(player.ActorID, out var viewMax);
         m_x.AllowOutside(viewMin.x, viewMax.x, m_z.IsOpen);
         m_z.AllowOutside(viewMin.y, viewMax.y, m_x.IsOpen);
     }
@@ -80,9 +84,10 @@ internal sealed class BornSafety(BattleContext context)
     /// <summary>Replaces a position outside the map by one that nobody sees, or at least not beside the player.</summary>
     private BornType EnterMap(ActorEntity player, ref TSVector pos)
     {
-        TSVector found = pos;
-        if (!MoveOneAxis(ref found, out bool isMovedX))
+        var found = pos;
+        if (!MoveOneAxis(ref found, out var isMovedX))
             return BornType.DELETE_WAS_RORN;
+
         if (isMovedX)
             m_z.ReRandomValue(ref found.z);
         else
@@ -103,7 +108,7 @@ internal sealed class BornSafety(BattleContext context)
     /// <summary>Draws new values for the axes that aren't safe. One that changes is enough.</summary>
     private BornType MoveUnsafeAxes(bool isSafeX, bool isSafeZ, ref TSVector pos)
     {
-        bool isMoved = !isSafeX && m_x.ReRandomSafeValue(ref pos.x);
+        var isMoved = !isSafeX && m_x.ReRandomSafeValue(ref pos.x);
         isMoved |= !isSafeZ && m_z.ReRandomSafeValue(ref pos.z);
         return isMoved ? BornType.RELOCATING_WAS_BORN : BornType.DELETE_WAS_RORN;
     }
@@ -114,6 +119,7 @@ internal sealed class BornSafety(BattleContext context)
         isMovedX = context.random.Next(FP.Zero, FP.One * 2) < FP.One;
         if (isMovedX ? m_x.ReRandomSafeValue(ref pos.x) : m_z.ReRandomSafeValue(ref pos.z))
             return true;
+
         isMovedX = !isMovedX;
         return isMovedX ? m_x.ReRandomSafeValue(ref pos.x) : m_z.ReRandomSafeValue(ref pos.z);
     }

@@ -59,6 +59,7 @@ public sealed class LevelBronHelp
     {
         if (m_bornCfg.isBlock == 1)
             m_ownLogic.m_monsterMgr?.ClearLevelWavesBorder(m_bornCfg);
+
         m_indexByPlayer.Clear();
         m_listBronPos.Clear();
     }
@@ -71,23 +72,26 @@ public sealed class LevelBronHelp
     {
         if (m_listBronPos.Count == 0)
             CalculateAllPos(actorCenter);
+
         if (m_listBronPos.Count > 0)
         {
-            int index = m_indexByPlayer.GetValueOrDefault(key) % m_listBronPos.Count;
+            var index = m_indexByPlayer.GetValueOrDefault(key) % m_listBronPos.Count;
             pos = m_listBronPos[index];
             m_indexByPlayer[key] = index + 1;
         }
 
         if (IsFollowPlayer)
             pos += new TSVector(actorCenter.x, FP.Zero, actorCenter.z);
+
         if (IsFollowCar)
         {
-            TSVector car = GetPlayerEscortCarPos(player);
+            var car = GetPlayerEscortCarPos(player);
             pos += new TSVector(car.x, FP.Zero, car.z);
         }
 
         if (IsFollowPlayer || IsFollowCar)
             m_curCenterPos = pos;
+
         centerPos = m_curCenterPos;
         return m_bornCfg.isIgnoreView == 1 || DetermineTheSafetyZone(player, checkIsBox, ref pos);
     }
@@ -96,9 +100,10 @@ public sealed class LevelBronHelp
     private void CalculateAllPos(TSVector center)
     {
         RecordPos(ref center);
-        bool isFixed = m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT;
+        var isFixed = m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT;
         if (isFixed || IsFollowPlayer || IsFollowCar)
             center = TSVector.zero;
+
         m_curCenterPos = new TSVector(center.x + m_bornCfg.CenterPos.X, FP.Zero, center.z + m_bornCfg.CenterPos.Y);
         m_pattern.CalculatePositions(m_bornCfg, m_curCenterPos, m_monsterNum);
         if (m_bornCfg.isBlock == 1)
@@ -109,6 +114,7 @@ public sealed class LevelBronHelp
     {
         if (m_ownLogic.m_monsterMgr is not { } monsterMgr)
             return;
+
         switch (m_recordMode)
         {
             case BornRecordMode.Record:
@@ -128,21 +134,25 @@ public sealed class LevelBronHelp
     {
         if (m_border.IsOpenX == m_border.IsOpenY)
             return center;
+
         return m_border.IsOpenX ? new TSVector(center.x, FP.Zero, FP.Zero) : new TSVector(FP.Zero, FP.Zero, center.z);
     }
 
     /// <summary>Moves the position out of the players' views if the pattern is random. False when nothing can appear there.</summary>
     private bool DetermineTheSafetyZone(ActorEntity player, bool checkIsBox, ref TSVector pos)
     {
-        TSVector moved = pos;
-        BornType type = m_safety.Check(player, checkIsBox, ref moved);
+        var moved = pos;
+        var type = m_safety.Check(player, checkIsBox, ref moved);
         // Of the two random distributions, only 1 also avoids the other players' views.
         if (type != BornType.DELETE_WAS_RORN && checkIsBox && m_bornCfg.DistributeByte == 1)
             type = m_safety.CheckIsInOtherPlayerArea(player, moved, type);
+
         if (m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT || type == BornType.SECURITY_WAS_BORN)
             return true;
+
         if (type == BornType.DELETE_WAS_RORN || !IsRandom)
             return false;
+
         pos = moved;
         return true;
     }

@@ -13,7 +13,8 @@ public sealed class LevelPlayerBornPosMgr
     {
         if (m_bornPosConfig is not { } cfg || index < 0 || index >= cfg.Num || index >= cfg.BornPosList.Length)
             return TSVector.zero;
-        LevelPos pos = cfg.BornPosList[index];
+
+        var pos = cfg.BornPosList[index];
         return new TSVector(pos.X, FP.Zero, pos.Y);
     }
 }

@@ -4,8 +4,8 @@ namespace BattleCore;
 internal sealed class SafeAxis(TSRandom random)
 {
     /// <summary>On an axis without map borders, positions up to MaxSafeDis outside the view are accepted; new ones are drawn within ReRandomDis.</summary>
-    private static readonly FP MaxSafeDis = 100;
-    private static readonly FP ReRandomDis = FP.EN1 * 75;
+    private static readonly FP s_maxSafeDis = 100;
+    private static readonly FP s_reRandomDis = FP.EN1 * 75;
 
     private readonly List<(FP Min, FP Max)> m_safeAreas = [];
     private readonly List<(FP Min, FP Max)> m_randomAreas = [];
@@ -38,10 +38,10 @@ internal sealed class SafeAxis(TSRandom random)
         Clear(isSafeAnywhere: false);
         if (IsOpen)
         {
-            m_safeAreas.Add((viewMin - MaxSafeDis, viewMin));
-            m_safeAreas.Add((viewMax, viewMax + MaxSafeDis));
-            m_randomAreas.Add((viewMin - ReRandomDis, viewMin));
-            m_randomAreas.Add((viewMax, viewMax + ReRandomDis));
+            m_safeAreas.Add((viewMin - s_maxSafeDis, viewMin));
+            m_safeAreas.Add((viewMax, viewMax + s_maxSafeDis));
+            m_randomAreas.Add((viewMin - s_reRandomDis, viewMin));
+            m_randomAreas.Add((viewMax, viewMax + s_reRandomDis));
             return;
         }
 
@@ -53,6 +53,7 @@ internal sealed class SafeAxis(TSRandom random)
 
         if (m_low < viewMin)
             m_safeAreas.Add((m_low, viewMin));
+
         if (m_high > viewMax)
             m_safeAreas.Add((viewMax, m_high));
     }
@@ -61,7 +62,8 @@ internal sealed class SafeAxis(TSRandom random)
     {
         if (m_isSafeAnywhere)
             return true;
-        foreach ((FP min, FP max) in m_safeAreas)
+
+        foreach ((var min, var max) in m_safeAreas)
         {
             if (min <= value && value <= max)
                 return true;
@@ -73,10 +75,11 @@ internal sealed class SafeAxis(TSRandom random)
     /// <summary>Draws another value from the free ranges. False when there is none.</summary>
     public bool ReRandomSafeValue(ref FP value)
     {
-        List<(FP Min, FP Max)> areas = m_randomAreas.Count > 0 ? m_randomAreas : m_safeAreas;
+        var areas = m_randomAreas.Count > 0 ? m_randomAreas : m_safeAreas;
         if (areas.Count == 0)
             return false;
-        (FP min, FP max) = areas[random.Next(0, areas.Count)];
+
+        (var min, var max) = areas[random.Next(0, areas.Count)];
         value = random.Next(min, max);
         return true;
     }

@@ -12,9 +12,11 @@ public sealed class ActorDieState : SMBaseState
     {
         if (OwnActor.IsDestroyed)
             return;
-        FP delay = OwnActor.ConfigData.m_diedDestroyTime;
+
+        var delay = OwnActor.ConfigData.m_diedDestroyTime;
         if (delay > FP.Zero)
             OwnActor.m_waitDestroyTime = Context.time + delay;
+
         Context.actorMgr.OnActorDied(OwnActor);
     }
 
@@ -22,6 +24,7 @@ public sealed class ActorDieState : SMBaseState
     {
         if (transID == ActorStateEvent.Actor_Relive)
             Context.actorMgr.OnActorRelive(OwnActor);
+
         base.OnReason(transID, data);
     }
 

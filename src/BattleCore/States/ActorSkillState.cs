@@ -6,7 +6,7 @@ namespace BattleCore;
 public sealed class ActorSkillState : SMBaseState
 {
     /// <summary>Timeout in seconds.</summary>
-    private static readonly FP timePass = 10;
+    private static readonly FP s_timePass = 10;
 
     /// <summary>Seconds since the cast began.</summary>
     private FP timeUpdate;
@@ -35,6 +35,7 @@ public sealed class ActorSkillState : SMBaseState
     {
         if (transID == ActorStateEvent.Actor_Move && OwnActor.SkillCaster?.CurrSkillConfig is { DisableMove: not 0 })
             return;
+
         base.OnReason(transID, data);
     }
 
@@ -42,8 +43,9 @@ public sealed class ActorSkillState : SMBaseState
     public override void OnUpdate(object? data)
     {
         timeUpdate += Context.deltaTime;
-        if (timeUpdate <= timePass)
+        if (timeUpdate <= s_timePass)
             return;
+
         BLogger.EditorWarning("skill state timeout ,maybe bug now....");
         OnReason(ActorStateEvent.Actor_Finish_Cast, null);
     }

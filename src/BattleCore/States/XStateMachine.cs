@@ -18,8 +18,9 @@ public abstract class XStateMachine : ActorEntityCmpt
 
     public override void OnDestroy()
     {
-        if (CurrentState == null)
+        if (CurrentState is null)
             return;
+
         CurrentState.m_isDestroy = true;
         CurrentState.OnLeave();
         CurrentState = null;
@@ -28,13 +29,14 @@ public abstract class XStateMachine : ActorEntityCmpt
     /// <summary>Changes to the state to which the event leads from the current one, if there is any.</summary>
     public void PerformTransition(ActorStateEvent trans, object? data)
     {
-        if (CurrentState == null)
+        if (CurrentState is null)
             return;
-        ActorStateID id = CurrentState.GetOutputState(trans);
+
+        var id = CurrentState.GetOutputState(trans);
         if (id == ActorStateID.NullStateID)
             return;
 
-        SMBaseState next = states[(int)id];
+        var next = states[(int)id];
         OldStateID = CurrentState.stateID;
         CurrentState.OnLeave();
         CurrentState = next;

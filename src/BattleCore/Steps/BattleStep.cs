@@ -9,8 +9,8 @@ namespace BattleCore;
 public class BattleStep : IThreadPoolWorkItem
 {
     /// <summary>At this frame time or less, every call runs a frame, whatever the clock says.</summary>
-    private const float UnpacedFrameTime = 0.01f;
-    private const float DestroyTimeout = 1f; // seconds
+    private const float c_unpacedFrameTime = 0.01f;
+    private const float c_destroyTimeout = 1f; // seconds
 
     private readonly Lock m_jobLock = new();
     private Battle m_ownBattle = null!;
@@ -55,9 +55,9 @@ public class BattleStep : IThreadPoolWorkItem
         if (!m_ownBattle.IsStartBattle)
             return;
 
-        float now = BattleContext.Driver.GetVexaTime();
-        float dt = Context.deltaTime.AsFloat();
-        if (dt <= UnpacedFrameTime || m_currFrame == 0)
+        var now = BattleContext.Driver.GetVexaTime();
+        var dt = Context.deltaTime.AsFloat();
+        if (dt <= c_unpacedFrameTime || m_currFrame == 0)
         {
             StepNext();
             SchedureFrameJob(needJob: false);
@@ -65,7 +65,7 @@ public class BattleStep : IThreadPoolWorkItem
             return;
         }
 
-        float due = m_lastFrameTime + dt;
+        var due = m_lastFrameTime + dt;
         if (now < due || IsNeedWaitPrevFrameJob())
             return;
 
@@ -93,11 +93,11 @@ public class BattleStep : IThreadPoolWorkItem
     /// <summary>Starts the job of the last frame: on a worker thread, or immediately if that isn't wanted or not possible.</summary>
     public void SchedureFrameJob(bool needJob)
     {
-        BattleContext context = Context;
+        var context = Context;
         lock (m_jobLock)
         {
-            bool idle = m_currJobStatus is BattleJobStatus.StatusInit or BattleJobStatus.StatusFin;
-            bool next = m_currJobFrameId < 0 || m_currJobFrameId + 1 == m_currFrame;
+            var idle = m_currJobStatus is BattleJobStatus.StatusInit or BattleJobStatus.StatusFin;
+            var next = m_currJobFrameId < 0 || m_currJobFrameId + 1 == m_currFrame;
             if (m_currFrame == 0 || !idle || !next)
                 return;
 
@@ -139,7 +139,7 @@ public class BattleStep : IThreadPoolWorkItem
         var watcher = new FTickWatcher();
         while (IsNeedWaitPrevFrameJob())
         {
-            if (watcher.ElapseTime() > DestroyTimeout)
+            if (watcher.ElapseTime() > c_destroyTimeout)
             {
                 const string error = "Destory Battle failed, SyncWaitForDestroy timeout";
                 BattleContext.Driver.OnFatalError(error);
@@ -161,9 +161,9 @@ public class BattleStep : IThreadPoolWorkItem
 
     private void Simulate(uint frameId)
     {
-        BattleContext context = Context;
+        var context = Context;
         context.time = context.deltaTime * frameId;
-        BattleInput input = context.input;
+        var input = context.input;
         input.BeginFrame(frameId);
         input.RunCmd(frameId);
         m_ownBattle.FixedUpdate(frameId);
@@ -188,6 +188,7 @@ public class BattleStep : IThreadPoolWorkItem
         {
             if (!Context.IsBattleFinish)
                 m_ownBattle.JobUpdate((uint)m_currJobFrameId);
+
             m_jobStepAction?.Invoke();
         }
         catch (Exception e)
@@ -210,8 +211,9 @@ public class BattleStep : IThreadPoolWorkItem
     {
         if (m_haveLogJobError)
             return;
+
         m_haveLogJobError = true;
-        string error = string.Format(
+        var error = string.Format(
             "invalid job frameId: {0}, Current frameId :{1}, JobStatus: {2}, BattleFin:{3}",
             m_currJobFrameId, m_currFrame, m_currJobStatus, Context.IsBattleFinish);
         BattleContext.Driver.OnFatalError(error);

@@ -9,8 +9,9 @@ public sealed class BattleVisitStep : BattleStep
 
     public override void UpdateStep()
     {
-        if (m_cmdSet == null || CurrFrameId >= m_cmdSet.TotalRunFrameCount || IsNeedWaitPrevFrameJob())
+        if (m_cmdSet is null || CurrFrameId >= m_cmdSet.TotalRunFrameCount || IsNeedWaitPrevFrameJob())
             return;
+
         StepNext();
         SchedureFrameJob(needJob: true);
     }

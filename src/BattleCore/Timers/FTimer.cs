@@ -18,7 +18,7 @@ public sealed class FTimer(FTimerType type, string sourceName, Action callAction
     internal FTimerList? m_ownList;
 
     /// <summary>Whether there is no timer, or it will never run again.</summary>
-    public static bool IsNull([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] FTimer? timer) => timer == null || timer.m_destroyed;
+    public static bool IsNull([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] FTimer? timer) => timer is null || timer.m_destroyed;
 
     internal void SetDestroyed()
     {

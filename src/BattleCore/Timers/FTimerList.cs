@@ -13,22 +13,25 @@ internal sealed class FTimerList
     public void AddSorted(FTimer node, FP triggerTime)
     {
         node.m_triggerTime = triggerTime;
-        FTimer? later = m_head;
-        while (later != null && later.m_triggerTime < triggerTime)
+        var later = m_head;
+        while (later is not null && later.m_triggerTime < triggerTime)
             later = later.m_next;
+
         InsertBefore(later, node);
     }
 
     public void Remove(FTimer node)
     {
-        if (node.m_prev == null)
+        if (node.m_prev is null)
             m_head = node.m_next;
         else
             node.m_prev.m_next = node.m_next;
-        if (node.m_next == null)
+
+        if (node.m_next is null)
             m_tail = node.m_prev;
         else
             node.m_next.m_prev = node.m_prev;
+
         Unlink(node);
         m_count--;
     }
@@ -38,7 +41,7 @@ internal sealed class FTimerList
     {
         m_head = newHead;
         m_count -= count;
-        if (newHead == null)
+        if (newHead is null)
         {
             m_tail = null;
             return;
@@ -57,18 +60,20 @@ internal sealed class FTimerList
 
     private void InsertBefore(FTimer? next, FTimer node)
     {
-        FTimer? prev = next == null ? m_tail : next.m_prev;
+        var prev = next is null ? m_tail : next.m_prev;
         node.m_prev = prev;
         node.m_next = next;
         node.m_ownList = this;
-        if (prev == null)
+        if (prev is null)
             m_head = node;
         else
             prev.m_next = node;
-        if (next == null)
+
+        if (next is null)
             m_tail = node;
         else
             next.m_prev = node;
+
         m_count++;
     }
 }

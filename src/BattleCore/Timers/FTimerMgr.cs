@@ -27,8 +27,10 @@ public sealed class FTimerMgr : BattleSystem
     {
         if (!CheckFree(timer, "CreateLoopTimer failed, not destory loop timer: {0}", source))
             return;
+
         if (interval < FP.EN3)
             interval = FP.EN3;
+
         timer = new FTimer(FTimerType.TimerTime, source, timerAction) { m_loop = true, m_interval = interval };
         m_runningList.AddSorted(timer, Context.time + interval);
     }
@@ -38,6 +40,7 @@ public sealed class FTimerMgr : BattleSystem
     {
         if (!CheckFree(timer, "CreateLoopFrameTimer failed, not destory loop timer: {0}", source))
             return;
+
         timer = new FTimer(FTimerType.TimerFrameUpdate, source, timerAction);
         m_frameUpdateList.AddTail(timer);
     }
@@ -53,11 +56,13 @@ public sealed class FTimerMgr : BattleSystem
     {
         if (FTimer.IsNull(timer))
             return;
+
         timer.SetDestroyed();
 
         // A timer that is about to run is removed after its turn.
         if (!timer.m_inExeQueue)
             timer.m_ownList?.Remove(timer);
+
         timer = null;
     }
 
@@ -75,17 +80,18 @@ public sealed class FTimerMgr : BattleSystem
     {
         if (FTimer.IsNull(timer))
             return true;
+
         BLogger.EditorFatal(error, source);
         return false;
     }
 
     private void UpdateTimeTimers()
     {
-        FP now = Context.time;
-        FTimer? due = m_runningList.m_head;
-        FTimer? node = due;
-        int count = 0;
-        for (; node != null && node.m_triggerTime <= now; node = node.m_next)
+        var now = Context.time;
+        var due = m_runningList.m_head;
+        var node = due;
+        var count = 0;
+        for (; node is not null && node.m_triggerTime <= now; node = node.m_next)
         {
             node.m_inExeQueue = true;
             count++;
@@ -93,11 +99,12 @@ public sealed class FTimerMgr : BattleSystem
 
         if (count == 0)
             return;
+
         m_runningList.CutHead(count, node);
 
-        while (due != null)
+        while (due is not null)
         {
-            FTimer timer = due;
+            var timer = due;
             due = timer.m_next;
             FTimerList.Unlink(timer);
             if (timer.m_destroyed)
@@ -118,25 +125,26 @@ public sealed class FTimerMgr : BattleSystem
 
     private void UpdateFrameTimers()
     {
-        FTimer? timer = m_frameUpdateList.m_head;
-        while (timer != null)
+        var timer = m_frameUpdateList.m_head;
+        while (timer is not null)
         {
             timer.m_inExeQueue = true;
             timer.m_callAction!();
 
             // Read this after the callback, which may have added or removed timers.
-            FTimer? next = timer.m_next;
+            var next = timer.m_next;
             timer.m_inExeQueue = false;
             if (timer.m_destroyed)
                 m_frameUpdateList.Remove(timer);
+
             timer = next;
         }
     }
 
     private void UpdateFrameOnceTimers()
     {
-        FTimer? timer = m_frameOnceUpdateList.m_head;
-        for (FTimer? node = timer; node != null; node = node.m_next)
+        var timer = m_frameOnceUpdateList.m_head;
+        for (var node = timer; node is not null; node = node.m_next)
         {
             node.m_inExeQueue = true;
             node.m_ownList = null;
@@ -144,7 +152,7 @@ public sealed class FTimerMgr : BattleSystem
 
         m_frameOnceUpdateList.CutHead(m_frameOnceUpdateList.m_count, null);
 
-        while (timer != null)
+        while (timer is not null)
         {
             if (!timer.m_destroyed)
             {

@@ -13,10 +13,11 @@ internal sealed class EntityVisualEventCache(Entity ownEntity)
     {
         if (canMerge)
         {
-            for (int i = m_next; i < m_listEvent.Count; i++)
+            for (var i = m_next; i < m_listEvent.Count; i++)
             {
                 if (m_listEvent[i].Id != eventId)
                     continue;
+
                 m_listEvent.RemoveAt(i);
                 break;
             }
@@ -33,7 +34,7 @@ internal sealed class EntityVisualEventCache(Entity ownEntity)
 
         while (m_next < m_listEvent.Count && ownEntity.visual is { } visual)
         {
-            (EntityVisualEvent id, object? param) = m_listEvent[m_next++];
+            (var id, var param) = m_listEvent[m_next++];
             Deliver(visual, id, param);
         }
 

@@ -10,9 +10,10 @@ public sealed class EntityVisualFactory
 
     public IEntityVisual? CreateVisual(Entity entity)
     {
-        EntityTypeDefine typeId = entity.GetTypeId();
+        var typeId = entity.GetTypeId();
         if (!m_dictFactory.TryGetValue(typeId, out var functions))
             return null;
+
         try
         {
             return functions.Alloc(typeId, entity);
@@ -26,9 +27,10 @@ public sealed class EntityVisualFactory
 
     public void FreeVisual(Entity entity)
     {
-        EntityTypeDefine typeId = entity.GetTypeId();
-        if (entity.visual == null || !m_dictFactory.TryGetValue(typeId, out var functions))
+        var typeId = entity.GetTypeId();
+        if (entity.visual is null || !m_dictFactory.TryGetValue(typeId, out var functions))
             return;
+
         try
         {
             functions.Free(typeId, entity.visual);

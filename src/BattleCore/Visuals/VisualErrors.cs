@@ -7,7 +7,7 @@ internal static class VisualErrors
 {
     public static void Report(string headline, Exception error)
     {
-        string text = error.ToString();
+        var text = error.ToString();
         BattleContext.Driver.ReportException(headline, text);
         BLogger.Warning("{0}||{1}", headline, text);
     }

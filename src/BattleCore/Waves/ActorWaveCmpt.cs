@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class ActorWaveCmpt : ActorEntityCmpt
 {
     /// <summary>Seconds between two checks, in the actor's own time steps.</summary>
-    private static readonly FP UpdateInterverMax = 5 * FP.EN1;
+    private static readonly FP s_updateInterverMax = 5 * FP.EN1;
 
     private FP m_runTime;
     private FP m_bronTime;
@@ -21,15 +21,16 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
         m_bronTime = Context.time;
         if (OwnActor.CreateData.m_monsterParam is not { } param)
             return;
+
         m_lifeTime = param.m_lifeTIme;
         m_checkDis = param.m_outDisByPlayer;
-        if (param.m_moveBornPosID != 0 && m_checkDis > FP.Zero && Context.logic != null)
+        if (param.m_moveBornPosID != 0 && m_checkDis > FP.Zero && Context.logic is not null)
         {
             m_bronHelp = new LevelBronHelp(Context.logic);
             m_bronHelp.Init(param.m_moveBornPosID, 1);
         }
 
-        FP bornDistance = Context.actorMgr.GetActorById(param.m_ownerActorID) is { } owner
+        var bornDistance = Context.actorMgr.GetActorById(param.m_ownerActorID) is { } owner
             ? TSVector.Distance(owner.Position, OwnActor.CreateData.m_bornPos)
             : FP.Zero;
         RecalDelayMoveDistSqr(bornDistance);
@@ -38,14 +39,17 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
     public override void FixedUpdate(FP deltaTime)
     {
         m_runTime += deltaTime;
-        if (m_runTime <= UpdateInterverMax)
+        if (m_runTime <= s_updateInterverMax)
             return;
+
         m_runTime = FP.Zero;
         if (OwnActor.IsDied)
             return;
+
         if (m_lifeTime > FP.Zero && Context.time - m_bronTime >= m_lifeTime)
             EndLife();
-        if (m_bronHelp != null && OwnActor.ActiveSelf && m_checkDelayMoveDistSqr > FP.Zero)
+
+        if (m_bronHelp is not null && OwnActor.ActiveSelf && m_checkDelayMoveDistSqr > FP.Zero)
             CheckFallenBehind(m_bronHelp);
     }
 
@@ -65,12 +69,14 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
     /// <summary>Moves the monster to a new spawn position near the closest player if it is too far from him.</summary>
     private void CheckFallenBehind(LevelBronHelp bronHelp)
     {
-        TSVector position = TSVector.zero;
-        TSVector center = TSVector.zero;
+        var position = TSVector.zero;
+        var center = TSVector.zero;
         if (Context.actorMgr.GetClosePlayer(OwnActor) is not { } player
             || TSVector.DistanceSquare(player.Position, OwnActor.Position) < m_checkDelayMoveDistSqr
             || !bronHelp.GetBronVector(player, ref position, ref center, checkIsBox: true))
+        {
             return;
+        }
 
         // Hide the monster briefly, so that players don't see it jump.
         OwnActor.ActiveSelf = false;
@@ -82,7 +88,7 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
 
     private void RecalDelayMoveDistSqr(FP bornDistance)
     {
-        FP distance = m_checkDis + bornDistance;
+        var distance = m_checkDis + bornDistance;
         m_checkDelayMoveDistSqr = distance * distance;
     }
 }

@@ -50,6 +50,7 @@ public sealed class LevelMonsterMgr
     {
         if (m_levelWaveConfigs.Count == 0)
             return;
+
         m_runTime = FP.Zero;
         m_curStartIndex = startWave - 1;
         m_startSpawn = true;
@@ -59,8 +60,10 @@ public sealed class LevelMonsterMgr
     {
         if (!m_startSpawn)
             return;
+
         if (m_curStartIndex < m_levelWaveConfigs.Count && m_curWave?.IsWait() != true)
             UpdateNextRow(m_levelWaveConfigs[m_curStartIndex]);
+
         UpdateWaves();
     }
 
@@ -75,7 +78,7 @@ public sealed class LevelMonsterMgr
     /// <summary>Gives the monsters new targets among the remaining players.</summary>
     public void RediscoverTargetActor(ActorEntity deadPlayer)
     {
-        foreach (ActorEntity monster in m_monsters)
+        foreach (var monster in m_monsters)
         {
             if (!ActorEntityHelper.IsDied(monster) && m_ownLogic.Context.actorMgr.GetClosePlayer(monster, deadPlayer) is { } player)
                 monster.Target = player;
@@ -113,6 +116,7 @@ public sealed class LevelMonsterMgr
     {
         if (index < 0 || index >= m_levelWaveConfigs.Count)
             return;
+
         m_curStartIndex = index;
         m_curWave = null;
         m_runTime = m_levelWaveConfigs[index].TriggerTime;
@@ -120,25 +124,25 @@ public sealed class LevelMonsterMgr
 
     public void TriggerSkillEvent(ActorEntity actor, uint skill)
     {
-        foreach (LevelWave wave in m_levelWaves)
+        foreach (var wave in m_levelWaves)
             wave.WaveFunc?.TriggerSkillEvent(actor, skill);
     }
 
     public void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
-        foreach (LevelWave wave in m_levelWaves)
+        foreach (var wave in m_levelWaves)
             wave.WaveFunc?.TriggerOccupyStartEvent(actor, pointIndex);
     }
 
     public void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
-        foreach (LevelWave wave in m_levelWaves)
+        foreach (var wave in m_levelWaves)
             wave.WaveFunc?.TriggerOccupyEndEvent(actor, pointIndex);
     }
 
     public void TriggerOccupyAllEndEvent()
     {
-        foreach (LevelWave wave in m_levelWaves)
+        foreach (var wave in m_levelWaves)
             wave.WaveFunc?.TriggerOccupyAllEndEvent();
     }
 
@@ -147,6 +151,7 @@ public sealed class LevelMonsterMgr
     {
         while (m_levelWaves.Count > 0)
             FreeWave(0);
+
         m_recordedCenterPos = TSVector.zero;
         m_recordedBornConfig = null;
     }
@@ -177,13 +182,14 @@ public sealed class LevelMonsterMgr
     {
         centerPos = m_recordedCenterPos;
         bornConfig = m_recordedBornConfig;
-        return bornConfig != null;
+        return bornConfig is not null;
     }
 
     public void ClearLevelWavesBorder(BornPoolConfig bornConfig)
     {
         if (m_recordedBornConfig?.PoolID != bornConfig.PoolID)
             return;
+
         m_recordedCenterPos = TSVector.zero;
         m_recordedBornConfig = null;
     }
@@ -193,6 +199,7 @@ public sealed class LevelMonsterMgr
     {
         if (monster.CreateData.m_monsterParam is { } param)
             param.m_dropItemGroupID = param.m_dropItemCount = 0;
+
         monster.ActorData.HP = 0;
         ActorEntityEventHelper.SendStateEvent(monster, ActorStateEvent.Actor_Die);
     }
@@ -216,7 +223,7 @@ public sealed class LevelMonsterMgr
     {
         m_levelID = levelID;
         m_levelWaveConfigs.Clear();
-        if (rows == null)
+        if (rows is null)
         {
             BLogger.Info(error, levelID);
             return;
@@ -232,6 +239,7 @@ public sealed class LevelMonsterMgr
     {
         if (!CheckWaveThisTypeKill(row.TriggerType))
             return;
+
         m_runTime += m_ownLogic.Context.deltaTime;
         if (m_runTime < row.TriggerTime)
             return;
@@ -242,7 +250,7 @@ public sealed class LevelMonsterMgr
             FreeFrontMonsters();
         }
 
-        LevelWave wave = m_ownLogic.Context.pools.Alloc<LevelWave>();
+        var wave = m_ownLogic.Context.pools.Alloc<LevelWave>();
         wave.Init(m_ownLogic, this, row, m_waveFuncCtr.CreateWaveFunc(row));
         m_levelWaves.Add(wave);
         m_curWave = wave;
@@ -255,7 +263,8 @@ public sealed class LevelMonsterMgr
     {
         if ((WaveEventFuncType)triggerType != WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID)
             return true;
-        foreach (LevelWave wave in m_levelWaves)
+
+        foreach (var wave in m_levelWaves)
         {
             if (!wave.IsEnd && wave.IsMustKill)
                 return false;
@@ -266,7 +275,7 @@ public sealed class LevelMonsterMgr
 
     private void UpdateWaves()
     {
-        for (int i = 0; i < m_levelWaves.Count;)
+        for (var i = 0; i < m_levelWaves.Count;)
         {
             if (m_levelWaves[i].IsEnd)
                 FreeWave(i);
@@ -277,10 +286,11 @@ public sealed class LevelMonsterMgr
 
     private void FreeWave(int index)
     {
-        LevelWave wave = m_levelWaves[index];
+        var wave = m_levelWaves[index];
         m_levelWaves.RemoveAt(index);
         if (wave == m_curWave)
             m_curWave = null;
+
         m_ownLogic.Context.pools.Free(wave);
 
         m_runWaveCnt++;
@@ -293,9 +303,9 @@ public sealed class LevelMonsterMgr
 
     private void KillMonsters(Predicate<ActorEntity> isWanted)
     {
-        for (int i = 0; i < m_monsters.Count;)
+        for (var i = 0; i < m_monsters.Count;)
         {
-            ActorEntity monster = m_monsters[i];
+            var monster = m_monsters[i];
             if (ActorEntityHelper.IsDied(monster) || !isWanted(monster))
             {
                 i++;

@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class LevelWave : FMemPoolObject
 {
     /// <summary>WaveType that moves pets to their owners, and a team back to its start positions.</summary>
-    private const uint ResetPositionsType = 4;
+    private const uint c_resetPositionsType = 4;
 
     // Set while the wave is in use, except for the spawner.
     private BattleLevelLogic m_ownLogic = null!;
@@ -58,6 +58,7 @@ public sealed class LevelWave : FMemPoolObject
 
         if (m_wave is not { } wave)
             return;
+
         if (!wave.Finish())
         {
             wave.OnUpdate();
@@ -86,15 +87,16 @@ public sealed class LevelWave : FMemPoolObject
     /// <summary>Returns the spawner to its pool. This also removes the border of its spawn area, before another wave sets one.</summary>
     private void FreeSpawner()
     {
-        if (m_wave != null)
+        if (m_wave is not null)
             m_ownLogic.Context.pools.Free(m_wave);
+
         m_wave = null;
     }
 
     private void BeginSpawn()
     {
-        ActorEntityMgr actorMgr = m_ownLogic.Context.actorMgr;
-        if (m_curWaveConfig.WaveType == ResetPositionsType)
+        var actorMgr = m_ownLogic.Context.actorMgr;
+        if (m_curWaveConfig.WaveType == c_resetPositionsType)
         {
             if (m_ownLogic.IsMultiPlayer())
                 actorMgr.ResetPlayerPos(actorMgr.ResetPetPos);

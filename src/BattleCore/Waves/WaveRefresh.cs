@@ -8,7 +8,7 @@ namespace BattleCore;
 /// </summary>
 public sealed class WaveRefresh : FMemPoolObject
 {
-    private const int OneFrameMaxCreateNum = 100; // monsters
+    private const int c_oneFrameMaxCreateNum = 100; // monsters
 
     private readonly List<WaveMonsterConfig> m_listMonster = []; // kinds of monsters, which appear in turn
     private readonly List<ActorEntity> m_monster = []; // the living ones
@@ -38,7 +38,7 @@ public sealed class WaveRefresh : FMemPoolObject
 
     private bool IsAllKilled => m_dieMonsterCount >= m_monsterNumMax;
 
-    private bool IsTimeOver => m_curWaveConfig != null && Context.time - m_startTime >= m_curWaveConfig.Time;
+    private bool IsTimeOver => m_curWaveConfig is not null && Context.time - m_startTime >= m_curWaveConfig.Time;
 
     public void InitFromPool()
     {
@@ -68,8 +68,9 @@ public sealed class WaveRefresh : FMemPoolObject
 
     public void OnUpdate()
     {
-        if (!m_startRuning || m_curWaveConfig == null)
+        if (!m_startRuning || m_curWaveConfig is null)
             return;
+
         if (m_CurBronBossData is { } boss)
         {
             m_CurBronBossData = null;
@@ -77,7 +78,7 @@ public sealed class WaveRefresh : FMemPoolObject
             return;
         }
 
-        FP remaining = m_monsterNumMax - m_monster.Count;
+        var remaining = m_monsterNumMax - m_monster.Count;
         if (remaining <= FP.Zero)
         {
             m_startRuning = m_curWaveConfig.Isloop == 1;
@@ -87,9 +88,10 @@ public sealed class WaveRefresh : FMemPoolObject
         m_refreshMonsterTime += Context.deltaTime;
         if (m_refreshMonsterTime < m_intelval)
             return;
+
         m_refreshMonsterTime = FP.Zero;
-        FP count = TSMath.Min(NextCount(m_curWaveConfig, remaining), remaining);
-        for (int i = 0; i < count; i++)
+        var count = TSMath.Min(NextCount(m_curWaveConfig, remaining), remaining);
+        for (var i = 0; i < count; i++)
             SpawnMonster(m_curWaveConfig);
     }
 
@@ -120,11 +122,13 @@ public sealed class WaveRefresh : FMemPoolObject
     {
         if (m_curWaveConfig is not { OutEyeOutTimeDestroy: 1 } cfg)
             return;
-        for (int i = m_monster.Count - 1; i >= 0; i--)
+
+        for (var i = m_monster.Count - 1; i >= 0; i--)
         {
-            ActorEntity monster = m_monster[i];
+            var monster = m_monster[i];
             if (ActorEntityHelper.IsDied(monster) || IsNearPlayer(monster, cfg.OutEyeOutDis))
                 continue;
+
             m_monster.RemoveAt(i);
             LevelMonsterMgr.KillWithoutDrop(monster);
         }
@@ -143,7 +147,7 @@ public sealed class WaveRefresh : FMemPoolObject
 
     private void LoadPool(uint poolId)
     {
-        LevelCfgMgr levelCfgMgr = LevelCfgMgr.Instance;
+        var levelCfgMgr = LevelCfgMgr.Instance;
         m_curWaveConfig = levelCfgMgr.GetWavePoolConfig(poolId);
         if (m_curWaveConfig is not { } cfg)
         {
@@ -169,40 +173,44 @@ public sealed class WaveRefresh : FMemPoolObject
     private FP NextCount(WavePoolConfig cfg, FP remaining)
     {
         if (cfg.DynamicLoopNum <= FP.Zero || m_hesmonsterNumMax < m_monsterNumMax)
-            return Math.Min(OneFrameMaxCreateNum, cfg.SingleNum);
+            return Math.Min(c_oneFrameMaxCreateNum, cfg.SingleNum);
+
         m_intelval = cfg.DynamicMonsterTime;
         return TSMath.Min(
             remaining / cfg.DynamicMonsterTime * cfg.DynamicLoopNum,
-            Math.Min(OneFrameMaxCreateNum, cfg.DynamicMonsterMaxNum));
+            Math.Min(c_oneFrameMaxCreateNum, cfg.DynamicMonsterMaxNum));
     }
 
     private void SpawnMonster(WavePoolConfig cfg)
     {
         if (m_curMonsterIndex >= m_listMonster.Count)
             m_curMonsterIndex = 0;
-        WaveMonsterConfig row = m_listMonster[m_curMonsterIndex++];
-        MonsterCfg? monsterCfg = MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID);
+
+        var row = m_listMonster[m_curMonsterIndex++];
+        var monsterCfg = MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID);
 
         // Bosses and fences can appear in the players' view.
-        bool canBeSeen = monsterCfg is { IsBoss: 1 } or { Type: (byte)MonsterType.MonsterFenceType };
-        bool checkIsBox = !canBeSeen;
-        List<ActorEntity> players = Context.actorMgr.GetPlayerEntityList();
+        var canBeSeen = monsterCfg is { IsBoss: 1 } or { Type: (byte)MonsterType.MonsterFenceType };
+        var checkIsBox = !canBeSeen;
+        var players = Context.actorMgr.GetPlayerEntityList();
         m_roleSpawnMonsterCache.Clear();
-        for (int i = 0; i < players.Count; i++)
+        for (var i = 0; i < players.Count; i++)
         {
-            ActorEntity player = players[i];
+            var player = players[i];
             if (ActorEntityHelper.IsDied(player))
                 continue;
-            TSVector pos = TSVector.zero;
-            TSVector center = TSVector.zero;
+
+            var pos = TSVector.zero;
+            var center = TSVector.zero;
             if (cfg.SheerMonsterNum == 1 && m_bornHelp.GetBronVector(player, ref pos, ref center, checkIsBox))
             {
                 SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, player);
                 return;
             }
 
-            for (int j = i + 1; j < players.Count; j++)
+            for (var j = i + 1; j < players.Count; j++)
                 SpawnForPair(cfg, row, monsterCfg, player, players[j], checkIsBox);
+
             if (!m_roleSpawnMonsterCache.Contains(player.ActorID) && m_bornHelp.GetBronVector(player, ref pos, ref center, checkIsBox))
                 SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, player);
         }
@@ -214,31 +222,36 @@ public sealed class WaveRefresh : FMemPoolObject
         if (ActorEntityHelper.IsDied(other)
             || FP.Abs(other.Position.x - player.Position.x) > cfg.TeamDisX
             || FP.Abs(other.Position.z - player.Position.z) > cfg.TeamDisY)
+        {
             return;
+        }
 
         m_roleSpawnMonsterCache.Add(player.ActorID);
         m_roleSpawnMonsterCache.Add(other.ActorID);
-        FP distance = TSVector.Distance(player.Position, other.Position);
-        TSVector dir = other.Position - player.Position;
+        var distance = TSVector.Distance(player.Position, other.Position);
+        var dir = other.Position - player.Position;
         if (distance > FP.Zero)
             dir.Normalize();
-        TSVector middle = player.Position + dir * (distance * FP.EN1 * 5); // not exactly a half: other rounding changes battles
-        TSVector pos = TSVector.zero;
-        TSVector center = TSVector.zero;
+
+        var middle = player.Position + dir * (distance * FP.EN1 * 5); // not exactly a half: other rounding changes battles
+        var pos = TSVector.zero;
+        var center = TSVector.zero;
         if (!m_bornHelpTeam.GetBronVector(player, middle, ref pos, ref center, checkIsBox))
             return;
 
-        int order = TSVector.Distance(player.Position, pos).CompareTo(TSVector.Distance(other.Position, pos));
+        var order = TSVector.Distance(player.Position, pos).CompareTo(TSVector.Distance(other.Position, pos));
         if (order == 0)
             order = Context.random.Next(-1, 1);
+
         SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, order < 0 ? player : other);
     }
 
     private void SpawnMonsterNormal(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg? monsterCfg, in TSVector pos, in TSVector center, ActorEntity target)
     {
-        if (monsterCfg == null)
+        if (monsterCfg is null)
             return;
-        bool hasPoolDrop = cfg.DropItemPoolID != 0;
+
+        var hasPoolDrop = cfg.DropItemPoolID != 0;
         var data = ActorEntityCreateData.CreateMonsterCreateData(
             new MonsterCreateParam
             {
@@ -268,8 +281,9 @@ public sealed class WaveRefresh : FMemPoolObject
         }
 
         // The boss's position is shown one frame before it is created.
-        if (ModelConfigMgr.Instance.GetModelConfig(monsterCfg.ModelID) == null)
+        if (ModelConfigMgr.Instance.GetModelConfig(monsterCfg.ModelID) is null)
             return;
+
         m_ownLogic.SendVisualEvent(EntityVisualEvent.LEVEL_BOSS_SHOW_POS, new LevelShowBossPosData(pos, monsterCfg.ModelID), canMerged: false);
         m_CurBronBossData = new BossBronData(data, pos, target);
     }
@@ -279,7 +293,9 @@ public sealed class WaveRefresh : FMemPoolObject
     {
         if (m_ownLogic.LevelID == RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID)
             && m_ownLogic.m_startParam.m_royalBattleParam is { } royal)
+        {
             data.SetPlayerBoss(royal.RivalShowData);
+        }
     }
 
     private void BronMonster(ActorEntityCreateData data, in TSVector pos, ActorEntity target)
@@ -287,10 +303,12 @@ public sealed class WaveRefresh : FMemPoolObject
         data.SetBornPos(pos, TSVector.forward);
         if (Context.actorMgr.CreateActorEntity(data, isStartActor: false) is not { } monster)
             return;
+
         m_hesmonsterNumMax++;
         m_monster.Add(monster);
         if (ActorEntityHelper.CanBeSelectAsTarget(target))
             monster.Target = target;
+
         if (m_ownLogic.m_levelLogicType == LevelLogicType.JianghuEscortLevelType && target is PlayerEntity { EscortCarEntity: { } car })
             monster.Target = car;
     }
@@ -299,12 +317,13 @@ public sealed class WaveRefresh : FMemPoolObject
     {
         if (m_monster.Remove(actor))
             m_dieMonsterCount++;
+
         m_isKillMonsterById |= m_curWaveBaseConfig.EndParam > 0 && actor.ActorCfgID == m_curWaveBaseConfig.EndParam;
     }
 
     private bool IsNearPlayer(ActorEntity monster, FP distanceSqr)
     {
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
         {
             if (TSVector.DistanceSquare(player.Position, monster.Position) <= distanceSqr)
                 return true;

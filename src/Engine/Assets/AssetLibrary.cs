@@ -34,19 +34,13 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     public EngineObject? Load(string path, Type type)
     {
         if (FindFormat(path, type) is not { } format)
-        {
             return null;
-        }
 
         if (m_loading.TryGetValue((format, path), out var load))
-        {
             load.Finish();
-        }
 
         if (FindLoaded(format, path) is { } loaded)
-        {
             return loaded;
-        }
 
         var asset = ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null;
         return AddToCache(format, path, asset);
@@ -56,14 +50,10 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     public AssetLoad LoadAsync(string path, Type type)
     {
         if (FindFormat(path, type) is not { } format)
-        {
             return new AssetLoad(null);
-        }
 
         if (FindLoaded(format, path) is { } loaded)
-        {
             return new AssetLoad(loaded);
-        }
 
         if (!m_loading.TryGetValue((format, path), out var load) || load.IsAborted)
         {
@@ -91,9 +81,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     public void Release(string path)
     {
         foreach (var format in AssetFormat.All)
-        {
             m_loaded.Remove((format, path));
-        }
     }
 
     /// <summary>Removes the assets from the cache that are no longer in use.</summary>
@@ -105,9 +93,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         foreach (var (key, reference) in held)
         {
             if (reference.TryGetTarget(out var asset))
-            {
                 m_loaded[key] = asset;
-            }
         }
     }
 
@@ -119,9 +105,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         foreach (var source in m_sources)
         {
             if (source.Read(file) is { } bytes)
-            {
                 return bytes;
-            }
         }
 
         return null;
@@ -132,9 +116,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         foreach (var format in AssetFormat.For(type))
         {
             if (FindLoaded(format, path) is not null || Array.Exists(m_sources, s => s.Has(path + format.Extension)))
-            {
                 return format;
-            }
         }
 
         return null;
@@ -145,9 +127,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     private EngineObject? AddToCache(AssetFormat format, string path, EngineObject? asset)
     {
         if (asset is not null)
-        {
             m_loaded[(format, path)] = asset;
-        }
 
         return asset;
     }
@@ -156,15 +136,11 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     private Task<Func<EngineObject?>> StartReading(AssetFormat format, string path) => Task.Run<Func<EngineObject?>>(() =>
     {
         if (ReadFile(path + format.Extension) is not { } bytes)
-        {
             return () => null;
-        }
 
         var file = new AssetFile(this, path, bytes);
         if (!format.AnyThread)
-        {
             return () => format.ReadSafely(file);
-        }
 
         var asset = format.ReadSafely(file);
         return () => asset;

@@ -38,9 +38,7 @@ public sealed class AssetLoad : IWait
     public void Finish()
     {
         if (IsDone)
-        {
             return;
-        }
 
         IsDone = true;
         try

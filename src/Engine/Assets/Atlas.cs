@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 public sealed class Atlas : EngineObject
 {
-    private const int NumberCount = 11;
+    private const int c_numberCount = 11;
 
     private readonly Dictionary<string, Sprite> m_sprites;
 
@@ -33,9 +33,7 @@ public sealed class Atlas : EngineObject
             ];
             text.Append(s.Name);
             foreach (var number in numbers)
-            {
                 text.Append('\t').Append(number.ToString(CultureInfo.InvariantCulture));
-            }
 
             text.Append('\n');
         }
@@ -48,9 +46,7 @@ public sealed class Atlas : EngineObject
     internal static Atlas Read(AssetFile file)
     {
         if ((file.ReadBeside(".png") ?? file.ReadBeside(".webp")) is not { } picture || PictureFiles.Read(file.Path, picture) is not { } texture)
-        {
             throw new InvalidDataException("its picture is missing or broken");
-        }
 
         texture.Name = file.Name;
         return new Atlas(SplitLines(file.Text).Select(line => ReadSprite(line, texture)));
@@ -63,8 +59,8 @@ public sealed class Atlas : EngineObject
     {
         var fields = line.Split('\t');
         var n = fields.Skip(1).Select(f => float.Parse(f, CultureInfo.InvariantCulture)).ToArray();
-        return n.Length == NumberCount
+        return n.Length == c_numberCount
             ? new Sprite(fields[0], texture, new Rect(n[0], n[1], n[2], n[3]), new Vector2(n[4], n[5]), new Vector4(n[6], n[7], n[8], n[9]), n[10])
-            : throw new InvalidDataException($"{fields[0]} has {n.Length} numbers instead of {NumberCount}");
+            : throw new InvalidDataException($"{fields[0]} has {n.Length} numbers instead of {c_numberCount}");
     }
 }

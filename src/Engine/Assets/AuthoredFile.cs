@@ -37,18 +37,12 @@ internal sealed class AuthoredFile
         {
             var name = attribute.Name.LocalName;
             if (others.Contains(name))
-            {
                 continue;
-            }
 
             if (TemplateMember.Find(target.GetType(), name) is not { } member)
-            {
                 Report(attribute, $"{element.Name.LocalName} has no {name}");
-            }
             else if (Read(attribute, member.Type) is { } value)
-            {
                 member.Set(target, value);
-            }
         }
     }
 
@@ -56,9 +50,7 @@ internal sealed class AuthoredFile
     public object? Read(XAttribute attribute, Type type)
     {
         if (TemplateValue.Read(attribute.Value, type) is { } value)
-        {
             return value;
-        }
 
         Report(attribute, TemplateValue.DescribeError(attribute.Value, type));
         return TemplateValue.MissingOf(type);

@@ -15,9 +15,7 @@ internal sealed class BuiltInSource : IAssetSource
     {
         using var stream = s_assembly.GetManifestResourceStream(file);
         if (stream is null)
-        {
             return null;
-        }
 
         var bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);

@@ -17,9 +17,7 @@ internal static class PictureFiles
             }
 
             if (PictureCodec.SizeOf(picture) is not var (width, height))
-            {
                 return null;
-            }
 
             var texture = new Texture(width, height) { EncodedFile = picture, IsReadable = false };
             s_textures[path] = new(texture);

@@ -18,9 +18,7 @@ public static class Sprites
     public static string? AtlasOf(string name)
     {
         if (s_indexedVersion != Assets.Library.Version)
-        {
             Index();
-        }
 
         return s_atlasOf.GetValueOrDefault(name);
     }
@@ -34,9 +32,7 @@ public static class Sprites
         const int size = 16;
         var pixels = new Color32[size * size];
         for (var i = 0; i < pixels.Length; i++)
-        {
             pixels[i] = ((i / 4) + (i / size / 4)) % 2 == 0 ? new Color32(255, 0, 255) : Color32.White;
-        }
 
         return new Texture(size, size, pixels) { Name = "missing" };
     }
@@ -49,9 +45,7 @@ public static class Sprites
         foreach (var file in Assets.Library.Files.Where(f => f.EndsWith(extension, StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray())
         {
             foreach (var name in Atlas.NamesIn(new DataAsset(file, Assets.Library.ReadFile(file)!).Text))
-            {
                 s_atlasOf.TryAdd(name, file[..^extension.Length]);
-            }
         }
     }
 }

@@ -35,9 +35,7 @@ public sealed class Template : EngineObject
     {
         var template = Parse(file.Path, file.Text);
         foreach (var problem in template.Problems)
-        {
             Log.Error(problem.ToString());
-        }
 
         return template;
     }

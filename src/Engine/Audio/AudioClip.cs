@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class AudioClip : EngineObject
 {
     /// <summary>Maximum number of samples per second. A file with more is damaged, and would overload the mixer.</summary>
-    private const int MaxRate = 192_000;
+    private const int c_maxRate = 192_000;
 
     private readonly Func<SampleStream> m_open;
 
@@ -12,10 +12,8 @@ public sealed class AudioClip : EngineObject
     {
         m_open = open;
         using var stream = open();
-        if (stream.Rate is < 1 or > MaxRate || stream.Channels < 1)
-        {
+        if (stream.Rate is < 1 or > c_maxRate || stream.Channels < 1)
             throw new InvalidDataException($"it has {stream.Channels} channels of {stream.Rate} samples a second");
-        }
     }
 
     /// <summary>Makes a mono clip.</summary>

@@ -74,17 +74,13 @@ public sealed class AudioSource : Component
     private protected override void OnLiveChanged()
     {
         if (!IsLive)
-        {
             Stop();
-        }
     }
 
     private void SetPaused(bool paused)
     {
         if (m_voice is not null)
-        {
             m_voice.IsPaused = paused;
-        }
     }
 
     private void Refresh()

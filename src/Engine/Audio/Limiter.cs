@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed class Limiter
 {
     /// <summary>Gain regained in each block after a peak.</summary>
-    private const float Recovery = 0.02f;
+    private const float c_recovery = 0.02f;
 
     private readonly Vector2[] m_held = new Vector2[SoundMix.BlockSize];
 
@@ -20,7 +20,7 @@ internal sealed class Limiter
     public void Run(Span<Vector2> block)
     {
         var gain = 1 / Math.Max(1, Peak(block));
-        var end = Math.Min(Math.Min(gain, m_heldGain), m_gain + Recovery);
+        var end = Math.Min(Math.Min(gain, m_heldGain), m_gain + c_recovery);
         var step = (end - m_gain) / block.Length;
         for (var i = 0; i < block.Length; i++)
         {
@@ -36,9 +36,7 @@ internal sealed class Limiter
     {
         var peak = Vector2.Zero;
         foreach (var sample in block)
-        {
             peak = Vector2.Max(peak, Vector2.Abs(sample));
-        }
 
         return Math.Max(peak.X, peak.Y);
     }

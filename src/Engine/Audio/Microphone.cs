@@ -16,9 +16,7 @@ public sealed unsafe class Microphone : IDisposable
     public static Microphone? Open(int rate)
     {
         if (!SoundDevice.InitAudio())
-        {
             return null;
-        }
 
         var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = 1, freq = rate };
         var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_RECORDING, &format, null, 0);
@@ -48,9 +46,7 @@ public sealed unsafe class Microphone : IDisposable
     {
         var samples = new short[Math.Max(0, SDL_GetAudioStreamAvailable(m_stream)) / sizeof(short)];
         fixed (short* room = samples)
-        {
             SDL_GetAudioStreamData(m_stream, (nint)room, samples.Length * sizeof(short));
-        }
 
         return samples;
     }

@@ -18,16 +18,16 @@ public static class MusicCodec
     /// <summary>A packet holds 20 ms of both channels. The file's head holds two numbers.</summary>
     internal const int Channels = 2, PacketSamples = Rate / 50, HeadSize = 8;
 
-    private const int BitsPerSecond = 128_000;
+    private const int c_bitsPerSecond = 128_000;
 
     /// <summary>Room for an encoded packet, as the codec recommends.</summary>
-    private const int MaxPacketBytes = 4000;
+    private const int c_maxPacketBytes = 4000;
 
     /// <summary>
     /// Seconds of the loop's end that are encoded before its beginning, and of its beginning after its end, because the codec needs a moment to
     /// settle.
     /// </summary>
-    private const float LeadSeconds = 0.1f;
+    private const float c_leadSeconds = 0.1f;
 
     /// <summary>Selects the managed codec, whose result is the same on every machine.</summary>
     static MusicCodec() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
@@ -36,14 +36,14 @@ public static class MusicCodec
     /// <param name="samples">Left and right in turn.</param>
     public static byte[] Encode(float[] samples, int rate)
     {
-        var lead = (int)(LeadSeconds * rate) * Channels;
+        var lead = (int)(c_leadSeconds * rate) * Channels;
         var wrapped = Resample([.. samples[^lead..], .. samples, .. samples[..lead]], rate);
         using var encoder = OpusCodecFactory.CreateEncoder(Rate, Channels, OpusApplication.OPUS_APPLICATION_AUDIO);
-        encoder.Bitrate = BitsPerSecond;
+        encoder.Bitrate = c_bitsPerSecond;
         var count = (int)((long)samples.Length / Channels * Rate / rate);
-        var skipped = (int)(LeadSeconds * Rate) + encoder.Lookahead;
+        var skipped = (int)(c_leadSeconds * Rate) + encoder.Lookahead;
         var file = new List<byte>(new byte[HeadSize]);
-        var packet = new byte[MaxPacketBytes];
+        var packet = new byte[c_maxPacketBytes];
         var length = new byte[2];
         for (var at = 0; at < skipped + count; at += PacketSamples)
         {
@@ -108,7 +108,9 @@ internal sealed class OpusStream : SampleStream
 
     public OpusStream(byte[] file)
     {
-        if (file.Length < MusicCodec.HeadSize) throw new InvalidDataException("it is no music file");
+        if (file.Length < MusicCodec.HeadSize)
+            throw new InvalidDataException("it is no music file");
+
         m_count = BinaryPrimitives.ReadInt32LittleEndian(file) * MusicCodec.Channels;
         m_skipped = BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(4)) * MusicCodec.Channels;
         m_packets = file.AsMemory(MusicCodec.HeadSize);
@@ -140,9 +142,7 @@ internal sealed class OpusStream : SampleStream
         m_left = m_count;
         m_blockStart = m_blockEnd = 0;
         for (var skipped = 0; skipped < m_skipped && Unpack(); skipped += m_blockEnd)
-        {
             m_blockStart = Math.Min(m_blockEnd, m_skipped - skipped);
-        }
     }
 
     public override void Dispose() => m_decoder.Dispose();
@@ -152,9 +152,13 @@ internal sealed class OpusStream : SampleStream
     private bool Unpack()
     {
         var rest = m_packets.Span[m_at..];
-        if (rest.Length < 2) return false;
+        if (rest.Length < 2)
+            return false;
+
         var size = BinaryPrimitives.ReadUInt16LittleEndian(rest);
-        if (size + 2 > rest.Length) return false;
+        if (size + 2 > rest.Length)
+            return false;
+
         m_blockEnd = m_decoder.Decode(rest.Slice(2, size), m_block, MusicCodec.PacketSamples, false) * MusicCodec.Channels;
         m_blockStart = 0;
         m_at += 2 + size;

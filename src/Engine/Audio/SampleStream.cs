@@ -65,9 +65,7 @@ internal sealed class WaveStream : SampleStream
         Channels = BinaryPrimitives.ReadUInt16LittleEndian(format[2..]);
         Rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
         if (BinaryPrimitives.ReadUInt16LittleEndian(format[14..]) != 16)
-        {
             throw new InvalidDataException("its samples aren't of 16 bits");
-        }
     }
 
     public override int Read(Span<float> samples)
@@ -75,9 +73,7 @@ internal sealed class WaveStream : SampleStream
         var left = MemoryMarshal.Cast<byte, short>(m_samples.Span)[m_position..];
         var count = Math.Min(left.Length, samples.Length);
         for (var i = 0; i < count; i++)
-        {
             samples[i] = left[i] / 32768f;
-        }
 
         m_position += count;
         return count;
@@ -94,9 +90,7 @@ internal sealed class WaveStream : SampleStream
             // A file that was cut short plays as far as it goes.
             var length = (int)Math.Min(BinaryPrimitives.ReadUInt32LittleEndian(file.Span[(at + 4)..]), file.Length - at - head);
             if (file.Span.Slice(at, 4).SequenceEqual(name))
-            {
                 return file.Slice(at + head, length);
-            }
 
             at += head + length + (length & 1);
         }

@@ -25,9 +25,7 @@ internal sealed unsafe class SoundDevice : IDisposable
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
             : null;
         if (stream is not null)
-        {
             return new SoundDevice(stream);
-        }
 
         Log.Info("this machine offers no sound, so the game is silent");
         return null;
@@ -38,9 +36,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     {
         // Without a sound card ALSA would only fill the terminal with complaints.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
-        {
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
-        }
 
         return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
@@ -60,9 +56,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         {
             var block = MemoryMarshal.AsBytes(SoundMix.NextBlock());
             fixed (byte* bytes = block)
-            {
                 SDL_PutAudioStreamData(stream, (nint)bytes, block.Length);
-            }
 
             wanted -= block.Length;
         }

@@ -30,18 +30,14 @@ internal static class SoundMix
     public static ReadOnlySpan<Vector2> NextBlock()
     {
         while (s_started.TryDequeue(out var voice))
-        {
             s_voices.Add(voice);
-        }
 
         Array.Clear(s_block);
         for (var i = s_voices.Count - 1; i >= 0; i--)
         {
             s_voices[i].Play(s_block);
             if (s_voices[i].IsOver)
-            {
                 s_voices.RemoveAt(i);
-            }
         }
 
         s_limiter.Run(s_block);
@@ -52,14 +48,10 @@ internal static class SoundMix
     private static void FollowFrame()
     {
         if (HasDevice || (s_started.IsEmpty && s_voices.Count == 0))
-        {
             return;
-        }
 
         s_pendingSamples += Clock.UnscaledDeltaTime * Rate;
         for (; s_pendingSamples >= BlockSize; s_pendingSamples -= BlockSize)
-        {
             NextBlock();
-        }
     }
 }

@@ -56,9 +56,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
         }
 
         if (m_isOver)
-        {
             m_stream?.Dispose();
-        }
     }
 
     /// <summary>Mixes the next samples, with a short fade when the voice pauses or stops.</summary>
@@ -108,9 +106,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
             m_next = 0;
             m_count = Fill(m_samples.Length / channels * channels);
             if (m_count < channels)
-            {
                 return false;
-            }
         }
 
         m_to = new Vector2(m_samples[m_next], m_samples[m_next + Math.Min(1, channels - 1)]);

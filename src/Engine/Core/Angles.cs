@@ -46,9 +46,7 @@ public static class Angles
     public static Quaternion LookRotation(Vector3 direction)
     {
         if (direction.LengthSquared() < 1e-12f)
-        {
             return Quaternion.Identity;
-        }
 
         var yaw = MathF.Atan2(direction.X, direction.Z);
         var pitch = MathF.Atan2(-direction.Y, MathF.Sqrt((direction.X * direction.X) + (direction.Z * direction.Z)));
@@ -60,9 +58,7 @@ public static class Angles
     {
         var lengths = from.Length() * to.Length();
         if (lengths <= 0)
-        {
             return Quaternion.Identity;
-        }
 
         var cos = Vector3.Dot(from, to) / lengths;
         return cos < -0.99999f

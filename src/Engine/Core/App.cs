@@ -19,7 +19,7 @@ public enum NetworkKind
 /// <summary>The program and the machine it runs on.</summary>
 public static class App
 {
-    private const string Name = "Swordsmen";
+    private const string c_name = "Swordsmen";
 
     /// <summary>The program's own files; nothing is written here.</summary>
     public static string DataPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
@@ -37,9 +37,7 @@ public static class App
         {
             const string Key = "device id";
             if (Preferences.Get(Key).Length == 0)
-            {
                 Preferences.Set(Key, Guid.NewGuid().ToString("N"));
-            }
 
             return Preferences.Get(Key);
         }
@@ -55,7 +53,9 @@ public static class App
         get
         {
             const int nameLeaf = unchecked((int)0x80000002), leaves = 3;
-            if (!X86Base.IsSupported) return $"{RuntimeInformation.ProcessArchitecture}";
+            if (!X86Base.IsSupported)
+                return $"{RuntimeInformation.ProcessArchitecture}";
+
             int[] words = [.. Enumerable.Range(nameLeaf, leaves).Select(static leaf => X86Base.CpuId(leaf, 0))
                 .SelectMany(static id => (int[])[id.Eax, id.Ebx, id.Ecx, id.Edx])];
             return Encoding.ASCII.GetString(MemoryMarshal.AsBytes(words.AsSpan())).Trim('\0', ' ');
@@ -120,6 +120,6 @@ public static class App
     {
         // The folder is created by the first write, whose caller can show an error.
         var own = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        return Path.Combine(own.Length > 0 ? own : AppContext.BaseDirectory, Name);
+        return Path.Combine(own.Length > 0 ? own : AppContext.BaseDirectory, c_name);
     }
 }

@@ -52,9 +52,7 @@ internal static class Behaviours
         for (var i = 0; i < s_lists.Length; i++)
         {
             if (kind.Overrides[i] && (s_lists[i] != s_start || !component.IsStarted))
-            {
                 s_lists[i].Add(component, kind.Order);
-            }
         }
     }
 
@@ -64,9 +62,7 @@ internal static class Behaviours
         for (var i = 0; i < s_lists.Length; i++)
         {
             if (kind.Overrides[i])
-            {
                 s_lists[i].Remove(component);
-            }
         }
     }
 
@@ -99,9 +95,7 @@ internal static class Behaviours
     private static Kind KindOf(Type type)
     {
         if (!s_kinds.TryGetValue(type, out var kind))
-        {
             s_kinds[type] = kind = MakeKind(type);
-        }
 
         return kind;
     }
@@ -136,9 +130,7 @@ internal static class Behaviours
 
             var at = m_targets.Count;
             while (at > 0 && m_targets[at - 1].Order > order)
-            {
                 at--;
-            }
 
             m_targets.Insert(at, (order, target));
         }
@@ -161,9 +153,7 @@ internal static class Behaviours
             for (var i = 0; i < m_targets.Count; i++)
             {
                 if (m_targets[i].Target is { } target)
-                {
                     Guard.Run(target, call);
-                }
             }
 
             m_running = false;
@@ -200,9 +190,7 @@ internal static class Behaviours
             }
 
             foreach (var (order, target) in m_added)
-            {
                 Add(target, order);
-            }
 
             m_added.Clear();
         }

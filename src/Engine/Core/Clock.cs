@@ -50,9 +50,7 @@ public static class Clock
     internal static bool BeginFixedStep()
     {
         if (TimeScale <= 0 || s_fixedTime + FixedStep > s_time)
-        {
             return false;
-        }
 
         s_fixedTime += FixedStep;
         s_inFixedStep = true;

@@ -128,9 +128,7 @@ public abstract class Component : EngineObject
 
         var live = active && m_enabled;
         if (live == m_live)
-        {
             return;
-        }
 
         m_live = live;
         OnLiveChanged();
@@ -149,9 +147,7 @@ public abstract class Component : EngineObject
     protected internal override void Release()
     {
         if (IsDestroyed)
-        {
             return;
-        }
 
         if (m_live)
         {
@@ -162,9 +158,7 @@ public abstract class Component : EngineObject
         }
 
         if (m_awake)
-        {
             Guard.Run(this, static c => c.OnDestroy());
-        }
 
         DelayedCalls.Cancel(this);
         base.Release();

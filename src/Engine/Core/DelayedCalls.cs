@@ -17,15 +17,11 @@ internal static class DelayedCalls
         {
             var (target, method, at) = s_waiting[i];
             if (at > Clock.Time && !target.IsDestroyed)
-            {
                 continue;
-            }
 
             s_waiting.RemoveAt(i--);
             if (!target.IsDestroyed)
-            {
                 Messages.Call(target, method, null);
-            }
         }
     }
 
@@ -40,9 +36,7 @@ public static class Messages
     {
         var target = Scene.Find(objectName);
         if (target == null || !Send(target, method, argument))
-        {
             Log.Warning($"message {method} reached nobody on {objectName}");
-        }
     });
 
     /// <returns>False when no component has such a method.</returns>
@@ -50,9 +44,7 @@ public static class Messages
     {
         var reached = false;
         foreach (var component in target.Components.ToArray())
-        {
             reached |= Call(component, method, argument);
-        }
 
         return reached;
     }
@@ -63,9 +55,7 @@ public static class Messages
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var found = target.GetType().GetMethods(Any).FirstOrDefault(m => m.Name == method && AcceptsArgument(m, argument));
         if (found is null)
-        {
             return false;
-        }
 
         object?[] arguments = found.GetParameters().Length == 0 ? [] : [argument];
         Guard.Run(target, t => found.Invoke(t, BindingFlags.DoNotWrapExceptions, null, arguments, null));
@@ -77,9 +67,7 @@ public static class Messages
     {
         var parameters = method.GetParameters();
         if (parameters.Length == 0)
-        {
             return argument is null;
-        }
 
         var type = parameters[0].ParameterType;
         return parameters.Length == 1 && (argument is null ? !type.IsValueType : type.IsInstanceOfType(argument));

@@ -14,15 +14,11 @@ internal static class DestroyQueue
         {
             var (target, at) = s_waiting[i];
             if (at > Clock.Time)
-            {
                 continue;
-            }
 
             s_waiting.RemoveAt(i--);
             if (!target.IsDestroyed)
-            {
                 Guard.Run(target, static t => t.Release());
-            }
         }
     }
 

@@ -29,7 +29,7 @@ public enum Phase
 /// </summary>
 public static class EngineLoop
 {
-    private const int MaxFixedSteps = 20;
+    private const int c_maxFixedSteps = 20;
 
     private static readonly List<(int Order, Action Run)>[] s_systems =
         [.. Enum.GetValues<Phase>().Select(_ => new List<(int, Action)>())];
@@ -99,9 +99,7 @@ public static class EngineLoop
     private static void RunPosted()
     {
         for (var left = s_posted.Count; left > 0 && s_posted.TryDequeue(out var action); left--)
-        {
             Guard.Run(action);
-        }
     }
 
     private static void RunFixedSteps()
@@ -112,7 +110,7 @@ public static class EngineLoop
             RunSystems(Phase.Fixed);
             Routine.RunAll(WaitPoint.FixedStep);
             Clock.EndFixedStep();
-            if (i == MaxFixedSteps)
+            if (i == c_maxFixedSteps)
             {
                 Clock.DropFixedDebt();
                 break;
@@ -124,8 +122,6 @@ public static class EngineLoop
     {
         var systems = s_systems[(int)phase];
         for (var i = 0; i < systems.Count; i++)
-        {
             Guard.Run(systems[i].Run);
-        }
     }
 }

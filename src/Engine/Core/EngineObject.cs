@@ -21,18 +21,14 @@ public abstract class EngineObject
     public static void Destroy(EngineObject? target, float delay = 0)
     {
         if (target != null)
-        {
             DestroyQueue.Add(target, delay);
-        }
     }
 
     /// <summary>Destroys the object before the call returns.</summary>
     public static void DestroyNow(EngineObject? target)
     {
         if (target != null)
-        {
             target.Release();
-        }
     }
 
     /// <summary>Ends the object. Called once; overrides free what they hold and then call this.</summary>

@@ -32,12 +32,8 @@ public static class Log
     private static void Write(LogLevel level, string line)
     {
         if (Written is { } written)
-        {
             written(level, line);
-        }
         else
-        {
             Console.Error.WriteLine($"{level}: {line}");
-        }
     }
 }

@@ -12,9 +12,7 @@ public sealed class PerRun<T>(Func<T> make, Action<T>? ready = null) where T : c
         get
         {
             if (m_run != EngineLoop.RunNumber)
-            {
                 Make();
-            }
 
             return m_value!;
         }

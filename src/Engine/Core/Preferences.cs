@@ -26,9 +26,7 @@ public static class Preferences
     public static string Get(string key)
     {
         if (!s_texts.TryGetValue(key, out var text))
-        {
             s_texts[key] = text = Read(FileOf(key));
-        }
 
         return text;
     }

@@ -71,15 +71,11 @@ public sealed class Routine : IWait
     public void Stop()
     {
         if (IsDone)
-        {
             return;
-        }
 
         IsDone = true;
         foreach (var steps in m_steps)
-        {
             (steps as IDisposable)?.Dispose();
-        }
 
         m_steps.Clear();
     }
@@ -90,9 +86,7 @@ public sealed class Routine : IWait
         {
             var routine = s_running[i];
             if (routine.m_host is { } component && ReferenceEquals(component.SceneObject, host) && (name is null || routine.Name == name))
-            {
                 routine.Stop();
-            }
         }
     }
 
@@ -104,9 +98,7 @@ public sealed class Routine : IWait
         {
             var routine = s_running[i];
             if (!routine.IsDone && routine.IsDue(point))
-            {
                 routine.Advance();
-            }
         }
 
         s_running.RemoveAll(static r => r.IsDone);
@@ -134,9 +126,7 @@ public sealed class Routine : IWait
                 if (!steps.MoveNext())
                 {
                     if (!IsDone)
-                    {
                         m_steps.Pop();
-                    }
 
                     continue;
                 }

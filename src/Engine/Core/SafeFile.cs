@@ -20,7 +20,9 @@ public static class SafeFile
         // Two running games must not write into each other's new file.
         var next = $"{path}.{Environment.ProcessId}{c_unfinished}";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
-        if (isPrivate && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (isPrivate && !OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
         try
         {
             using (var file = new FileStream(next, options))
@@ -31,8 +33,10 @@ public static class SafeFile
 
             RetryWhileLocked(isPatient ? c_tries : 1, () =>
             {
-                if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
-                else File.Move(next, path, overwrite: true);
+                if (spare is not null && File.Exists(path))
+                    File.Replace(next, path, spare);
+                else
+                    File.Move(next, path, overwrite: true);
             });
         }
         catch
@@ -47,7 +51,8 @@ public static class SafeFile
     /// </summary>
     public static void DeleteLeftovers(string path)
     {
-        foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}")) File.Delete(file);
+        foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}"))
+            File.Delete(file);
     }
 
     /// <summary>Whether the folder's disk has less than 1 MB free, to explain a failed write. The folder needn't exist.</summary>
@@ -55,7 +60,9 @@ public static class SafeFile
     {
         const int little = 1 << 20;
         var known = new DirectoryInfo(folder);
-        while (known is { Exists: false, Parent: { } parent }) known = parent;
+        while (known is { Exists: false, Parent: { } parent })
+            known = parent;
+
         try
         {
             return new DriveInfo(known.FullName).AvailableFreeSpace < little;

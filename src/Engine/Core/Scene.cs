@@ -19,17 +19,13 @@ public static class Scene
         foreach (var root in s_roots)
         {
             if (root.Name == name && root.ActiveSelf)
-            {
                 return root;
-            }
         }
 
         foreach (var root in s_roots)
         {
             if (root.ActiveSelf && root.Transform.FindActive(name) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -47,9 +43,7 @@ public static class Scene
         }
 
         foreach (var root in s_roots.Where(r => !r.IsKept).ToArray())
-        {
             root.Release();
-        }
 
         Current = name;
         template.Make(null);
@@ -71,9 +65,7 @@ public static class Scene
     internal static void DestroyAll()
     {
         while (s_roots.Count > 0)
-        {
             s_roots[^1].Release();
-        }
 
         Current = "";
         Loaded = null;

@@ -15,17 +15,13 @@ internal static class SceneCopy
         foreach (var (from, to) in copies)
         {
             if (from is Component component)
-            {
                 CopyFields(component, (Component)to, copies);
-            }
         }
 
         foreach (var (from, to) in copies)
         {
             if (from is Transform transform)
-            {
                 ((Transform)to).MarkChanged();
-            }
         }
 
         copy.SetActive(source.ActiveSelf);
@@ -45,15 +41,11 @@ internal static class SceneCopy
         foreach (var component in source.Components)
         {
             if (component is not Transform)
-            {
                 copies[component] = copy.Add(component.GetType());
-            }
         }
 
         foreach (var child in source.Transform.Children)
-        {
             Build(child.SceneObject, copy.Transform, copies).SetActive(child.SceneObject.ActiveSelf);
-        }
 
         return copy;
     }
@@ -61,9 +53,7 @@ internal static class SceneCopy
     private static void CopyFields(Component from, Component to, Dictionary<EngineObject, EngineObject> copies)
     {
         foreach (var field in FieldsOf(from.GetType()))
-        {
             field.SetValue(to, CopyValue(field.GetValue(from), copies));
-        }
     }
 
     private static object? CopyValue(object? value, Dictionary<EngineObject, EngineObject> copies) => value switch
@@ -79,9 +69,7 @@ internal static class SceneCopy
         for (var i = 0; i < from.Count; i++)
         {
             if (from[i] is EngineObject)
-            {
                 to[i] = CopyValue(from[i], copies);
-            }
         }
 
         return to;
@@ -90,9 +78,7 @@ internal static class SceneCopy
     private static FieldInfo[] FieldsOf(Type type)
     {
         if (s_fields.TryGetValue(type, out var fields))
-        {
             return fields;
-        }
 
         var found = new List<FieldInfo>();
         for (var at = type; at is not null && at != typeof(EngineObject); at = at.BaseType)

@@ -70,9 +70,7 @@ public sealed class SceneObject : EngineObject
     public void SetActive(bool active)
     {
         if (m_active == active)
-        {
             return;
-        }
 
         m_active = active;
         Transform.MarkSubtreeChanged();
@@ -95,9 +93,7 @@ public sealed class SceneObject : EngineObject
         foreach (var component in m_components)
         {
             if (component is T found && !component.IsDestroyed)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -109,21 +105,15 @@ public sealed class SceneObject : EngineObject
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {
         if (!includeInactive && !ActiveInHierarchy)
-        {
             return null;
-        }
 
         if (Get<T>() is { } own)
-        {
             return own;
-        }
 
         foreach (var child in Transform.Children)
         {
             if (child.SceneObject.GetInChildren<T>(includeInactive) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -142,9 +132,7 @@ public sealed class SceneObject : EngineObject
         for (var at = Transform; at is not null; at = at.Parent)
         {
             if (at.SceneObject.Get<T>() is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -154,14 +142,10 @@ public sealed class SceneObject : EngineObject
     public void SetLayerDeep(int layer, int except = -1)
     {
         if (Layer != except)
-        {
             Layer = layer;
-        }
 
         foreach (var child in Transform.Children)
-        {
             child.SceneObject.SetLayerDeep(layer, except);
-        }
     }
 
     /// <summary>A copy with all children and components. Under a parent it keeps its local placement.</summary>
@@ -170,22 +154,16 @@ public sealed class SceneObject : EngineObject
     protected internal override void Release()
     {
         if (IsDestroyed || IsLeaving)
-        {
             return;
-        }
 
         IsLeaving = true;
         RefreshActive();
         while (Transform.ChildCount > 0)
-        {
             Transform.Children[Transform.ChildCount - 1].SceneObject.Release();
-        }
 
         Routine.StopAll(this);
         for (var i = m_components.Count - 1; i >= 0; i--)
-        {
             Guard.Run(m_components[i], static c => c.Release());
-        }
 
         Transform.Detach();
         Scene.RemoveRoot(this);
@@ -200,25 +178,17 @@ public sealed class SceneObject : EngineObject
         var parent = Transform.Parent;
         var active = m_active && !IsLeaving && (parent is null || parent.SceneObject.ActiveInHierarchy);
         if (active == ActiveInHierarchy)
-        {
             return;
-        }
 
         ActiveInHierarchy = active;
         if (!active)
-        {
             Routine.StopAll(this);
-        }
 
         for (var i = 0; i < m_components.Count; i++)
-        {
             m_components[i].UpdateLifecycle();
-        }
 
         for (var i = 0; i < Transform.ChildCount; i++)
-        {
             Transform.Children[i].SceneObject.RefreshActive();
-        }
 
         Transform.MarkChanged();
     }
@@ -227,21 +197,15 @@ public sealed class SceneObject : EngineObject
     private void Collect<T>(List<T> found, bool includeInactive) where T : class
     {
         if (!includeInactive && !ActiveInHierarchy)
-        {
             return;
-        }
 
         foreach (var component in m_components)
         {
             if (component is T match)
-            {
                 found.Add(match);
-            }
         }
 
         foreach (var child in Transform.Children)
-        {
             child.SceneObject.Collect(found, includeInactive);
-        }
     }
 }

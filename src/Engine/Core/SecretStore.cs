@@ -8,23 +8,28 @@ namespace Engine;
 /// <summary>Saves passwords in the system's credential store. On systems without one nothing is saved.</summary>
 public static class SecretStore
 {
-    private const string Service = "Swordsmen";
-    private const int MaxWaitMilliseconds = 3000;
+    private const string c_service = "Swordsmen";
+    private const int c_maxWaitMilliseconds = 3000;
 
     /// <summary>Returns the password that was saved under a key; empty when there is none.</summary>
     public static string Get(string key)
     {
-        if (OperatingSystem.IsWindows()) return Unprotect(Preferences.Get(key));
+        if (OperatingSystem.IsWindows())
+            return Unprotect(Preferences.Get(key));
+
         return OperatingSystem.IsMacOS()
-            ? Run("security", ["find-generic-password", "-s", Service, "-a", key, "-w"], "").TrimEnd('\n')
-            : Run("secret-tool", ["lookup", "application", Service, "key", key], "");
+            ? Run("security", ["find-generic-password", "-s", c_service, "-a", key, "-w"], "").TrimEnd('\n')
+            : Run("secret-tool", ["lookup", "application", c_service, "key", key], "");
     }
 
     public static void Set(string key, string secret)
     {
-        if (OperatingSystem.IsWindows()) Preferences.Set(key, Protect(secret));
-        else if (OperatingSystem.IsMacOS()) Run("security", ["-i"], $"add-generic-password -U -s {Service} -a \"{key}\" -w {Quote(secret)}\n");
-        else Run("secret-tool", ["store", $"--label={Service}", "application", Service, "key", key], secret);
+        if (OperatingSystem.IsWindows())
+            Preferences.Set(key, Protect(secret));
+        else if (OperatingSystem.IsMacOS())
+            Run("security", ["-i"], $"add-generic-password -U -s {c_service} -a \"{key}\" -w {Quote(secret)}\n");
+        else
+            Run("secret-tool", ["store", $"--label={c_service}", "application", c_service, "key", key], secret);
     }
 
     private static string Quote(string text) => $"\"{text.Replace("\\", @"\\").Replace("\"", "\\\"").ReplaceLineEndings("")}\"";
@@ -61,7 +66,9 @@ public static class SecretStore
             process.StandardInput.Write(input);
             process.StandardInput.Close();
             var answer = process.StandardOutput.ReadToEndAsync();
-            if (process.WaitForExit(MaxWaitMilliseconds)) return process.ExitCode == 0 ? answer.Result : "";
+            if (process.WaitForExit(c_maxWaitMilliseconds))
+                return process.ExitCode == 0 ? answer.Result : "";
+
             process.Kill();
         }
         catch (Exception e) when (e is Win32Exception or IOException)

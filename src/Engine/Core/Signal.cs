@@ -12,9 +12,7 @@ public sealed class Signal<T>
     public void Raise(T value)
     {
         if (m_handlers is not { } handlers)
-        {
             return;
-        }
 
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
@@ -45,9 +43,7 @@ public sealed class Signal
     public void Raise()
     {
         if (m_handlers is not { } handlers)
-        {
             return;
-        }
 
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {

@@ -11,9 +11,7 @@ public static class Smooth
     public static float Damp(float current, float target, ref float velocity, float time, float delta)
     {
         if (delta <= 0)
-        {
             return current;
-        }
 
         var rate = 2 / Math.Max(0.0001f, time);
         var x = rate * delta;

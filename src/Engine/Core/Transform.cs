@@ -180,9 +180,7 @@ public class Transform : Component
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (ReferenceEquals(parent, m_parent))
-        {
             return;
-        }
 
         if (parent is not null && parent.IsChildOf(this))
         {
@@ -193,9 +191,7 @@ public class Transform : Component
         var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
         m_parent?.RemoveChild(this);
         if (m_parent is null)
-        {
             Scene.RemoveRoot(SceneObject);
-        }
 
         m_parent = parent;
         if (parent is null)
@@ -205,9 +201,7 @@ public class Transform : Component
         else
         {
             if (ReferenceEquals(parent.m_children, s_noChildren))
-            {
                 parent.m_children = [];
-            }
 
             parent.m_children.Add(this);
         }
@@ -238,32 +232,24 @@ public class Transform : Component
     public Transform? Find(string path)
     {
         if (path.Length == 0)
-        {
             return this;
-        }
 
         // A name may itself hold a slash, so a direct child of the whole name comes first.
         foreach (var child in m_children)
         {
             if (child.SceneObject.Name == path)
-            {
                 return child;
-            }
         }
 
         var slash = path.IndexOf('/');
         if (slash < 0)
-        {
             return null;
-        }
 
         var first = path.AsSpan(0, slash);
         foreach (var child in m_children)
         {
             if (first.SequenceEqual(child.SceneObject.Name) && child.Find(path[(slash + 1)..]) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -275,14 +261,10 @@ public class Transform : Component
         foreach (var child in m_children)
         {
             if (child.SceneObject.Name == name)
-            {
                 return child;
-            }
 
             if (child.FindDeep(name) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -294,19 +276,13 @@ public class Transform : Component
         foreach (var child in m_children)
         {
             if (!child.SceneObject.ActiveSelf)
-            {
                 continue;
-            }
 
             if (child.SceneObject.Name == name)
-            {
                 return child.SceneObject;
-            }
 
             if (child.FindActive(name) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;
@@ -318,18 +294,14 @@ public class Transform : Component
         Version++;
         m_isStale = true;
         for (var i = 0; i < m_children.Count; i++)
-        {
             m_children[i].MarkChanged();
-        }
     }
 
     /// <summary>Increments <see cref="TreeVersion"/> of this object and of all its parents.</summary>
     internal void MarkSubtreeChanged()
     {
         for (var at = this; at is not null; at = at.m_parent)
-        {
             at.TreeVersion++;
-        }
     }
 
     /// <summary>Increments <see cref="ParentsVersion"/> of this object and of all below it.</summary>
@@ -338,9 +310,7 @@ public class Transform : Component
         ParentChanges++;
         ParentsVersion++;
         for (var i = 0; i < m_children.Count; i++)
-        {
             m_children[i].MarkParentChanged();
-        }
     }
 
     /// <summary>Removes a destroyed object from its parent.</summary>
@@ -392,9 +362,7 @@ public class Transform : Component
 
         m_toWorld.W = new Vector4(m_localPosition, 1);
         if (m_parent is not null)
-        {
             m_toWorld *= m_parent.ToWorld;
-        }
     }
 
     private static float Divide(float value, float by) => by == 0 ? 0 : value / by;

@@ -16,9 +16,7 @@ public sealed class HitPolygon : Component, IHitFilter
         {
             var (a, b) = (Points[i], Points[j]);
             if (a.Y > point.Y != b.Y > point.Y && point.X < ((b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y)) + a.X)
-            {
                 isInside = !isInside;
-            }
         }
 
         return isInside;

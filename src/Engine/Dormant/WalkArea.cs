@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class WalkArea : Component
 {
     /// <summary>Areas closer than this touch.</summary>
-    private const float Gap = 0.001f;
+    private const float c_gap = 0.001f;
 
     private static readonly List<WalkArea> s_live = [];
 
@@ -33,7 +33,7 @@ public sealed class WalkArea : Component
             {
                 // The way goes on through any area that contains the point reached so far, or begins there.
                 if (((kinds >> area.Kind) & 1) != 0 && area.Intersect(start, movement, out var entry, out var exit, out var edge)
-                    && entry * movement.Length() <= (at * movement.Length()) + Gap && exit >= at)
+                    && entry * movement.Length() <= (at * movement.Length()) + c_gap && exit >= at)
                 {
                     at = exit;
                     normal = edge;
@@ -41,9 +41,7 @@ public sealed class WalkArea : Component
             }
 
             if (at == before)
-            {
                 break;
-            }
         }
 
         wall = (from + ((to - from) * Math.Min(at, 1)), new Vector3(normal.X, 0, normal.Y));
@@ -53,13 +51,9 @@ public sealed class WalkArea : Component
     private protected override void OnLiveChanged()
     {
         if (IsLive)
-        {
             s_live.Add(this);
-        }
         else
-        {
             s_live.Remove(this);
-        }
     }
 
     private static Vector2 DropHeight(Vector3 point) => new(point.X, point.Z);
@@ -71,9 +65,7 @@ public sealed class WalkArea : Component
         exit = float.MaxValue;
         edge = default;
         if (Corners.Length == 0)
-        {
             return false;
-        }
 
         var center = DropHeight(Transform.LocalToWorld(ToGround(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
         for (var i = 0; i < Corners.Length; i++)

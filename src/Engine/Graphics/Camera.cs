@@ -140,13 +140,9 @@ public sealed class Camera : Component
     private protected override void OnLiveChanged()
     {
         if (IsLive)
-        {
             Live.Add(this);
-        }
         else
-        {
             Live.Remove(this);
-        }
     }
 
     private Vector3 PixelScale => new(PixelWidth, PixelHeight, 1);

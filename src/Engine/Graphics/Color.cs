@@ -33,9 +33,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         text = text.TrimStart('#');
         color = White;
         if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
-        {
             return false;
-        }
 
         bits = text.Length == 6 ? (bits << 8) | 0xFF : bits;
         color = new Color32((byte)(bits >> 24), (byte)(bits >> 16), (byte)(bits >> 8), (byte)bits);

@@ -31,9 +31,7 @@ public static class Materials
         foreach (var (number, line) in lines.Index().Where(l => l.Item[0] is not ("shader" or "")))
         {
             if (Set(material, line[0], line.Length > 1 ? line[1] : "", file.Library) is { } problem)
-            {
                 Log.Error($"{file.Path}.material({number + 1}): {problem}");
-            }
         }
 
         return material;
@@ -45,7 +43,9 @@ public static class Materials
         var numbers = TemplateValue.ParseNumbers(value) is { Length: > 0 and <= 4 } some ? some : null;
         if (name == "queue")
         {
-            if (numbers is not [var queue]) return $"\"{value}\" is no queue";
+            if (numbers is not [var queue])
+                return $"\"{value}\" is no queue";
+
             material.Queue = (int)queue;
         }
         else if (!material.Shader.UsesValue(name))

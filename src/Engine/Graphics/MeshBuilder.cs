@@ -20,7 +20,7 @@ public struct Vertex
 /// </summary>
 public sealed class MeshBuilder
 {
-    private const float GoldenAngle = 2.39996f;
+    private const float c_goldenAngle = 2.39996f;
 
     private Vertex[] m_vertices = new Vertex[64];
     private int[] m_indices = new int[96];
@@ -97,9 +97,7 @@ public sealed class MeshBuilder
         var target = m_indices.AsSpan(m_indexCount, other.m_indexCount);
         var source = other.AllIndices;
         for (var i = 0; i < target.Length; i++)
-        {
             target[i] = source[i] + m_vertexCount;
-        }
 
         m_vertexCount += other.m_vertexCount;
         m_indexCount += other.m_indexCount;
@@ -118,9 +116,7 @@ public sealed class MeshBuilder
     internal void Transform(in Matrix4x4 matrix, int first)
     {
         foreach (ref var vertex in m_vertices.AsSpan(first, m_vertexCount - first))
-        {
             vertex.Position = Vector3.Transform(vertex.Position, matrix);
-        }
     }
 
     /// <summary>Replaces the current part by copies of it, spread evenly over a disc that faces the camera.</summary>
@@ -132,7 +128,7 @@ public sealed class MeshBuilder
         for (var copy = copies - 1; copy >= 0; copy--)
         {
             // A sunflower pattern (golden angle): evenly spread, without visible rows.
-            var angle = GoldenAngle * copy;
+            var angle = c_goldenAngle * copy;
             var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach * MathF.Sqrt((copy + 1f) / copies), CameraRotation);
             var start = m_firstVertex + (copy * vertices);
             for (var i = 0; i < vertices; i++)
@@ -142,9 +138,7 @@ public sealed class MeshBuilder
             }
 
             for (var i = 0; i < indices; i++)
-            {
                 m_indices[m_firstIndex + (copy * indices) + i] = m_indices[m_firstIndex + i] + (copy * vertices);
-            }
         }
 
         m_vertexCount = m_firstVertex + (vertices * copies);
@@ -154,9 +148,7 @@ public sealed class MeshBuilder
     internal void Fade(float alpha)
     {
         foreach (ref var vertex in Vertices)
-        {
             vertex.Color = vertex.Color with { A = (byte)((vertex.Color.A * alpha) + 0.5f) };
-        }
     }
 
     /// <summary>Moves the part's triangle indices out of the mesh into the buffer, so that new ones can be added while they are read.</summary>
@@ -164,9 +156,7 @@ public sealed class MeshBuilder
     {
         count = IndexCount;
         if (buffer.Length < count)
-        {
             buffer = new int[count * 2];
-        }
 
         m_indices.AsSpan(m_firstIndex, count).CopyTo(buffer);
         m_indexCount = m_firstIndex;
@@ -201,17 +191,13 @@ public sealed class MeshBuilder
     private void ReserveVertices(int count)
     {
         if (m_vertexCount + count > m_vertices.Length)
-        {
             Grow(ref m_vertices, m_vertexCount + count);
-        }
     }
 
     private void ReserveIndices(int count)
     {
         if (m_indexCount + count > m_indices.Length)
-        {
             Grow(ref m_indices, m_indexCount + count);
-        }
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -17,9 +17,7 @@ public static class PictureCodec
         using var data = SKData.CreateCopy(picture);
         using var codec = SKCodec.Create(data);
         if (codec is null || !IsReadable(codec.Info))
-        {
             return false;
-        }
 
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var decoded = new Color32[info.Width * info.Height];
@@ -28,9 +26,7 @@ public static class PictureCodec
             fixed (Color32* target = decoded)
             {
                 if (codec.GetPixels(info, (nint)target) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
-                {
                     return false;
-                }
             }
         }
 

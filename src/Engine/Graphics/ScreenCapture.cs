@@ -13,9 +13,7 @@ public static class ScreenCapture
         var (width, height) = ((int)size.X, (int)size.Y);
         var pixels = Rendering.Device?.Read(null, (int)from.X, (int)from.Y, width, height) ?? new Color32[width * height];
         foreach (ref var pixel in pixels.AsSpan())
-        {
             pixel = pixel with { A = 255 };
-        }
 
         return pixels;
     }

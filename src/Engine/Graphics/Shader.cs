@@ -33,9 +33,7 @@ public sealed class Shader : EngineObject
     public static Shader? Find(string name) => s_byName.GetOrAdd(name, static n =>
     {
         if (ReadFile(n.EndsWith(MaskedSuffix, StringComparison.Ordinal) ? n[..^MaskedSuffix.Length] : n) is { } source)
-        {
             return new Shader(n, source);
-        }
 
         Log.Warning($"shader {n} is missing");
         return null;

@@ -47,13 +47,9 @@ public sealed class ShaderValues
     {
         Clear();
         foreach (var (name, value) in other.m_numbers)
-        {
             m_numbers[name] = value;
-        }
 
         foreach (var (name, value) in other.m_textures)
-        {
             m_textures[name] = value;
-        }
     }
 }

@@ -57,9 +57,7 @@ public class Texture : EngineObject
     public bool Decode(ReadOnlySpan<byte> picture)
     {
         if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels))
-        {
             return false;
-        }
 
         Width = width;
         Height = height;
@@ -73,9 +71,7 @@ public class Texture : EngineObject
     {
         var scale = (float)side / Math.Max(Width, Height);
         if (scale >= 1)
-        {
             return;
-        }
 
         var (width, height) = (Math.Max(1, (int)(Width * scale)), Math.Max(1, (int)(Height * scale)));
         m_pixels = PictureCodec.Scale(Pixels, Width, Height, width, height);
@@ -90,9 +86,7 @@ public class Texture : EngineObject
         var old = Pixels;
         var resized = new Color32[width * height];
         for (var y = 0; y < Math.Min(height, Height); y++)
-        {
             old.AsSpan(y * Width, Math.Min(width, Width)).CopyTo(resized.AsSpan(y * width));
-        }
 
         Width = width;
         Height = height;
@@ -105,9 +99,7 @@ public class Texture : EngineObject
     {
         ChangedRows = (int.MaxValue, 0);
         if (!IsReadable)
-        {
             m_pixels = null;
-        }
     }
 
     internal void ReleaseDeviceData()

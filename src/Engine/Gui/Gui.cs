@@ -9,7 +9,7 @@ namespace Engine;
 public static class Gui
 {
     /// <summary>The panel's layer, which only its own camera draws.</summary>
-    private const int Layer = 31;
+    private const int c_layer = 31;
 
     /// <summary>The open groups, the innermost on top, each with the index of its next control.</summary>
     private static readonly Stack<(Transform Group, int Next)> s_open = new();
@@ -78,9 +78,7 @@ public static class Gui
     {
         s_canvas = s_canvas.OrNull() ?? MakeCanvas();
         if (s_open.Count == 0)
-        {
             Open(s_canvas.SceneObject);
-        }
 
         Color = Color.White;
         using var screen = Open(GetControl("Screen", static node =>
@@ -95,29 +93,23 @@ public static class Gui
     internal static void End()
     {
         if (s_canvas.OrNull() is not { } canvas)
-        {
             return;
-        }
 
         if (s_open.Count == 0)
-        {
             Open(canvas.SceneObject);
-        }
 
         while (s_open.Count > 0)
-        {
             Close();
-        }
     }
 
     private static Canvas MakeCanvas()
     {
-        var root = new SceneObject("Gui") { Layer = Layer };
+        var root = new SceneObject("Gui") { Layer = c_layer };
         root.KeepAcrossScenes();
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         camera.Clear = ClearMode.Nothing;
         camera.Depth = float.MaxValue;
-        camera.LayerMask = 1 << Layer;
+        camera.LayerMask = 1 << c_layer;
         var canvas = new SceneObject("Canvas", root.Transform, isRect: true).Add<Canvas>();
         canvas.Camera = camera;
         canvas.SortingOrder = short.MaxValue; // It is drawn over all windows, so it takes the pointer before them.
@@ -146,9 +138,7 @@ public static class Gui
         var (group, next) = s_open.Pop();
         s_open.Push((group, next + 1));
         if (next < group.ChildCount && group.Children[next].Name == kind)
-        {
             return group.Children[next].SceneObject;
-        }
 
         RemoveChildrenFrom(group, next);
         var node = new SceneObject(kind, group, isRect: true);
@@ -159,9 +149,7 @@ public static class Gui
     private static void RemoveChildrenFrom(Transform group, int count)
     {
         while (group.ChildCount > count)
-        {
             EngineObject.DestroyNow(group.Children[count].SceneObject);
-        }
     }
 
     private static bool IsInRow(SceneObject node) => node.Transform.Parent!.Get<RowLayout>() is not null;

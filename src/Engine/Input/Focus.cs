@@ -23,9 +23,7 @@ public static class Focus
     public static void Leave(Component control)
     {
         if (ReferenceEquals(control, s_current))
-        {
             Change(null);
-        }
     }
 
     /// <summary>Forgets the focus without telling the control, which may no longer exist.</summary>
@@ -39,36 +37,26 @@ public static class Focus
     internal static void HandlePress(SceneObject? target)
     {
         if (s_current is not null && (target is null || !target.Transform.IsChildOf(s_current.Transform)))
-        {
             Change(null);
-        }
     }
 
     internal static void Send(InputEvent e)
     {
         if (Current is { } current)
-        {
             Guard.Run(current, c => ((IFocusable)c).OnKey(e));
-        }
     }
 
     private static void Change(Component? next)
     {
         if (ReferenceEquals(next, s_current))
-        {
             return;
-        }
 
         var last = s_current;
         s_current = next;
         if (last is { IsDestroyed: false })
-        {
             Guard.Run(last, static c => ((IFocusable)c).OnFocusLost());
-        }
 
         if (next is not null)
-        {
             Guard.Run(next, static c => ((IFocusable)c).OnFocus());
-        }
     }
 }

@@ -18,17 +18,13 @@ public static class HitTest
         for (var i = drawn.Length - 1; i >= 0; i--)
         {
             if (drawn[i] is not Canvas { SortsItself: true } canvas)
-            {
                 continue;
-            }
 
             // A nested canvas with a camera of its own is still shown at the same place of the screen.
             camera = canvas.Root.Camera.OrNull();
             var ray = PixelRay.Through(pixel, camera);
             if (ParentsLetPointerThrough(canvas.Transform.Parent, ray) && Search(canvas.Transform, canvas, ray) is { } hit)
-            {
                 return hit;
-            }
         }
 
         camera = null;
@@ -40,21 +36,15 @@ public static class HitTest
     {
         var target = at.SceneObject;
         if (!target.ActiveInHierarchy || !LetsPointerThrough(target, ray))
-        {
             return null;
-        }
 
         if (!ReferenceEquals(at, canvas.Transform) && target.Get<Canvas>() is { IsLive: true, SortsItself: true })
-        {
             return null;
-        }
 
         for (var i = at.ChildCount - 1; i >= 0; i--)
         {
             if (Search(at.Children[i], canvas, ray) is { } hit)
-            {
                 return hit;
-            }
         }
 
         return IsHit(target, ray) ? target : null;
@@ -65,9 +55,7 @@ public static class HitTest
         for (var at = from; at is not null; at = at.Parent)
         {
             if (!LetsPointerThrough(at.SceneObject, ray))
-            {
                 return false;
-            }
         }
 
         return true;
@@ -106,9 +94,7 @@ public static class HitTest
         foreach (var component in target.Components)
         {
             if (component is IHitFilter filter && component.IsLive && !filter.IsHit(point))
-            {
                 return false;
-            }
         }
 
         return true;

@@ -100,9 +100,7 @@ public static class Input
     private static void HandlePointer(in InputEvent e)
     {
         if (e.Pointer == 0)
-        {
             PointerPosition = e.Position;
-        }
 
         var id = e.Pointer;
         if (e.Kind == InputKind.PointerDown)
@@ -116,9 +114,7 @@ public static class Input
 
         var at = s_touches.FindIndex(t => t.Id == id);
         if (at < 0)
-        {
             return;
-        }
 
         var touch = s_touches[at];
         var isOver = e.Kind is InputKind.PointerUp or InputKind.PointerCancel;

@@ -43,9 +43,7 @@ public static class InputEvents
         {
             var isOvertaken = e.Kind == InputKind.PointerMove && s_waiting.TryPeek(out var next) && (next.Kind, next.Pointer) == (e.Kind, e.Pointer);
             if (!isOvertaken)
-            {
                 return true;
-            }
         }
 
         return false;

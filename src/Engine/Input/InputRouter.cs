@@ -15,9 +15,7 @@ internal static class InputRouter
         }
 
         foreach (var pointer in s_pointers.Values)
-        {
             pointer.Refresh();
-        }
     }
 
     public static void Reset()
@@ -57,9 +55,7 @@ internal static class InputRouter
     private static Pointer PointerOf(in InputEvent e)
     {
         if (!s_pointers.TryGetValue(e.Pointer, out var pointer))
-        {
             s_pointers[e.Pointer] = pointer = new Pointer(e.Pointer);
-        }
 
         return pointer;
     }

@@ -12,9 +12,7 @@ public static class InputSimulator
     public static bool Tap(SceneObject? target)
     {
         if (target.OrNull() is not { Transform: RectTransform rect } || PixelOf(rect) is not { } pixel || !IsReached(rect, pixel))
-        {
             return false;
-        }
 
         // The pointer comes from elsewhere, so that two taps in a row are no double click.
         Move(s_away);
@@ -47,19 +45,20 @@ public static class InputSimulator
     /// <param name="held">A key that is held down meanwhile, such as Control for a shortcut.</param>
     public static void PressKey(Key key, Key held = Key.None)
     {
-        if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: held));
+        if (held != Key.None)
+            InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: held));
+
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
-        if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: held));
+        if (held != Key.None)
+            InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: held));
     }
 
     /// <summary>Returns the pixel in the middle of a rectangle; null while it isn't shown.</summary>
     public static Vector2? PixelOf(RectTransform rect)
     {
         if (!rect.SceneObject.ActiveInHierarchy || rect.SceneObject.GetInParents<Canvas>()?.Root is not { } canvas)
-        {
             return null;
-        }
 
         var middle = rect.LocalToWorld(new Vector3(rect.Rect.Center, 0));
         var pixel = canvas.Camera.OrNull()?.WorldToScreen(middle) ?? middle;

@@ -10,9 +10,7 @@ public readonly record struct PixelRay(Vector3 Origin, Vector3 Direction)
     public static PixelRay Through(Vector2 pixel, Camera? camera)
     {
         if (camera is null)
-        {
             return new PixelRay(new Vector3(pixel, 0), Vector3.UnitZ);
-        }
 
         var (origin, direction) = camera.ScreenToRay(pixel);
         return new PixelRay(origin, direction);

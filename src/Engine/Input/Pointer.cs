@@ -9,13 +9,13 @@ namespace Engine;
 internal sealed class Pointer(int id)
 {
     /// <summary>Pixels that a press may move before it counts as a drag.</summary>
-    private const float DragThreshold = 10;
+    private const float c_dragThreshold = 10;
 
     /// <summary>Seconds between the clicks of a double click.</summary>
-    private const float DoubleClickTime = 0.3f;
+    private const float c_doubleClickTime = 0.3f;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
-    private const float ScrollPause = 0.5f;
+    private const float c_scrollPause = 0.5f;
 
     private readonly PointerEvent m_event = new() { PointerId = id };
 
@@ -35,31 +35,27 @@ internal sealed class Pointer(int id)
     {
         m_event.Delta = position - m_event.Position;
         m_event.Position = position;
-        m_isResting &= Vector2.Distance(position, m_event.PressPosition) <= DragThreshold;
+        m_isResting &= Vector2.Distance(position, m_event.PressPosition) <= c_dragThreshold;
         Hover();
         if (!m_isDown || m_draggable is null)
-        {
             return;
-        }
 
-        if (!m_event.IsDragging && Vector2.Distance(position, m_event.PressPosition) > DragThreshold)
-        {
+        if (!m_event.IsDragging && Vector2.Distance(position, m_event.PressPosition) > c_dragThreshold)
             BeginDrag();
-        }
 
         if (m_event.IsDragging)
-        {
             PointerSender.Send(m_draggable, PointerKind.Drag, m_event);
-        }
     }
 
     public void Press(Vector2 position)
     {
         MoveTo(position);
-        var isDouble = Clock.UnscaledTime - m_lastClickTime < DoubleClickTime;
+        var isDouble = Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
 
         // The second click on a button that has closed its window is not meant for what lay below.
-        if (isDouble && m_isResting && m_lastClicked is { ActiveInHierarchy: false }) return;
+        if (isDouble && m_isResting && m_lastClicked is { ActiveInHierarchy: false })
+            return;
+
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
@@ -77,14 +73,10 @@ internal sealed class Pointer(int id)
     {
         // A resting pointer doesn't look again: what has opened under it since the press must not cancel the click.
         if (position != m_event.Position)
-        {
             MoveTo(position);
-        }
 
         if (!m_isDown)
-        {
             return;
-        }
 
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
         if (m_clickable is { ActiveInHierarchy: true } clicked)
@@ -110,10 +102,8 @@ internal sealed class Pointer(int id)
     public void Scroll(Vector2 delta)
     {
         // A window may have opened under the resting pointer. Within a movement nothing else takes the wheel, even if it is scrolled under the pointer.
-        if (Clock.UnscaledTime - m_lastScrollTime > ScrollPause)
-        {
+        if (Clock.UnscaledTime - m_lastScrollTime > c_scrollPause)
             Hover();
-        }
 
         m_lastScrollTime = Clock.UnscaledTime;
         m_event.ScrollDelta = delta;
@@ -125,9 +115,7 @@ internal sealed class Pointer(int id)
     public void Refresh()
     {
         if (m_hovered is { ActiveInHierarchy: false })
-        {
             Hover();
-        }
     }
 
     private void BeginDrag()
@@ -140,9 +128,7 @@ internal sealed class Pointer(int id)
         }
 
         if (!ReferenceEquals(m_clickable, m_draggable))
-        {
             m_clickable = null;
-        }
 
         PointerSender.Send(m_draggable, PointerKind.BeginDrag, m_event);
     }
@@ -151,9 +137,7 @@ internal sealed class Pointer(int id)
     {
         m_isDown = false;
         if (m_event.IsDragging)
-        {
             PointerSender.Send(m_draggable, PointerKind.EndDrag, m_event);
-        }
 
         m_event.IsDragging = false;
         m_pressed = m_clickable = m_draggable = null;
@@ -165,39 +149,27 @@ internal sealed class Pointer(int id)
         var hit = HitTest.Find(m_event.Position, out var camera);
         m_event.Camera = camera;
         if (ReferenceEquals(hit, m_hovered))
-        {
             return;
-        }
 
         m_hovered = hit;
         if (m_clickable is not null && !IsWithin(hit, m_clickable))
-        {
             m_clickable = null;
-        }
 
         // A click after the pointer has been elsewhere is no second one. A closed object stays known, for the check in Press.
         if (m_lastClicked is { ActiveInHierarchy: true } && !IsWithin(hit, m_lastClicked))
-        {
             m_lastClicked = null;
-        }
 
         var before = m_entered;
         m_entered = [];
         for (var at = hit; at is not null; at = at.Transform.Parent?.SceneObject)
-        {
             m_entered.Add(at);
-        }
 
         var now = m_entered;
         foreach (var left in before.Except(now))
-        {
             PointerSender.Send(left, PointerKind.Exit, m_event);
-        }
 
         foreach (var entered in now.Except(before))
-        {
             PointerSender.Send(entered, PointerKind.Enter, m_event);
-        }
     }
 
     private static bool IsWithin(SceneObject? inner, SceneObject outer) => inner is { IsDestroyed: false } && inner.Transform.IsChildOf(outer.Transform);

@@ -27,9 +27,7 @@ public static class PointerSender
         for (var at = from?.Transform; at is not null; at = at.Parent)
         {
             if (Handles(at.SceneObject, kind))
-            {
                 return at.SceneObject;
-            }
         }
 
         return null;
@@ -42,9 +40,7 @@ public static class PointerSender
     public static void Send(SceneObject? target, PointerKind kind, PointerEvent e)
     {
         if (target is null || !target.ActiveInHierarchy)
-        {
             return;
-        }
 
         var wasClicking = IsClicking;
         IsClicking |= kind == PointerKind.Click;
@@ -69,9 +65,7 @@ public static class PointerSender
         foreach (var component in target.Components)
         {
             if (component.IsLive && Handles(component, kind))
-            {
                 return true;
-            }
         }
 
         return false;

@@ -8,11 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class WebRequest : IWait, IDisposable
 {
-    private const string FileScheme = "file://";
-    private const int BlockSize = 1 << 16;
+    private const string c_fileScheme = "file://";
+    private const int c_blockSize = 1 << 16;
 
     /// <summary>Largest answer in bytes, decompressed. Every file of the game is far smaller, and a few compressed bytes could fill the memory.</summary>
-    private const int MaxLength = 1 << 28;
+    private const int c_maxLength = 1 << 28;
 
     /// <summary>Longest wait for the connection, and between two blocks of the answer.</summary>
     private static readonly TimeSpan s_timeout = TimeSpan.FromSeconds(60);
@@ -30,7 +30,7 @@ public sealed class WebRequest : IWait, IDisposable
     private WebRequest(string address, HttpMethod method, HttpContent? content)
     {
         Address = address;
-        m_work = Task.Run(() => address.StartsWith(FileScheme, StringComparison.Ordinal)
+        m_work = Task.Run(() => address.StartsWith(c_fileScheme, StringComparison.Ordinal)
             ? File.ReadAllBytesAsync(PathOf(address), m_cancel.Token)
             : Fetch(new HttpRequestMessage(method, address) { Content = content })).TrackAsBackgroundWork();
     }
@@ -76,7 +76,7 @@ public sealed class WebRequest : IWait, IDisposable
 
     private static string PathOf(string address)
     {
-        var path = address[FileScheme.Length..].TrimStart('/');
+        var path = address[c_fileScheme.Length..].TrimStart('/');
         return OperatingSystem.IsWindows() ? path : "/" + path;
     }
 
@@ -84,30 +84,26 @@ public sealed class WebRequest : IWait, IDisposable
     {
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(m_cancel.Token);
         silence.CancelAfter(s_timeout);
-        if (Language.Length > 0) request.Headers.AcceptLanguage.Add(new(Language));
+        if (Language.Length > 0)
+            request.Headers.AcceptLanguage.Add(new(Language));
+
         try
         {
             using var response = await s_client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
             if (!response.IsSuccessStatusCode)
-            {
                 throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
-            }
 
             using var content = new MemoryStream();
             await using var stream = await response.Content.ReadAsStreamAsync(silence.Token);
-            var block = new byte[BlockSize];
+            var block = new byte[c_blockSize];
             while (true)
             {
                 var count = await stream.ReadAsync(block, silence.Token);
                 if (count == 0)
-                {
                     return content.ToArray();
-                }
 
-                if (content.Length + count > MaxLength)
-                {
+                if (content.Length + count > c_maxLength)
                     throw new InvalidDataException("the answer is too long");
-                }
 
                 content.Write(block, 0, count);
                 Received = content.Length;

@@ -99,16 +99,12 @@ public sealed class Canvas : DrawnComponent
     {
         var (own, root) = (m_camera.OrNull(), Root.m_camera.OrNull());
         if (!SortsItself || ((own ?? root) is { } camera && !ReferenceEquals(camera, target.Camera)))
-        {
             return;
-        }
 
         var start = target.Mesh.AllVertices.Length;
         m_content.DrawTo(target);
         if (own is not null && root is not null && own != root)
-        {
             target.Mesh.Transform(root.MapTo(own, Root.m_planeDistance), start);
-        }
     }
 
     private protected override void OnLiveChanged()
@@ -129,18 +125,14 @@ public sealed class Canvas : DrawnComponent
     private static void PlaceAll()
     {
         foreach (var canvas in s_live)
-        {
             canvas.PlaceBeforeCamera();
-        }
     }
 
     /// <summary>Fits the canvas to the camera's view at the plane's distance; sizes below are then pixels divided by the scale factor.</summary>
     private void PlaceBeforeCamera()
     {
         if (SceneObject is null || m_camera.OrNull() is not { } camera || !IsRoot || Transform is not RectTransform rect)
-        {
             return;
-        }
 
         var pixels = new Vector2(camera.PixelWidth, camera.PixelHeight);
         rect.SizeDelta = pixels / m_scaleFactor;
@@ -150,8 +142,6 @@ public sealed class Canvas : DrawnComponent
 
         // Texts are painted as large as the window shows them.
         if (camera.Target.OrNull() is null)
-        {
             TextLayout.PixelsPerUnit = m_scaleFactor;
-        }
     }
 }

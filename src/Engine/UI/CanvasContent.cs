@@ -47,9 +47,7 @@ internal sealed class CanvasContent(Canvas canvas)
         // All counters only grow, so an equal sum means that none has changed.
         var sum = (long)canvas.Transform.Version;
         foreach (var entry in m_entries)
-        {
             sum += entry.Graphic.Refresh() + entry.Graphic.Transform.Version;
-        }
 
         if (sum != m_builtFor)
         {
@@ -63,9 +61,7 @@ internal sealed class CanvasContent(Canvas canvas)
     {
         var item = at.SceneObject;
         if (!item.ActiveInHierarchy || (item.Get<Canvas>() is { IsLive: true, SortsItself: true } nested && nested != canvas))
-        {
             return;
-        }
 
         var own = MaskScope.At(item, scope);
         var shape = MaskScope.ShapeOf(item);
@@ -73,25 +69,17 @@ internal sealed class CanvasContent(Canvas canvas)
         foreach (var component in item.Components)
         {
             if (component is Graphic { IsLive: true } graphic && (graphic != shape || item.Get<ShapeMask>()!.ShowShape))
-            {
                 m_entries.Add(new Entry(graphic, own, MaskStep.None));
-            }
         }
 
         if (shape is not null)
-        {
             m_entries.Add(new Entry(shape, own, MaskStep.Open));
-        }
 
         foreach (var child in at.Children)
-        {
             Collect(child, below);
-        }
 
         if (shape is not null)
-        {
             m_entries.Add(new Entry(shape, own, MaskStep.Close));
-        }
     }
 
     /// <summary>Draws the listed graphics into the batches.</summary>

@@ -36,9 +36,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         for (var at = transform; at is not null; at = at.Parent)
         {
             if (at.SceneObject.Get<CanvasGroup>() is { IsLive: true, Interactable: false })
-            {
                 return false;
-            }
         }
 
         return true;

@@ -43,18 +43,14 @@ public sealed class CanvasScaler : Component
     private void Apply()
     {
         if (!IsLive || Get<Canvas>() is not { } canvas)
-        {
             return;
-        }
 
         var camera = canvas.Camera.OrNull();
         var pixels = camera is null ? Screen.Size : new Vector2(camera.PixelWidth, camera.PixelHeight);
         var scale = pixels / m_designSize;
         var factor = MathF.Pow(scale.X, 1 - m_match) * MathF.Pow(scale.Y, m_match);
         if (camera is { IsOrthographic: true })
-        {
             camera.OrthographicSize = pixels.Y / factor / 2;
-        }
 
         canvas.ScaleFactor = factor;
     }

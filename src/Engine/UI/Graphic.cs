@@ -90,9 +90,7 @@ public abstract class Graphic : Component, ITinted
         {
             var place = Transform.ToWorld;
             if (!StandsOnPixels || SceneObject.GetInParents<Canvas>()?.Root is not { Camera: { IsDestroyed: false } camera } canvas)
-            {
                 return place;
-            }
 
             // A rotated or scaled graphic, as in a window that pops up, isn't aligned, so that it moves smoothly.
             ref readonly var upright = ref canvas.Transform.ToWorld;
@@ -124,9 +122,7 @@ public abstract class Graphic : Component, ITinted
         foreach (var component in SceneObject.Components)
         {
             if (component is IMeshModifier modifier && component.Enabled)
-            {
                 modifier.ModifyMesh(m_mesh);
-            }
         }
     }
 }

@@ -46,9 +46,7 @@ internal sealed class MaskScope
     public static MaskScope? Around(Transform? at)
     {
         if (at is null)
-        {
             return null;
-        }
 
         var scope = At(at.SceneObject, Around(at.Parent));
         return ShapeOf(at.SceneObject) is { } shape ? Below(shape, scope) : scope;
@@ -63,9 +61,7 @@ internal sealed class MaskScope
         m_above?.Refresh();
         Alpha = (m_above?.Alpha ?? 1) * (m_group?.Alpha ?? 1);
         if (m_rect is null)
-        {
             return;
-        }
 
         Span<Vector3> corners = stackalloc Vector3[4];
         m_rect.Rect.GetWorldCorners(corners);
@@ -83,17 +79,13 @@ internal sealed class MaskScope
     public void Clip(MeshBuilder mesh, bool fades = true)
     {
         if (m_planes.Length == 0)
-        {
             return;
-        }
 
         MeshClipper.Clip(mesh, m_planes);
         for (var i = 0; fades && i < m_fades.Length; i++)
         {
             if (m_fades[i] > 0)
-            {
                 MeshClipper.FadeTowards(mesh, m_planes[i], m_fades[i]);
-            }
         }
     }
 
@@ -102,18 +94,14 @@ internal sealed class MaskScope
     {
         m_above?.Open(target);
         if (m_shape is not null)
-        {
             Draw(target, m_shape, m_above, MaskStep.Open);
-        }
     }
 
     /// <summary>Removes the shapes that <see cref="Open"/> has drawn from the stencil buffer.</summary>
     public void Close(Batches target)
     {
         if (m_shape is not null)
-        {
             Draw(target, m_shape, m_above, MaskStep.Close);
-        }
 
         m_above?.Close(target);
     }
@@ -124,9 +112,7 @@ internal sealed class MaskScope
         var source = graphic.Mesh;
         var alpha = scope?.Alpha ?? 1;
         if (source.VertexCount == 0 || alpha <= 0)
-        {
             return;
-        }
 
         target.Begin(new Batch
         {
@@ -143,9 +129,7 @@ internal sealed class MaskScope
         // A mask counts where it is opaque: if it faded with its content, that would be cut off in the middle of the fade.
         var isShape = step is MaskStep.Open or MaskStep.Close;
         if (alpha < 1 && !isShape)
-        {
             mesh.Fade(alpha);
-        }
 
         scope?.Clip(mesh, fades: !isShape);
     }

@@ -152,9 +152,7 @@ public sealed class RectTransform : Transform
     protected override void Refresh()
     {
         if (!m_isRectStale)
-        {
             return;
-        }
 
         m_isRectStale = false;
         var parent = ParentRect is { } p ? p.Rect : default;
@@ -167,9 +165,7 @@ public sealed class RectTransform : Transform
     private protected override void OnLiveChanged()
     {
         if (ParentRect is { } parent)
-        {
             Layout.MarkDirty(parent);
-        }
     }
 
     private protected override void OnParentChanged() => MarkRect();
@@ -190,16 +186,12 @@ public sealed class RectTransform : Transform
     private void MarkRect()
     {
         if (m_isRectStale)
-        {
             return;
-        }
 
         m_isRectStale = true;
         RectVersion++;
         Layout.MarkDirty(this);
         for (var i = 0; i < ChildCount; i++)
-        {
             (Children[i] as RectTransform)?.MarkRect();
-        }
     }
 }

@@ -12,7 +12,9 @@ internal static unsafe class DisplayErrors
     /// <summary>Makes X11 log failed requests instead of ending the program.</summary>
     public static void InstallHandler()
     {
-        if (SDL.SDL3.SDL_GetCurrentVideoDriver() != "x11" || !NativeLibrary.TryLoad("libX11.so.6", out var library)) return;
+        if (SDL.SDL3.SDL_GetCurrentVideoDriver() != "x11" || !NativeLibrary.TryLoad("libX11.so.6", out var library))
+            return;
+
         ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, ErrorEvent*, int>, nint>)NativeLibrary.GetExport(library, "XSetErrorHandler"))(&LogError);
     }
 

@@ -12,19 +12,19 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Vertical syncs of the display from one frame to the next.</summary>
     public const int SwapInterval = 1;
 
-    private const int DefaultWidth = 540;
-    private const int DefaultHeight = 960;
+    private const int c_defaultWidth = 540;
+    private const int c_defaultHeight = 960;
 
     /// <summary>Error message without OpenGL, in both languages. It isn't in the text tables, because these aren't loaded yet.</summary>
     private const string
-        NoPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
-        NoPictureInChinese = "游戏需要 OpenGL 3.3。请安装显卡的最新驱动程序。\n远程桌面和虚拟机往往不支持。";
+        c_noPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
+        c_noPictureInChinese = "游戏需要 OpenGL 3.3。请安装显卡的最新驱动程序。\n远程桌面和虚拟机往往不支持。";
 
     /// <summary>Longest time step of a frame, in seconds: after a longer halt the game goes on where it was.</summary>
-    private const float LongestFrame = 1f / 3;
+    private const float c_longestFrame = 1f / 3;
 
     /// <summary>Frames per second while the window is hidden, when no display slows them down.</summary>
-    private const int HiddenFrameRate = 30;
+    private const int c_hiddenFrameRate = 30;
 
     private static GameWindow? s_current;
 
@@ -91,9 +91,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-        {
             return Fail("no window can be opened", isVisible ? title : null);
-        }
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -103,9 +101,7 @@ public sealed unsafe class GameWindow : IDisposable
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var window = SDL_CreateWindow(title, width, height, flags | (isVisible ? 0 : SDL_WindowFlags.SDL_WINDOW_HIDDEN));
         if (window is null)
-        {
             return Fail("no window can be opened", isVisible ? title : null);
-        }
 
         var context = SDL_GL_CreateContext(window);
         if (context is null)
@@ -126,7 +122,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Sets the icon in the title bar and the task bar.</summary>
     public void SetIcon(ReadOnlySpan<byte> picture)
     {
-        if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels)) return;
+        if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels))
+            return;
+
         fixed (Color32* colours = pixels)
         {
             var icon = SDL_CreateSurfaceFrom(width, height, SDL_PIXELFORMAT_RGBA32, (nint)colours, width * sizeof(Color32));
@@ -139,9 +137,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Run()
     {
         while (IsOpen && !App.IsQuitting)
-        {
             RunFrame();
-        }
     }
 
     public void RunFrame()
@@ -179,7 +175,9 @@ public sealed unsafe class GameWindow : IDisposable
     private static GameWindow? Fail(string message, string? title)
     {
         Log.Error($"{message}: {SDL_GetError()}");
-        if (title is not null) ShowError(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? NoPictureInChinese : NoPicture);
+        if (title is not null)
+            ShowError(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? c_noPictureInChinese : c_noPicture);
+
         return null;
     }
 
@@ -188,24 +186,20 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
-        {
-            return (DefaultWidth, DefaultHeight);
-        }
+            return (c_defaultWidth, c_defaultHeight);
 
         // Scaled for high-density displays. The title bar needs a part of the height.
         var wanted = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
-        var scale = Math.Min(wanted, Math.Min(room.w / (float)DefaultWidth, room.h * 0.95f / DefaultHeight));
-        return ((int)(DefaultWidth * scale), (int)(DefaultHeight * scale));
+        var scale = Math.Min(wanted, Math.Min(room.w / (float)c_defaultWidth, room.h * 0.95f / c_defaultHeight));
+        return ((int)(c_defaultWidth * scale), (int)(c_defaultHeight * scale));
     }
 
     /// <summary>Waits for the next frame where the display's own rate doesn't limit it: for a lower target rate, or when the window isn't shown.</summary>
     private void WaitForFrame()
     {
-        var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? HiddenFrameRate : EngineLoop.TargetFrameRate;
+        var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? c_hiddenFrameRate : EngineLoop.TargetFrameRate;
         if (rate <= 0)
-        {
             return;
-        }
 
         // The system may sleep a little too long, so the last two milliseconds are spent in a loop.
         const double preciseWait = 0.002;
@@ -215,20 +209,16 @@ public sealed unsafe class GameWindow : IDisposable
         for (var left = next - m_clock.Elapsed.TotalSeconds; left > 0; left = next - m_clock.Elapsed.TotalSeconds)
         {
             if (left > preciseWait)
-            {
                 Thread.Sleep((int)((left - (preciseWait / 2)) * 1000));
-            }
             else
-            {
                 Thread.SpinWait(50);
-            }
         }
     }
 
     private void StepAndShow()
     {
         var now = m_clock.Elapsed.TotalSeconds;
-        var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
+        var seconds = (float)Math.Min(now - m_lastFrame, c_longestFrame);
         m_lastFrame = now;
         EngineLoop.Step(seconds);
         if (!m_isHidden && !SkipsDrawing)
@@ -250,9 +240,7 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                     if (Closing is null || Closing())
-                    {
                         IsOpen = false;
-                    }
 
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:

@@ -18,18 +18,23 @@ internal static unsafe class WindowClipboard
     /// <summary>Copies a picture, with a text for programs that take none. False when it can't be read or copied.</summary>
     public static bool WritePicture(byte[] png, string text)
     {
-        if (!PictureCodec.TryDecode(png, out var width, out var height, out var pixels)) return false;
+        if (!PictureCodec.TryDecode(png, out var width, out var height, out var pixels))
+            return false;
 
         // Also frees the data of the last copy.
         SDL_ClearClipboardData();
         Offer("image/png", png);
         Offer("image/bmp", EncodeBmp(width, height, pixels));
-        if (text.Length > 0) Offer("text/plain;charset=utf-8", Encoding.UTF8.GetBytes(text));
+        if (text.Length > 0)
+            Offer("text/plain;charset=utf-8", Encoding.UTF8.GetBytes(text));
+
         var names = s_offers.Keys.Select(Marshal.StringToCoTaskMemUTF8).ToArray();
         fixed (nint* kinds = names)
         {
             var isTaken = SDL_SetClipboardData(&ProvideData, &FreeOffers, 0, (byte**)kinds, (nuint)names.Length);
-            foreach (var name in names) Marshal.FreeCoTaskMem(name);
+            foreach (var name in names)
+                Marshal.FreeCoTaskMem(name);
+
             return isTaken;
         }
     }
@@ -54,7 +59,9 @@ internal static unsafe class WindowClipboard
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void FreeOffers(nint userdata)
     {
-        foreach (var (data, _) in s_offers.Values) NativeMemory.Free((void*)data);
+        foreach (var (data, _) in s_offers.Values)
+            NativeMemory.Free((void*)data);
+
         s_offers.Clear();
     }
 

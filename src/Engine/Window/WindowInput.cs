@@ -106,9 +106,7 @@ internal sealed unsafe class WindowInput : IDisposable
     public void Dispose()
     {
         foreach (var cursor in m_cursors)
-        {
             SDL_DestroyCursor(cursor);
-        }
     }
 
     private static Key KeyOf(SDL_Keycode code) => code switch
@@ -142,9 +140,7 @@ internal sealed unsafe class WindowInput : IDisposable
 
         Add(kind, pointer, new Vector2((finger.x * (Screen.Width + (2 * Left))) - Left, (1 - finger.y) * Screen.Height));
         if (kind is InputKind.PointerUp or InputKind.PointerCancel)
-        {
             m_fingers[pointer] = default;
-        }
     }
 
     /// <summary>Converts SDL's coordinates, in points from the upper left corner, to pixels from the lower left one.</summary>

@@ -18,12 +18,14 @@ public static class ActorBindTransformPool
 
     public static void DestroyBindTranform(ActorBindTransformAgent? agent)
     {
-        if (agent is not null) s_listTransform.Value.Remove(agent);
+        if (agent is not null)
+            s_listTransform.Value.Remove(agent);
     }
 
     /// <summary>Updates all bindings. Call it after everything else has moved in this frame.</summary>
     public static void LateLoop()
     {
-        foreach (var agent in s_listTransform.Value) agent.LateUpdate();
+        foreach (var agent in s_listTransform.Value)
+            agent.LateUpdate();
     }
 }

@@ -23,7 +23,9 @@ public sealed class ActorNameAgent
         get => m_visible;
         set
         {
-            if (m_visible == value) return;
+            if (m_visible == value)
+                return;
+
             m_visible = value;
             m_rootTrans.OrNull()?.SceneObject.SetActive(value);
         }
@@ -33,7 +35,9 @@ public sealed class ActorNameAgent
     {
         m_rootTrans = rootTrans;
         m_followTrans = followTrans;
-        if (m_inited) return;
+        if (m_inited)
+            return;
+
         m_inited = true;
         ActorNameAgentPool.AddAgent(this);
     }
@@ -46,7 +50,9 @@ public sealed class ActorNameAgent
 
     public void LateUpdate(Camera camera)
     {
-        if (m_rootTrans == null || m_followTrans == null) return;
+        if (m_rootTrans == null || m_followTrans == null)
+            return;
+
         m_rootTrans.Position = m_followTrans.Position + new Vector3(0, m_hpPosY, 0);
         m_rootTrans.Rotation = camera.Transform.Rotation;
         var scale = DTransform.CalUIScale(camera, camera.Transform, m_rootTrans, c_maxScale);

@@ -17,11 +17,14 @@ public static class ActorNameAgentPool
     public static void LateUpdate()
     {
         // The last run's camera is destroyed.
-        if (s_currCamera.OrNull() is not { } camera) return;
+        if (s_currCamera.OrNull() is not { } camera)
+            return;
+
         s_listAgent.Value.RemoveAll(static agent => agent.IsDestroyed);
         foreach (var agent in s_listAgent.Value)
         {
-            if (agent.Visible) agent.LateUpdate(camera);
+            if (agent.Visible)
+                agent.LateUpdate(camera);
         }
     }
 }

@@ -27,6 +27,7 @@ public sealed class DZorAdLib : BaseClsTemplate<IZorAdLib>
     /// <inheritdoc cref="IZorAdLib.LoadAdReadyEvent"/>
     public static void LoadAdReadyEvent(string param)
     {
-        if (HaveAdLib()) m_imp?.LoadAdReadyEvent(param);
+        if (HaveAdLib())
+            m_imp?.LoadAdReadyEvent(param);
     }
 }

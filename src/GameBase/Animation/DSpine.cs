@@ -15,7 +15,9 @@ public static class DSpine
     /// <param name="forceReplay">Restarts the clip even if it is playing. With an empty name, stops all clips.</param>
     public static void PlayAnimation(SceneObject? go, string animName, bool loop, bool forceReplay)
     {
-        if (GetSkeleton(go) is not { } figure) return;
+        if (GetSkeleton(go) is not { } figure)
+            return;
+
         if (!forceReplay)
         {
             figure.Clip = animName;
@@ -23,7 +25,8 @@ public static class DSpine
         }
 
         figure.StopAll();
-        if (animName.Length > 0) figure.Play(animName, loop);
+        if (animName.Length > 0)
+            figure.Play(animName, loop);
     }
 
     /// <summary>Sets the scale; a negative x mirrors the model.</summary>
@@ -39,7 +42,9 @@ public static class DSpine
     /// <summary>Attaches an effect to a bone.</summary>
     public static void AddFollowEffect(SceneObject? go, string boneName, SceneObject effectGo)
     {
-        if (GetSkeleton(go) is not { } figure) return;
+        if (GetSkeleton(go) is not { } figure)
+            return;
+
         var follower = effectGo.GetOrAdd<BoneFollower>();
         follower.Figure = figure;
         follower.Bone = boneName;
@@ -50,7 +55,9 @@ public static class DSpine
     /// <summary>Sets whether an attached object follows its bone, or the bone follows the object.</summary>
     public static void ResetSkeletonUtilityBoneFollow(SceneObject? go, bool isFollow)
     {
-        if (go.OrNull()?.Get<BoneFollower>() is not { } follower) return;
+        if (go.OrNull()?.Get<BoneFollower>() is not { } follower)
+            return;
+
         follower.Leads = !isFollow;
         follower.SharesRotation = isFollow;
         follower.SharesScale = isFollow;

@@ -71,7 +71,8 @@ public static class BaseConfigInfo
     {
         foreach (var (option, value) in args.Zip(args.Skip(1)))
         {
-            if (option == "--set" && value.Split('=', 2) is [var key, var setting]) Overrides[key] = setting;
+            if (option == "--set" && value.Split('=', 2) is [var key, var setting])
+                Overrides[key] = setting;
         }
     }
 

@@ -7,7 +7,9 @@ public sealed class DCrashReport : BaseClsTemplate<ICrashReport>
 
     public static void Init(string channelName, string assetVersion)
     {
-        if (s_inited || m_imp is null || BaseConfigInfo.CrashReportDisable) return;
+        if (s_inited || m_imp is null || BaseConfigInfo.CrashReportDisable)
+            return;
+
         m_imp.Init(BaseConfigInfo.CrashReportAppID, BaseConfigInfo.CrashReportDebug, channelName, assetVersion);
         s_inited = true;
     }

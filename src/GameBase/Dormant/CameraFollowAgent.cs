@@ -55,18 +55,23 @@ public sealed class CameraFollowAgent
     /// <summary>Ignores obstacles with a tag.</summary>
     public void AddColliderIgnorTag(string tag)
     {
-        if (!m_ignorTag.Contains(tag)) m_ignorTag.Add(tag);
+        if (!m_ignorTag.Contains(tag))
+            m_ignorTag.Add(tag);
     }
 
     public void HandleInput(float xMove, float yMove, float deltaScroll, bool smooth = true)
     {
-        if (m_cameraView?.CameraTrans.OrNull() is not { } camera) return;
+        if (m_cameraView?.CameraTrans.OrNull() is not { } camera)
+            return;
+
         m_smooth = smooth;
         m_mouseX += xMove;
 
         // On the ground, the camera can only move up.
         var isHeld = IsOnGround(camera) && camera.Position.Y <= CameraLookAtPositon.Y;
-        if (!isHeld || yMove < 0) m_mouseY -= yMove;
+        if (!isHeld || yMove < 0)
+            m_mouseY -= yMove;
+
         m_mouseY = Math.Clamp(m_mouseY % 360, m_mouseYMin, m_mouseYMax);
         m_mouseXSmooth = smooth ? SmoothAngle(m_mouseXSmooth, m_mouseX, ref m_mouseXVel) : m_mouseX;
         m_mouseYSmooth = smooth ? SmoothAngle(m_mouseYSmooth, m_mouseY, ref m_mouseYVel) : m_mouseY;
@@ -90,12 +95,16 @@ public sealed class CameraFollowAgent
     /// <returns>Distance from the target point.</returns>
     public float LateUpdate()
     {
-        if (m_cameraView is not { } view || view.CameraTrans == null) return m_distance;
+        if (m_cameraView is not { } view || view.CameraTrans == null)
+            return m_distance;
+
         var target = CameraLookAtPositon;
         m_distance = GetDistance(view, target);
         m_smooth = true;
         view.CameraTrans.Position = GetCameraPosition(target, m_distance);
-        if (m_distance > c_leastToTurn) view.CameraTrans.LookAt(target);
+        if (m_distance > c_leastToTurn)
+            view.CameraTrans.LookAt(target);
+
         return m_distance;
     }
 
@@ -123,7 +132,8 @@ public sealed class CameraFollowAgent
         var near = view.CameraTrans.Forward * view.Camera.Near;
         foreach (var corner in view.GetCorners())
         {
-            if (IsHit(from + corner, to + corner + near, out hit) && !(hit.Distance >= free)) free = Vector3.Distance(from, hit.Point - corner);
+            if (IsHit(from + corner, to + corner + near, out hit) && !(hit.Distance >= free))
+                free = Vector3.Distance(from, hit.Point - corner);
         }
 
         return free;

@@ -10,7 +10,8 @@ public sealed class ColliderMgr : BSingleton<ColliderMgr>
 
     public void AddCapsuleCollider(CapsuleColliderBehaviour collider)
     {
-        if (!m_CapsuleList.Contains(collider)) m_CapsuleList.Add(collider);
+        if (!m_CapsuleList.Contains(collider))
+            m_CapsuleList.Add(collider);
     }
 
     public void RmvCapsuleCollider(CapsuleColliderBehaviour collider) => m_CapsuleList.Remove(collider);

@@ -8,7 +8,9 @@ public static class ComponentPathHelper
     /// <summary>Returns the path from the root to a child; empty for the root itself and for objects not below it.</summary>
     public static string GetChildPath(Transform rootTransform, Transform childTransform)
     {
-        if (ReferenceEquals(rootTransform, childTransform) || !childTransform.IsChildOf(rootTransform)) return "";
+        if (ReferenceEquals(rootTransform, childTransform) || !childTransform.IsChildOf(rootTransform))
+            return "";
+
         var above = GetChildPath(rootTransform, childTransform.Parent!);
         return above.Length == 0 ? childTransform.Name : $"{above}/{childTransform.Name}";
     }

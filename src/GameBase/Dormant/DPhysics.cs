@@ -30,7 +30,9 @@ public static class DPhysics
         direction.Y = 0;
         var isHit = SphereCast(origin, radius, direction, out var hit, maxDistance, layerMask);
         dist = hit.Distance;
-        if (isHit) return true;
+        if (isHit)
+            return true;
+
         isHit = Raycast(origin, direction, out hit, radius + maxDistance, layerMask);
         dist = isHit ? Math.Max(0, hit.Distance - radius) : 0;
         return isHit;

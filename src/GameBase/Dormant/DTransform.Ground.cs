@@ -22,6 +22,7 @@ public static partial class DTransform
 
     public static void UpdateVertexScale(MeshBuilder mesh, float scale)
     {
-        foreach (ref var vertex in mesh.Vertices) vertex.Position = new(vertex.Position.X / scale, vertex.Position.Y, vertex.Position.Z / scale);
+        foreach (ref var vertex in mesh.Vertices)
+            vertex.Position = new(vertex.Position.X / scale, vertex.Position.Y, vertex.Position.Z / scale);
     }
 }

@@ -22,12 +22,18 @@ public static class InputMoveCtrlAgent
     {
         colliderSpeedScale = 1;
         prefDir.Y = 0;
-        if (prefDir == Vector3.Zero) return true;
+        if (prefDir == Vector3.Zero)
+            return true;
+
         var direction = Vector3.Normalize(prefDir);
-        if (!WalkArea.Raycast(heroPos, heroPos + (direction * c_lookAhead), out var wall, c_walkable)) return true;
+        if (!WalkArea.Raycast(heroPos, heroPos + (direction * c_lookAhead), out var wall, c_walkable))
+            return true;
+
         var along = Vector3.Normalize(new Vector3(wall.Normal.Z, 0, -wall.Normal.X));
         var slide = MathF.Abs(Vector3.Dot(direction, along));
-        if (slide <= c_leastSlide) return false;
+        if (slide <= c_leastSlide)
+            return false;
+
         colliderSpeedScale = slide;
         return true;
     }

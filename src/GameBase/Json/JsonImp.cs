@@ -25,9 +25,13 @@ public sealed class JsonImp : IJson
 
     public string? Serialize(DJsonData node)
     {
-        if (node.GetJsonDataObject() is not { } values) return null;
+        if (node.GetJsonDataObject() is not { } values)
+            return null;
+
         using var text = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(text, s_options)) Write(writer, values);
+        using (var writer = new Utf8JsonWriter(text, s_options))
+            Write(writer, values);
+
         return System.Text.Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
 
@@ -45,7 +49,9 @@ public sealed class JsonImp : IJson
     private static DJsonData ReadTable(JsonElement table)
     {
         var values = new Dictionary<string, object?>();
-        foreach (var property in table.EnumerateObject()) values[property.Name] = Read(property.Value);
+        foreach (var property in table.EnumerateObject())
+            values[property.Name] = Read(property.Value);
+
         return new(values);
     }
 
@@ -68,7 +74,9 @@ public sealed class JsonImp : IJson
                 break;
             case List<object?> array:
                 writer.WriteStartArray();
-                foreach (var item in array) Write(writer, item);
+                foreach (var item in array)
+                    Write(writer, item);
+
                 writer.WriteEndArray();
                 break;
             case long number:

@@ -9,13 +9,17 @@ public static class LocalStorage
 
     public static void Set(string key, string text)
     {
-        if (MiniGameLib.IsMiniGame()) MiniGameLib.SetStorageSync(key, text);
-        else Preferences.Set(key, text);
+        if (MiniGameLib.IsMiniGame())
+            MiniGameLib.SetStorageSync(key, text);
+        else
+            Preferences.Set(key, text);
     }
 
     public static string GetOrCreate(string key, Func<string> make)
     {
-        if (Get(key) is { Length: > 0 } known) return known;
+        if (Get(key) is { Length: > 0 } known)
+            return known;
+
         var text = make();
         Set(key, text);
         return text;

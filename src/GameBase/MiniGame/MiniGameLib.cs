@@ -23,7 +23,9 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
     /// <summary>Stores who invited the player, from the parameters of the link that opened the game.</summary>
     public static void OnShowShareResult(IReadOnlyDictionary<string, string>? queryDic)
     {
-        if (queryDic is null) return;
+        if (queryDic is null)
+            return;
+
         Read("inviter_svrid", ref MiniGameShareInfo.m_inviter_svrid);
         Read("inviter_roleid", ref MiniGameShareInfo.m_inviter_roleid);
         Read("type", ref MiniGameShareInfo.m_inviter_type);

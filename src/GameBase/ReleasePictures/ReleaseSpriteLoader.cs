@@ -21,9 +21,15 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
     /// <returns>False if the picture is missing.</returns>
     public static bool LoadTextureFromStream(Image? image, string texName, bool makePixelPerfect)
     {
-        if (!s_sprites.TryGetValue(texName, out var sprite)) s_sprites[texName] = sprite = Decode(texName, DResources.LoadStreamAsset(texName + ".png"));
-        if (sprite is null) return false;
-        if (image is not null) ShowSprite(image, sprite, makePixelPerfect);
+        if (!s_sprites.TryGetValue(texName, out var sprite))
+            s_sprites[texName] = sprite = Decode(texName, DResources.LoadStreamAsset(texName + ".png"));
+
+        if (sprite is null)
+            return false;
+
+        if (image is not null)
+            ShowSprite(image, sprite, makePixelPerfect);
+
         return true;
     }
 
@@ -38,10 +44,14 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
     /// <returns>False if the picture has no URL.</returns>
     public bool LoadTextureForWebGL(Image? image, string texName, bool makePixelPerfect, bool hideWhenLoading)
     {
-        if (image.OrNull() is not { } target) return false;
+        if (image.OrNull() is not { } target)
+            return false;
+
         var sprite = s_sprites.GetValueOrDefault(texName);
         var url = m_textureUrlDic.GetValueOrDefault(texName);
-        if (sprite is null && url is null) return false;
+        if (sprite is null && url is null)
+            return false;
+
         m_imgDic[target] = (texName, makePixelPerfect, hideWhenLoading || m_imgDic.GetValueOrDefault(target).Hidden);
         if (sprite is not null)
         {
@@ -49,8 +59,12 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
             return true;
         }
 
-        if (hideWhenLoading) target.Enabled = false;
-        if (url is { Length: > 0 }) StartRoutine(Download(target, texName, url));
+        if (hideWhenLoading)
+            target.Enabled = false;
+
+        if (url is { Length: > 0 })
+            StartRoutine(Download(target, texName, url));
+
         return true;
     }
 
@@ -61,27 +75,37 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
     {
         using var request = WebRequest.Get(url);
         yield return request;
-        if (Decode(texName, request.Bytes) is { } sprite) ApplySprite(image, texName, s_sprites[texName] = sprite);
+        if (Decode(texName, request.Bytes) is { } sprite)
+            ApplySprite(image, texName, s_sprites[texName] = sprite);
     }
 
     private void ApplySprite(Image image, string texName, Sprite sprite)
     {
-        if (!m_imgDic.TryGetValue(image, out var wish) || wish.Name != texName) return;
+        if (!m_imgDic.TryGetValue(image, out var wish) || wish.Name != texName)
+            return;
+
         m_imgDic.Remove(image);
-        if (image.IsDestroyed) return;
-        if (wish.Hidden) image.Enabled = true;
+        if (image.IsDestroyed)
+            return;
+
+        if (wish.Hidden)
+            image.Enabled = true;
+
         ShowSprite(image, sprite, wish.NativeSize);
     }
 
     private static void ShowSprite(Image image, Sprite sprite, bool nativeSize)
     {
         image.Sprite = sprite;
-        if (nativeSize) image.SetNativeSize();
+        if (nativeSize)
+            image.SetNativeSize();
     }
 
     private static Sprite? Decode(string texName, byte[]? picture)
     {
-        if (picture is not { Length: > 0 }) return null;
+        if (picture is not { Length: > 0 })
+            return null;
+
         var texture = new Texture(1, 1);
         return texture.Decode(picture) ? Sprites.WholeOf(texName, texture) : null;
     }

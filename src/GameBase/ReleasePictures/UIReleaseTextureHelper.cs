@@ -14,7 +14,8 @@ public static class UIReleaseTextureHelper
 
     public static void CancelSetTexture(Image img)
     {
-        if (MiniGameLib.IsMiniGame()) ReleaseSpriteLoader.Instance.CancelSetTexture(img);
+        if (MiniGameLib.IsMiniGame())
+            ReleaseSpriteLoader.Instance.CancelSetTexture(img);
     }
 
     public static void AddTextureUrl(string texName, string url) => ReleaseSpriteLoader.Instance.AddTextureUrl(texName, url);

@@ -16,7 +16,9 @@ public sealed partial class DResources
     /// </summary>
     public static bool IsCanSyncLoad(string resPath)
     {
-        if (!DPlatform.IsEditorPlatform() || !DPlatform.IsWebGLMode() || GameCoreConfig.UseAssetBundle || DWebGLHelper.IsCurrInPreload(resPath)) return true;
+        if (!DPlatform.IsEditorPlatform() || !DPlatform.IsWebGLMode() || GameCoreConfig.UseAssetBundle || DWebGLHelper.IsCurrInPreload(resPath))
+            return true;
+
         BLogger.Fatal("---Sync load resource failed: {0}, 需要预载入preload或者请检查是否导出AB，生成/out/ab_webgl/ab/preload_webgl.bytes配置文件---", resPath);
         return false;
     }
@@ -36,7 +38,8 @@ public sealed partial class DResources
     /// <summary>Loads an asset into the cache.</summary>
     public static void PreloadResourceAsset(string path)
     {
-        if (path.Length > 0) Resources.PreloadResourceAsset(path);
+        if (path.Length > 0)
+            Resources.PreloadResourceAsset(path);
     }
 
     public static void PreloadResourceAssetAsync(string path, Action? onLoaded = null, BAsyncOper? oper = null) =>

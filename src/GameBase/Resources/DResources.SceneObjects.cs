@@ -39,7 +39,8 @@ public sealed partial class DResources
     /// <param name="delayTime">Delay in seconds of game time.</param>
     public static void DestroyObject(EngineObject? obj, float delayTime = 0)
     {
-        if (obj != null) Resources.DestroyObject(obj, delayTime);
+        if (obj != null)
+            Resources.DestroyObject(obj, delayTime);
     }
 
     public static void DestroyObjectByTransform(Transform? trans) => DestroyObject(trans.OrNull()?.SceneObject);

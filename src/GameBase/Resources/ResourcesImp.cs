@@ -16,8 +16,10 @@ public sealed class ResourcesImp : IResources
 
     public void DestroyObject(EngineObject obj, float delayTime)
     {
-        if (obj is SceneObject go) XResource.FreeGameObject(go, delayTime);
-        else EngineObject.Destroy(obj, delayTime);
+        if (obj is SceneObject go)
+            XResource.FreeGameObject(go, delayTime);
+        else
+            EngineObject.Destroy(obj, delayTime);
     }
 
     public Shader? FindShader(string shaderName) => XResource.FindShader(shaderName);
@@ -58,6 +60,7 @@ public sealed class ResourcesImp : IResources
     {
         if (XResource.LoadAsset<DataAsset>(c_cacheList) is { } rules && !RegCacheRules(rules.Text))
             BLogger.Warning("-------------LoadCacheAndTimeConfig failed: {0}", c_cacheList);
+
         if (XResource.LoadAsset<DataAsset>(c_persistList) is { } lasting)
             XResource.RegPersistResPath(AssetBundleUtil.ReadTextStringList(lasting.Text));
     }
@@ -116,18 +119,25 @@ public sealed class ResourcesImp : IResources
 
     public void SeeAllAssetBundle()
     {
-        if (IsUseAssetBundle()) BLogger.Warning("{0}", AssetBundlePool.Instance.GetAllAssetBundleDebugInfo());
+        if (IsUseAssetBundle())
+            BLogger.Warning("{0}", AssetBundlePool.Instance.GetAllAssetBundleDebugInfo());
     }
 
     /// <summary>Adds cache rules. Those without a path are skipped, because they would apply to everything.</summary>
     private static bool RegCacheRules(string text)
     {
         var ignored = "";
-        if (AssetBundleUtil.ReadJsonList(c_cacheList, text, ref ignored) is not { } rules) return false;
+        if (AssetBundleUtil.ReadJsonList(c_cacheList, text, ref ignored) is not { } rules)
+            return false;
+
         foreach (var rule in rules.EnumerateArray())
         {
-            if (rule.ValueKind != JsonValueKind.Object) return false;
-            if (rule.Text("asset") is not { Length: > 0 } path) continue;
+            if (rule.ValueKind != JsonValueKind.Object)
+                return false;
+
+            if (rule.Text("asset") is not { Length: > 0 } path)
+                continue;
+
             int Setting(string name) => (int)rule.Number(name);
             XResource.RegCacheResPath(path, Setting("time"), Setting("poolcnt"), Setting("poolgofreetime"), Setting("minpoolcnt"));
         }

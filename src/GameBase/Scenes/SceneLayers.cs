@@ -23,7 +23,9 @@ public static class SceneLayers
     /// <summary>Defines the layers. Call it before the first scene is loaded.</summary>
     public static void Define()
     {
-        for (var i = 0; i < s_names.Length; i++) Layers.Define(i, s_names[i]);
+        for (var i = 0; i < s_names.Length; i++)
+            Layers.Define(i, s_names[i]);
+
         SortingLayers.Define([Scene, BehindActors, Ground, .. Experience, Actors, BeforeActors, SortingLayers.Default]);
     }
 }

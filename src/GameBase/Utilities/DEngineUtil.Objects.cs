@@ -38,10 +38,14 @@ public static partial class DEngineUtil
     /// <param name="rendererQueue">Render queue of the materials; 0: unchanged.</param>
     public static void SetRendererOrder(SceneObject? go, string sortingLayerName, int sortingOrder, int rendererQueue)
     {
-        if (go == null) return;
+        if (go == null)
+            return;
+
         foreach (var renderer in go.GetAllInChildren<Renderer>(true))
         {
-            if (rendererQueue != 0) renderer.Material.Queue = rendererQueue;
+            if (rendererQueue != 0)
+                renderer.Material.Queue = rendererQueue;
+
             renderer.SortingLayer = sortingLayerName;
             renderer.SortingOrder = sortingOrder;
         }
@@ -52,7 +56,8 @@ public static partial class DEngineUtil
     public static void SetSpriteRendererColor(SceneObject goRoot, uint color)
     {
         var tint = new Color32((byte)(color >> 16), (byte)(color >> 8), (byte)color, 255);
-        foreach (var sprite in goRoot.GetAllInChildren<SpriteRenderer>(true)) sprite.Color = tint;
+        foreach (var sprite in goRoot.GetAllInChildren<SpriteRenderer>(true))
+            sprite.Color = tint;
     }
 
     /// <summary>
@@ -61,7 +66,8 @@ public static partial class DEngineUtil
     /// </summary>
     public static void SetAnimatorController(SceneObject go, AnimatorController controller)
     {
-        if ((go.GetInChildren<Animator>() ?? go.GetInChildren<Animator>(true)) is { } animator) animator.Controller = controller;
+        if ((go.GetInChildren<Animator>() ?? go.GetInChildren<Animator>(true)) is { } animator)
+            animator.Controller = controller;
     }
 
     /// <summary>Loads a controller, and sets it as above.</summary>
@@ -70,20 +76,26 @@ public static partial class DEngineUtil
     public static AnimatorController? SetAnimatorController(
         SceneObject go, string resPath, BAsyncOper? oper, bool asynLoadAnim, Action<AnimatorController>? loadSuccess = null)
     {
-        if (!asynLoadAnim) return Install(DResources.LoadResourceAsset<AnimatorController>(resPath));
+        if (!asynLoadAnim)
+            return Install(DResources.LoadResourceAsset<AnimatorController>(resPath));
+
         DResources.LoadResourceAssetAsync<AnimatorController>(
             resPath,
             loaded =>
             {
-                if (Install(loaded) is { } controller) loadSuccess?.Invoke(controller);
+                if (Install(loaded) is { } controller)
+                    loadSuccess?.Invoke(controller);
             },
             oper);
         return null;
 
         AnimatorController? Install(AnimatorController? controller)
         {
-            if (controller is null) BLogger.Warning("GetAnimator failed path:{0}", resPath);
-            else if (!go.IsDestroyed) SetAnimatorController(go, controller);
+            if (controller is null)
+                BLogger.Warning("GetAnimator failed path:{0}", resPath);
+            else if (!go.IsDestroyed)
+                SetAnimatorController(go, controller);
+
             return controller;
         }
     }
@@ -108,21 +120,25 @@ public static partial class DEngineUtil
     {
         foreach (var animator in go.GetAllInChildren<Animator>())
         {
-            if (animator.IsLive) animator.Advance(deltaTime);
+            if (animator.IsLive)
+                animator.Advance(deltaTime);
         }
     }
 
     /// <summary>Advances particle systems individually, because the step of a parent would also advance its children.</summary>
     public static void UnscaleUpdateParticle(SceneObject go, float deltaTime)
     {
-        foreach (var particles in go.GetAllInChildren<ParticleSystem>()) particles.Simulate(deltaTime, false);
+        foreach (var particles in go.GetAllInChildren<ParticleSystem>())
+            particles.Simulate(deltaTime, false);
     }
 
     /// <returns>Null if no group or several groups match the path.</returns>
     public static AudioGroup? AudioMixerFindMatchingGroups(AudioMixer mixer, string path)
     {
         var groups = mixer.Find(path).ToArray();
-        if (groups.Length == 1) return groups[0];
+        if (groups.Length == 1)
+            return groups[0];
+
         BLogger.Warning(groups.Length == 0 ? "get audio mix failed, found no group: {0}" : "get audio mix failed, found many group: {0}", path);
         return null;
     }

@@ -35,8 +35,10 @@ public static partial class DEngineUtil
         uint even = 5381, odd = 5381;
         for (var i = 0; i < str.Length && str[i] != 0; i++)
         {
-            if (i % 2 == 0) even = (even * 33) ^ str[i];
-            else odd = (odd * 33) ^ str[i];
+            if (i % 2 == 0)
+                even = (even * 33) ^ str[i];
+            else
+                odd = (odd * 33) ^ str[i];
         }
 
         return (int)(even + (odd * 1566083941));
@@ -59,7 +61,9 @@ public static partial class DEngineUtil
     {
         foreach (var held in Input.Touches)
         {
-            if (held.Id != fingerId) continue;
+            if (held.Id != fingerId)
+                continue;
+
             touch = held;
             return true;
         }

@@ -64,7 +64,9 @@ public static partial class DTransform
     /// <summary>Moves a rider so that his bind point is at that of the mount.</summary>
     public static void BindTransform(Transform? tranActorBind, Transform? transHorseBind)
     {
-        if (tranActorBind.OrNull() is not { Parent: { } figure } bind || transHorseBind == null) return;
+        if (tranActorBind.OrNull() is not { Parent: { } figure } bind || transHorseBind == null)
+            return;
+
         figure.Position = transHorseBind.Position - bind.LocalPosition;
         figure.Rotation = transHorseBind.Rotation;
 
@@ -75,7 +77,8 @@ public static partial class DTransform
     /// <summary>Moves only the rider's bind point to that of the mount.</summary>
     public static void BindTransformEx(Transform? tranActorBind, Transform? transHorseBind)
     {
-        if (tranActorBind.OrNull() is { Parent: not null } bind && transHorseBind != null) bind.Position = transHorseBind.Position;
+        if (tranActorBind.OrNull() is { Parent: not null } bind && transHorseBind != null)
+            bind.Position = transHorseBind.Position;
     }
 
     /// <summary>Returns the scale at which an object has the same size on every screen, at the depth of rectTrans.</summary>

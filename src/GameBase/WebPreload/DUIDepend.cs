@@ -19,11 +19,14 @@ public sealed class DUIDepend : BaseClsTemplate<IUIDepend>
     public static WebGLHelperPreloadAsyncOper? PreloadUIDepend(
         string uiWindowName, string uiResPath, List<string>? customPreloadList, int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {
-        if (m_imp is null) return null;
+        if (m_imp is null)
+            return null;
+
         DWebGLHelper.BeginPreload();
         IEnumerable<string> own = uiResPath.Length > 0 ? [uiResPath] : [];
         foreach (var path in own.Concat(customPreloadList ?? []).Concat(m_imp.GetUIDepend(uiWindowName).Select(static w => "UI/" + w)))
             DWebGLHelper.AddPreloadAsset(uiWindowName, path, useCount: -1, needLoadObject: false);
+
         return DWebGLHelper.EndPreload(maxCountOnce, onLoadFailed);
     }
 

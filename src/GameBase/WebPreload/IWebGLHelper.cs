@@ -57,7 +57,9 @@ public sealed class WebGLPreloadFailOper(Action<bool> onAction)
     /// <summary>Answers the question. False when it was answered before.</summary>
     public bool ConfirmRetry(bool retry)
     {
-        if (m_status != WebGLPreloadFailOperStatus.StatusWaitConfirm) return false;
+        if (m_status != WebGLPreloadFailOperStatus.StatusWaitConfirm)
+            return false;
+
         m_status = retry ? WebGLPreloadFailOperStatus.StatusConfirmOK : WebGLPreloadFailOperStatus.StatusConfirmCancel;
         onAction(retry);
         return true;

@@ -31,7 +31,9 @@ public sealed class DWebView : BaseClsTemplate<IWebView>
     /// <inheritdoc cref="IWebView.OpenH5GameWebView"/>
     public static void OpenH5GameWebView(string url, Action<string> callback)
     {
-        if (m_imp is null) callback("");
-        else m_imp.OpenH5GameWebView(url, callback);
+        if (m_imp is null)
+            callback("");
+        else
+            m_imp.OpenH5GameWebView(url, callback);
     }
 }

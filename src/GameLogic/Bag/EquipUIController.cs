@@ -9,14 +9,19 @@ public sealed class EquipUIController : IUiController
 
     public static void ShowForge(EquipForgeType type, GoodsInfo? piece = null)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO, showTips: true)) return;
-        if ((piece ?? Player.EquipData.GetEquippedData().FirstOrDefault()) is not { } chosen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FORGE_NOTHING_WORN);
-        else UISys.Mgr.ShowWindowAsync<EquipForgeUI>(window => window.Init(chosen, type), bShowWaitUI: true);
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO, showTips: true))
+            return;
+
+        if ((piece ?? Player.EquipData.GetEquippedData().FirstOrDefault()) is not { } chosen)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FORGE_NOTHING_WORN);
+        else
+            UISys.Mgr.ShowWindowAsync<EquipForgeUI>(window => window.Init(chosen, type), bShowWaitUI: true);
     }
 
     public static void ShowCompound()
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STONE_COMPOUND, true)) UISys.Mgr.ShowWindowAsync<StoneCompoundUI>(bShowWaitUI: true);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STONE_COMPOUND, true))
+            UISys.Mgr.ShowWindowAsync<StoneCompoundUI>(bShowWaitUI: true);
     }
 
     public void RegUIMessage()
@@ -58,9 +63,13 @@ public sealed class EquipUIController : IUiController
 
     private static bool CanChangeBody(GoodsInfo item)
     {
-        if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return false;
+        if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID))
+            return false;
+
         var isHighEnough = Player.Level >= item.ConfigData!.GoodsConfig!.UseLevel;
-        if (!isHighEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_EQUIP_LEVEL_TOO_LOW);
+        if (!isHighEnough)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_EQUIP_LEVEL_TOO_LOW);
+
         return isHighEnough;
     }
 

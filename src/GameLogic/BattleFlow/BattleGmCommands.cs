@@ -29,17 +29,22 @@ public static class BattleGmCommands
         gm.RegGmCmd("seehatred", static _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
         gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord(gm));
         gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm(gm));
-        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => SendCommand(name, args));
+        foreach (var name in s_coreCommands)
+            gm.RegGmCmd(name, args => SendCommand(name, args));
     }
 
     /// <summary>Sends the command to the running battle and keeps it for the start of the next one.</summary>
     private static void SendCommand(string name, List<string> args)
     {
-        if (name == "seeattr") GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
+        if (name == "seeattr")
+            GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
+
         // The simulation takes the speed in percent.
         if (name == c_setSkillSpeed && args.Count > 0)
         {
-            if (!decimal.TryParse(args[0], CultureInfo.InvariantCulture, out var speed) || Math.Abs(speed) > int.MaxValue / 100) return;
+            if (!decimal.TryParse(args[0], CultureInfo.InvariantCulture, out var speed) || Math.Abs(speed) > int.MaxValue / 100)
+                return;
+
             args[0] = $"{(int)(speed * 100)}";
         }
 
@@ -66,8 +71,12 @@ public static class BattleGmCommands
     /// <summary>Starts a level without the server; does nothing if there is no such level.</summary>
     private static void gomap(List<string> args)
     {
-        if (args is not [var text, ..] || !uint.TryParse(text, out var levelId)) return;
-        if (DataCenterSys.Instance.m_curPlayerData is null || LevelCfgMgr.Instance.GetLevelCfg(levelId) is null) return;
+        if (args is not [var text, ..] || !uint.TryParse(text, out var levelId))
+            return;
+
+        if (DataCenterSys.Instance.m_curPlayerData is null || LevelCfgMgr.Instance.GetLevelCfg(levelId) is null)
+            return;
+
         Battle.LeaveBattle(jumpMain: false);
         Battle.StartBattleClient(levelId);
         UISys.Mgr.CloseWindow<GMPanel>();
@@ -75,7 +84,8 @@ public static class BattleGmCommands
 
     private static void mapid()
     {
-        if (Battle.IsInBattle()) GmCmdHandle.ShowText("MapID:{0}", Battle.m_levelMgr.GetCurMapId());
+        if (Battle.IsInBattle())
+            GmCmdHandle.ShowText("MapID:{0}", Battle.m_levelMgr.GetCurMapId());
     }
 
     /// <summary>Replays a record file from the folder of battle records.</summary>
@@ -88,7 +98,8 @@ public static class BattleGmCommands
         }
 
         var result = Battle.StartVisitLevel(Path.Combine(BattleCoreSys.RecordFolder, name));
-        if (result != net.CSBattleCheckResult.CS_BATTLE_CHECK_OK) GmCmdHandle.ShowText("{0}", result);
+        if (result != net.CSBattleCheckResult.CS_BATTLE_CHECK_OK)
+            GmCmdHandle.ShowText("{0}", result);
     }
 
     /// <summary>Sets the <see cref="DebugEntityTransformMode"/> by its number. Without one, turns the debug mode on or off.</summary>
@@ -98,7 +109,9 @@ public static class BattleGmCommands
         var mode = isOff ? DebugEntityTransformMode.Smooth : DebugEntityTransformMode.None;
         if (args is [var text, ..])
         {
-            if (!int.TryParse(text, out var number)) return;
+            if (!int.TryParse(text, out var number))
+                return;
+
             mode = number is 0 or 1 ? (DebugEntityTransformMode)number : DebugEntityTransformMode.Sync;
         }
 
@@ -114,8 +127,12 @@ public static class BattleGmCommands
     /// <summary>Makes the hero summon the retainer of a station.</summary>
     private static void OperateMenKe(List<string> args)
     {
-        if (args is not [var text, ..] || !uint.TryParse(text, out var stationId) || !Battle.IsInBattle()) return;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(ResDef.FuncType.FUNC_TYPE_MEN_KE)) return;
+        if (args is not [var text, ..] || !uint.TryParse(text, out var stationId) || !Battle.IsInBattle())
+            return;
+
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(ResDef.FuncType.FUNC_TYPE_MEN_KE))
+            return;
+
         if (MenKeDataMgr.Instance.GetStationDataByStationId(stationId) is { MenKeInfo.MenKeID: not 0 and var menKeId })
             BattleCoreSys.Instance.ActorOperateOrder((uint)menKeId, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
     }

@@ -11,17 +11,22 @@ public sealed class BattleGmOverlay : Component
     public static void Show(bool isShown)
     {
         var host = DebugSys.Instance.GetDebugGo();
-        if (isShown) host.GetOrAdd<BattleGmOverlay>();
-        else EngineObject.Destroy(host.Get<BattleGmOverlay>());
+        if (isShown)
+            host.GetOrAdd<BattleGmOverlay>();
+        else
+            EngineObject.Destroy(host.Get<BattleGmOverlay>());
     }
 
     protected override void OnGui()
     {
-        if (!BattleSys.Instance.IsInBattle() || UISys.Mgr.GetSeenTopWindow() is not BattleMainUI) return;
+        if (!BattleSys.Instance.IsInBattle() || UISys.Mgr.GetSeenTopWindow() is not BattleMainUI)
+            return;
+
         using var window = Gui.Window(new(10, 450), 150);
         foreach (var (name, line) in s_commands)
         {
-            if (Gui.Button(name, minHeight: 44)) GmLine.Execute(line);
+            if (Gui.Button(name, minHeight: 44))
+                GmLine.Execute(line);
         }
     }
 }

@@ -10,11 +10,14 @@ public sealed partial class BattleSys
     public static string DescribeAttrs(ActorEntity? target)
     {
         var lines = new StringBuilder();
-        if (target is null) return "";
+        if (target is null)
+            return "";
+
         foreach (var cfg in AttrDataConfigMgr.Instance.GetShowAttrCfg())
         {
             var value = GetCurBossAttrDataByAttrID(target, (int)cfg.AttrID);
-            if (value is not ("" or "0")) lines.Append($"{cfg.AttrName}     {value}\n");
+            if (value is not ("" or "0"))
+                lines.Append($"{cfg.AttrName}     {value}\n");
         }
 
         return lines.ToString();

@@ -20,7 +20,9 @@ public sealed partial class BattleSys
         GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
         {
             // The player may have left meanwhile.
-            if (!IsInBattle()) return;
+            if (!IsInBattle())
+                return;
+
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(10, 100);
             m_levelMgr.LeaveLevel();
             StopLoading();
@@ -49,20 +51,28 @@ public sealed partial class BattleSys
         if (isReady)
         {
             ShowProgress(25, TextDefine.ID_TIPS_LOADING_LEVEL_DATA);
-            if (DPlatform.IsWebGLMode()) yield return LevelMgr.PreloadLevelDataWebGL(startParam.m_levelID);
+            if (DPlatform.IsWebGLMode())
+                yield return LevelMgr.PreloadLevelDataWebGL(startParam.m_levelID);
+
             yield return null;
             ShowProgress(40, TextDefine.ID_TIPS_LOADING_MONSTER_DATE);
             var cache = new BattleCorePreCache(startParam);
-            if (DPlatform.IsWebGLMode()) yield return cache.PreloadWebGLAssetBundle();
+            if (DPlatform.IsWebGLMode())
+                yield return cache.PreloadWebGLAssetBundle();
+
             yield return null;
             cache.SyncPreloadAsset();
             ShowProgress(80, TextDefine.ID_TIPS_LOADING_BATTLE_UI);
             UISys.Mgr.CloseAllWindow(isLogout: false);
-            if (visitParam is null) ShowBattleWindow(battleParam.levelType);
+            if (visitParam is null)
+                ShowBattleWindow(battleParam.levelType);
+
             ShowProgress(90, TextDefine.ID_TIPS_LOADING_PLAY_LOGIC);
             BattleCoreMgr.ClearLevelCache();
             // Only browsers need time here, not a developer's simulation of their preloading.
-            if (DPlatform.IsWebGLPlatform()) yield return Wait.Seconds(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelLoadDelayTime));
+            if (DPlatform.IsWebGLPlatform())
+                yield return Wait.Seconds(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelLoadDelayTime));
+
             isReady = m_levelMgr.StartLevel(startParam, battleParam, relayParam, visitParam);
             ZorUtil.CollectGC();
             DResources.UnloadUnusedAssets();
@@ -72,19 +82,25 @@ public sealed partial class BattleSys
         }
 
         m_loadCorout = null;
-        if (isReady) FinishLoading();
-        else OnStartFailed();
+        if (isReady)
+            FinishLoading();
+        else
+            OnStartFailed();
     }
 
     private static void ShowBattleWindow(LevelLogicType levelType)
     {
-        if (levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleUI>().ShowWorldBossBattleMainUI();
-        else GameEvent.Get<IBattleUI>().ShowBattleMainUI();
+        if (levelType == LevelLogicType.WorldBossLevelType)
+            GameEvent.Get<IBattleUI>().ShowWorldBossBattleMainUI();
+        else
+            GameEvent.Get<IBattleUI>().ShowBattleMainUI();
     }
 
     private static void FinishLoading()
     {
-        if (MiniGameLib.IsMiniGame() && MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.DYStartRecord(static (_, _, _) => { });
+        if (MiniGameLib.IsMiniGame() && MiniGameNested.Instance.IsDyGame())
+            MiniGameNested.Instance.DYStartRecord(static (_, _, _) => { });
+
         GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
         GameEvent.Get<ICommUI>().OnLoadFinish();
     }
@@ -92,21 +108,27 @@ public sealed partial class BattleSys
     /// <summary>The level couldn't be started: cancels it at the server and returns to the home screen with a tip.</summary>
     private void OnStartFailed()
     {
-        if (!IsWithoutServer) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
+        if (!IsWithoutServer)
+            LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
+
         LeaveBattle(jumpMain: true);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LEVEL_CANT_START);
     }
 
     private void StopLoading()
     {
-        if (m_loadCorout is not null) CoroutineMgr.Instance.StopCoroutine(m_loadCorout);
+        if (m_loadCorout is not null)
+            CoroutineMgr.Instance.StopCoroutine(m_loadCorout);
+
         m_loadCorout = null;
     }
 
     /// <summary>The frame rate to draw with. It is lower in browsers that may be too slow for the battle's own.</summary>
     private int GetFrameRate(bool hasRelay, bool isVisit)
     {
-        if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();
+        if (isVisit || !DPlatform.IsWebGLPlatform())
+            return GetBattleFrameRate();
+
         // Two bits for iOS, then two for other systems: a battle without and with a relay. Duels and battles without server have no bits.
         var slowCases = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
         var currentCase = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);

@@ -16,7 +16,9 @@ public sealed partial class BattleSys
     /// <summary>Ends the running battle and requests its result from the server.</summary>
     public void StopBattle(BattleEndReason reason)
     {
-        if (IsWithoutServer) BattleCoreSys.Instance.SaveRecordIfWanted();
+        if (IsWithoutServer)
+            BattleCoreSys.Instance.SaveRecordIfWanted();
+
         if (IsClientOnly && IsMiniGameBattleLevel())
         {
             var isWon = reason == BattleEndReason.Reason_KillAllMonster;
@@ -34,40 +36,52 @@ public sealed partial class BattleSys
             return;
         }
 
-        if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) m_levelMgr.SetWaitFinLevelReq(request);
-        else OnFinLevelFailed(result: null);
+        if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request)
+            m_levelMgr.SetWaitFinLevelReq(request);
+        else
+            OnFinLevelFailed(result: null);
+
         RelayMgr.Reset();
     }
 
     /// <summary>Ends the battle after a delay in which dropped items fly to the player. Only the first call counts.</summary>
     public void StopBattleDelayTime(BattleEndReason reason)
     {
-        if (IsEnding) return;
+        if (IsEnding)
+            return;
+
         CollectItemMgr.Instance.StartCollectItemEndAnim();
         var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime);
         m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () =>
         {
             // The player's team may have won meanwhile.
-            if (!IsSubmitted) StopBattle(reason);
+            if (!IsSubmitted)
+                StopBattle(reason);
         });
     }
 
     /// <param name="result">The server's refusal; null when the request couldn't be sent.</param>
     public void OnFinLevelFailed(ProtoResult? result)
     {
-        if (!IsInBattle() || IsExitingHome) return;
-        if (result is not null) UISys.Mgr.ShowTipMsg(result);
+        if (!IsInBattle() || IsExitingHome)
+            return;
+
+        if (result is not null)
+            UISys.Mgr.ShowTipMsg(result);
+
         var isMulti = IsMulti();
         BackToHome();
 
         // For the server the player is still in the battle. It then asks whether he returns. Until he answers, his team can take him into another one.
-        if (isMulti) LevelNetMsgMgr.Instance.QueryUnFinishBattle();
+        if (isMulti)
+            LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
     /// <summary>Leaves the battle for the home screen. Does nothing outside battles.</summary>
     public void BackToHome()
     {
-        if (IsInBattle()) LeaveBattle(jumpMain: true);
+        if (IsInBattle())
+            LeaveBattle(jumpMain: true);
     }
 
     /// <param name="jumpMain">Opens the home screen. False at a logout or when another battle follows.</param>
@@ -85,7 +99,8 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();
-        if (jumpMain) ReturnToMainUI(chapter);
+        if (jumpMain)
+            ReturnToMainUI(chapter);
 
         m_currLevelID = 0;
         CurWorBossLevelTime = 0;
@@ -122,7 +137,9 @@ public sealed partial class BattleSys
         {
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
             GuideSys.Instance.GuideOverFirstOpenMainUI();
-            if (chapter is not null) MainActivityDataMgr.Instance.ReturnToMode((ChapterType)chapter.ChapterType);
+            if (chapter is not null)
+                MainActivityDataMgr.Instance.ReturnToMode((ChapterType)chapter.ChapterType);
+
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

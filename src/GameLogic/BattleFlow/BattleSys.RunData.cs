@@ -36,8 +36,12 @@ public sealed partial class BattleSys
     /// <param name="roleID">0 for the local player.</param>
     public BattleRunData? GetRunData(ulong roleID)
     {
-        if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
-        if (m_listRunData.FindLast(data => data.m_roleID == roleID) is { } found) return found;
+        if (roleID == 0)
+            roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
+
+        if (m_listRunData.FindLast(data => data.m_roleID == roleID) is { } found)
+            return found;
+
         if (m_isInBattle && m_reportedRoleId != roleID)
         {
             m_reportedRoleId = roleID;
@@ -72,7 +76,9 @@ public sealed partial class BattleSys
     /// <summary>Revives the hero. The price has been paid.</summary>
     public void TryRelive(CmdReliveType reliveType)
     {
-        if (GetRunData(0) is { } own) own.ReliveCnt++;
+        if (GetRunData(0) is { } own)
+            own.ReliveCnt++;
+
         m_levelMgr.Relive(reliveType);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundPlayerRevive);
         GameEvent.Get<IBattleUI>().CloseReliveUI();
@@ -90,7 +96,9 @@ public sealed partial class BattleSys
             }
 
             player.SetAttrKvData(entry);
-            if (entry.AttrItemNum != 0) LogicVisual.SyncPlayerAttr(entry.RoleID, player.m_createParam.m_baseAttrData);
+            if (entry.AttrItemNum != 0)
+                LogicVisual.SyncPlayerAttr(entry.RoleID, player.m_createParam.m_baseAttrData);
+
             LogicVisual.SyncPlayerData(entry.RoleID, entry.ActorRunData);
         }
     }
@@ -98,7 +106,9 @@ public sealed partial class BattleSys
     /// <summary>Adds the skills that the server has given to a player.</summary>
     public void LearnSkill(CSNotifyLearnSkill push)
     {
-        if (GetRunData(push.RoleID) is not { } player) return;
+        if (GetRunData(push.RoleID) is not { } player)
+            return;
+
         foreach (var skill in push.SkillList.AsSpan(0, push.SkillCount))
         {
             player.AddSkill((uint)skill, false);

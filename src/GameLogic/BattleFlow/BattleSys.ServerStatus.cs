@@ -12,7 +12,9 @@ public sealed partial class BattleSys
     /// </summary>
     public void CheckServerStatusMatch(CSNotifyLevelRoomStatus push)
     {
-        if (!IsInBattle() || m_levelMgr.Status != LevelStatus.StatusLoaded) return;
+        if (!IsInBattle() || m_levelMgr.Status != LevelStatus.StatusLoaded)
+            return;
+
         if (CheckNeedBackToHome(push))
         {
             BackToHome();
@@ -38,12 +40,16 @@ public sealed partial class BattleSys
         var isFinished = push.BattleStatus == (int)ServerStatus.BATTLE_STATUS_FIN_LEVEL;
         if (isFinished || (IsMulti() && push.BattleStatus == (int)ServerStatus.BATTLE_STATUS_FREE))
         {
-            if (IsSingle()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SRV_BATTLE_IS_FIN);
+            if (IsSingle())
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SRV_BATTLE_IS_FIN);
+
             DLogger.Warning("[Battle]NeedBackToHome. status err. levelId:{0}.svrStatus:{1}", push.LevelID, push.BattleStatus);
             return true;
         }
 
-        if (push.LevelID == m_currLevelID) return false;
+        if (push.LevelID == m_currLevelID)
+            return false;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SRV_BATTLE_LEVELID_ERROR);
         DLogger.Warning("[Battle]NeedBackToHome. levelId err. curLevelId:{0}. svrLevelId:{1}", m_currLevelID, push.LevelID);
         return true;

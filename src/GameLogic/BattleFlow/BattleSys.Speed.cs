@@ -32,7 +32,9 @@ public sealed partial class BattleSys
         get => m_isHeldByRelay;
         set
         {
-            if (m_isHeldByRelay == value) return;
+            if (m_isHeldByRelay == value)
+                return;
+
             m_isHeldByRelay = value;
             ReCalcTimeScale();
         }
@@ -60,6 +62,7 @@ public sealed partial class BattleSys
         GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
         if (m_isPause && !m_levelMgr.IsDecided && GetMainPlayerEntity() is { IsDied: false } && !m_levelMgr.LearnSkillCtrl.IsNextDue)
             m_lookTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("look at the field", c_lookTime, EndLook);
+
         IsPause = false;
 
         void EndLook()
@@ -74,12 +77,14 @@ public sealed partial class BattleSys
     /// <summary>Opens the pause window, unless the battle is paused, multiplayer or over.</summary>
     public void TryShowPauseUI()
     {
-        if (IsInBattle() && !IsPause && !IsMulti() && !IsSubmitted) GameEvent.Get<IBattleUI>().ShowPauseUI();
+        if (IsInBattle() && !IsPause && !IsMulti() && !IsSubmitted)
+            GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
     public override void OnApplicationPause(bool pause)
     {
-        if (pause) TryShowPauseUI();
+        if (pause)
+            TryShowPauseUI();
     }
 
     private void ResetSpeed()

@@ -34,26 +34,40 @@ public sealed partial class BattleSys
         GID = resData.BattleGID;
         CurWorBossLevelTime = resData.StartTime;
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
-        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new(player));
+        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt))
+            AddRunData(new(player));
+
         m_clearType = RunDataClearType.EnterLevel;
         m_levelNotifyTime = (uint)TimeUtil.GetServerSeconds();
         m_levelNotifyRoles = [.. m_listRunData.Select(static data => data.m_roleID)];
 
-        if (resData.HasWuJing != 0) EndlessDataMgr.Instance.OnEnterLevel(resData.WuJingData);
-        if (resData.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
+        if (resData.HasWuJing != 0)
+            EndlessDataMgr.Instance.OnEnterLevel(resData.WuJingData);
+
+        if (resData.HasElementTowerData != 0)
+            ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
+
         var startParam = CreateStartParam((uint)resData.LevelID, (uint)resData.LevelDiffcult);
         BattleHelper.ModesFromCs(startParam, resData);
-        if (resData.HasGodTree != 0) GodTreeDataMgr.Instance.OnEnterLevel(resData);
+        if (resData.HasGodTree != 0)
+            GodTreeDataMgr.Instance.OnEnterLevel(resData);
+
         BattleParam battleParam = new(resData.RandSeed, m_curLevelType, resData.SkipFrameMode);
-        if (resData.IsHaveRelayRoomInfo != 0) StartRelay(resData.RelayRoomInfo, startParam, battleParam);
-        else EnterLevel(startParam, battleParam);
+        if (resData.IsHaveRelayRoomInfo != 0)
+            StartRelay(resData.RelayRoomInfo, startParam, battleParam);
+        else
+            EnterLevel(startParam, battleParam);
     }
 
     /// <summary>Starts a level without the server.</summary>
     public void StartBattleClient(uint levelID)
     {
-        if (RelayMgr.IsInRelayBattle) RelayMgr.Reset();
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player || LevelCfgMgr.Instance.GetLevelCfg(levelID) is null) return;
+        if (RelayMgr.IsInRelayBattle)
+            RelayMgr.Reset();
+
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player || LevelCfgMgr.Instance.GetLevelCfg(levelID) is null)
+            return;
+
         BeginBattle(levelID, isSingle: true, isVisit: false);
         IsClientOnly = true;
         AddRunData(new(player));
@@ -78,7 +92,9 @@ public sealed partial class BattleSys
         BeginBattle(isSingle: false, isVisit: false);
         m_clearType = RunDataClearType.Pvp;
         // The message doesn't say what their heroes fight with.
-        for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
+        for (var i = 0; i < resData.PlayerCnt; i++)
+            AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
+
         StartRelay(resData.RelayRoomInfo, CreateStartParam(levelID: 0, difficulty: 0), new(resData.RandSeed, m_curLevelType, skipFrameMode: 2));
     }
 
@@ -99,13 +115,16 @@ public sealed partial class BattleSys
     /// <summary>Revives the hero if the server has charged for it but its answer was lost.</summary>
     private void ReviveIfPaid(CSActorBattleData own)
     {
-        if (own.ReliveCnt > GetReliveCnt() && GetMainPlayerEntity() is { IsDied: true }) TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
+        if (own.ReliveCnt > GetReliveCnt() && GetMainPlayerEntity() is { IsDied: true })
+            TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
     }
 
     /// <summary>Leaves a running or loading battle at once, so that its record can't be submitted under the next battle's id.</summary>
     private void LeaveCurrentBattle()
     {
-        if (!IsInBattle()) return;
+        if (!IsInBattle())
+            return;
+
         LeaveBattle(jumpMain: false);
         GameEvent.Get<ICommUI>().CloseLoadingUI();
     }
@@ -116,8 +135,10 @@ public sealed partial class BattleSys
         RelayMgr.StartRelayLevel(
             seq, room.RelaySvrHost, room.RelaySvrPort, room.RoomID, room.RoomSeq, DataCenterSys.Instance.m_curPlayerData!.roleid, relay =>
             {
-                if (seq == BattleSeq) EnterLevel(startParam, battleParam, relay);
-                else DLogger.EditorFatal("battle seq not match: {0}, {1}", seq, BattleSeq);
+                if (seq == BattleSeq)
+                    EnterLevel(startParam, battleParam, relay);
+                else
+                    DLogger.EditorFatal("battle seq not match: {0}, {1}", seq, BattleSeq);
             });
     }
 
@@ -145,8 +166,11 @@ public sealed partial class BattleSys
     {
         m_curLevelCfg = LevelCfgMgr.Instance.GetLevelCfg(levelID);
         m_curChapterCfg = m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
-        if (m_curLevelCfg is null) DLogger.EditorFatal("关卡配置:{0}读取失败", levelID);
-        else if (m_curChapterCfg is null) DLogger.EditorFatal("章节配置:{0}读取失败", m_curLevelCfg.ChapterID);
+        if (m_curLevelCfg is null)
+            DLogger.EditorFatal("关卡配置:{0}读取失败", levelID);
+        else if (m_curChapterCfg is null)
+            DLogger.EditorFatal("章节配置:{0}读取失败", m_curLevelCfg.ChapterID);
+
         DEventLogReport.UpdateMapId($"{levelID}");
         m_currLevelID = levelID;
         m_curLevelType = (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0);

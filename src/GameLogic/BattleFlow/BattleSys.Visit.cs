@@ -11,9 +11,13 @@ public sealed partial class BattleSys
     /// <summary>Replays a record file; one whose name ends with ".tbin" is Base64 text.</summary>
     public CSBattleCheckResult StartVisitLevel(string filePath)
     {
-        if (!File.Exists(filePath)) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+        if (!File.Exists(filePath))
+            return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+
         var bytes = File.ReadAllBytes(filePath);
-        if (filePath.EndsWith(".tbin", StringComparison.Ordinal)) bytes = DecodeText(bytes);
+        if (filePath.EndsWith(".tbin", StringComparison.Ordinal))
+            bytes = DecodeText(bytes);
+
         var record = new CSLevelVerifyBattleReq();
         return record.unpack(new PbReadBuf(bytes, bytes.Length), 0, new PbStack()) == PbError.ErrorType.PB_NO_ERROR
             ? PrepareVisitLevel(record)
@@ -23,9 +27,13 @@ public sealed partial class BattleSys
     /// <returns>Why the record can't be replayed, or OK.</returns>
     public CSBattleCheckResult PrepareVisitLevel(CSLevelVerifyBattleReq req)
     {
-        if (BattleCoreMgr.GetBattleVersion() != req.BattleVersion) return CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+        if (BattleCoreMgr.GetBattleVersion() != req.BattleVersion)
+            return CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+
         var commands = new InputCmdDataSet();
-        if (!commands.FromSerilizeData(new PbReadBuf(req.InputData.Data, req.InputData.DataSize))) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+        if (!commands.FromSerilizeData(new PbReadBuf(req.InputData.Data, req.InputData.DataSize)))
+            return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+
         CreateVisitBattle(req.StartParam, new(commands, req.PlayerRunCheckData, req.StartParam.Fps, req.IsBattleFin == 1));
         return CSBattleCheckResult.CS_BATTLE_CHECK_OK;
     }
@@ -47,8 +55,12 @@ public sealed partial class BattleSys
     {
         BeginBattle(record.LevelID, record.PlayerCount == 1, isVisit: true);
         m_clearType = RunDataClearType.Visit;
-        foreach (var player in record.PlayerData.AsSpan(0, record.PlayerCount)) AddRunData(new(player));
-        if (record.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(record.ElementTowerData.FloorID);
+        foreach (var player in record.PlayerData.AsSpan(0, record.PlayerCount))
+            AddRunData(new(player));
+
+        if (record.HasElementTowerData != 0)
+            ElementTowerDataMgr.Instance.SetCurBattleFloorId(record.ElementTowerData.FloorID);
+
         var startParam = BattleHelper.LevelFromCs(record);
         EnterLevel(startParam, new(record.RandomSeed, startParam.LevelType, record.SkipFrameMode), visitParam: visitParam);
     }

@@ -134,6 +134,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Keeps a test command for the start of later battles.</summary>
     public void AddBattleGM(string gm)
     {
-        if (!ZorPlatform.m_isSdk) BattleGms.Add(gm);
+        if (!ZorPlatform.m_isSdk)
+            BattleGms.Add(gm);
     }
 }

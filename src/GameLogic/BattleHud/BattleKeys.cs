@@ -22,10 +22,13 @@ public static class BattleKeys
     /// <summary>Whether one of the keys was pressed in this frame and the window or button receives it. Hidden buttons receive none.</summary>
     public static bool WasPressed(UIWindowBase control, params ReadOnlySpan<Key> keys)
     {
-        if (!HasKeyboard || TextInput.IsActive || !control.gameObject.ActiveInHierarchy) return false;
+        if (!HasKeyboard || TextInput.IsActive || !control.gameObject.ActiveInHierarchy)
+            return false;
+
         foreach (var key in keys)
         {
-            if (Input.KeyWentDown(key)) return ReceivesKey(control, key);
+            if (Input.KeyWentDown(key))
+                return ReceivesKey(control, key);
         }
 
         return false;

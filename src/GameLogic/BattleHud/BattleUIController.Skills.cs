@@ -43,20 +43,26 @@ public sealed partial class BattleUIController
 
     private static void ShowRandomSkillUI(LevelEventParam data)
     {
-        if (IsQuick) ShowSkillWindow<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
-        else ShowSkillWindow<NewLevelUpRandomSkillUI>(window => window.Init(data));
+        if (IsQuick)
+            ShowSkillWindow<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
+        else
+            ShowSkillWindow<NewLevelUpRandomSkillUI>(window => window.Init(data));
     }
 
     private static void RefreshLevelReRandomSkill(int rerandCnt)
     {
-        if (IsQuick) Mgr.GetWindowAsync<QuickNewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
-        else Mgr.GetWindowAsync<NewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
+        if (IsQuick)
+            Mgr.GetWindowAsync<QuickNewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
+        else
+            Mgr.GetWindowAsync<NewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
     }
 
     private static void HideShowRandomSkillUI()
     {
-        if (IsQuick) Mgr.GetWindow<QuickNewLevelUpRandomSkillUI>()?.Show(false);
-        else Mgr.GetWindow<NewLevelUpRandomSkillUI>()?.Show(false);
+        if (IsQuick)
+            Mgr.GetWindow<QuickNewLevelUpRandomSkillUI>()?.Show(false);
+        else
+            Mgr.GetWindow<NewLevelUpRandomSkillUI>()?.Show(false);
     }
 
     /// <summary>
@@ -64,9 +70,13 @@ public sealed partial class BattleUIController
     /// </summary>
     private static void ShowSkillWindow<T>(Action<T> fill) where T : UIWindow, new()
     {
-        if (BattleSys.Instance.m_levelMgr.IsDecided) return;
-        if (Mgr.CheckWindowValid<T>()) Fill(Mgr.GetWindow<T>()!);
-        else Mgr.ShowWindowAsync<T>(Fill);
+        if (BattleSys.Instance.m_levelMgr.IsDecided)
+            return;
+
+        if (Mgr.CheckWindowValid<T>())
+            Fill(Mgr.GetWindow<T>()!);
+        else
+            Mgr.ShowWindowAsync<T>(Fill);
 
         void Fill(T window)
         {

@@ -37,14 +37,18 @@ public sealed partial class BattleUIController : IUiController
 
     private static void ShowBattleMainUI()
     {
-        if (BattleSys.Instance.IsPengPengTuTeng()) Mgr.ShowWindowAsync<BattleMainSpecialUI>();
-        else Mgr.ShowWindowAsync<BattleMainUI>();
+        if (BattleSys.Instance.IsPengPengTuTeng())
+            Mgr.ShowWindowAsync<BattleMainSpecialUI>();
+        else
+            Mgr.ShowWindowAsync<BattleMainUI>();
     }
 
     private static void ShowReliveUI(bool isPvp)
     {
-        if (isPvp) Mgr.ShowWindowAsync<ReliveUIPvp>();
-        else Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+        if (isPvp)
+            Mgr.ShowWindowAsync<ReliveUIPvp>();
+        else
+            Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
     }
 
     private static void CloseReliveUI()
@@ -55,26 +59,42 @@ public sealed partial class BattleUIController : IUiController
 
     private static void ShowPauseUI()
     {
-        if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true);
-        else if (LineupMode.CurrentBattleMode is { } lineup) lineup.Windows.Open<LineupPauseUI>();
-        else if (BattleSys.Instance.IsGodTree()) Mgr.ShowWindowAsync<GodTreePauseUI>();
-        else if (BattleSys.Instance.IsMysticalGrotto()) Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.BattleInit());
-        else Mgr.ShowWindowAsync<PauseUI>();
+        if (BattleSys.Instance.IsXianDaoXunDan())
+            GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true);
+        else if (LineupMode.CurrentBattleMode is { } lineup)
+            lineup.Windows.Open<LineupPauseUI>();
+        else if (BattleSys.Instance.IsGodTree())
+            Mgr.ShowWindowAsync<GodTreePauseUI>();
+        else if (BattleSys.Instance.IsMysticalGrotto())
+            Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.BattleInit());
+        else
+            Mgr.ShowWindowAsync<PauseUI>();
     }
 
     private static void ShowBattleResultUI(CSFinLevelRes resData)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level) return;
-        if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
+        if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level)
+            return;
+
+        if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter)
+            return;
+
         CloseSkillUI();
         var type = (ChapterType)chapter.ChapterType;
-        if (type == ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
-        else if (type == ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
-        else if (type == ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
-        else if (LineupMode.CurrentBattleMode is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
-        else if (type == ChapterType.CHAPTER_TYPE_JIANGHU_TASK) Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
-        else if (BattleSys.Instance.IsJianghuBoss()) Mgr.ShowWindowAsync<JianghuBossResultUI>(window => window.InitUI(resData));
-        else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
+        if (type == ChapterType.CHAPTER_TYPE_TONGREN)
+            Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_ELEMENT_TOWER)
+            Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_WORLD_BOSS)
+            Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
+        else if (LineupMode.CurrentBattleMode is { } lineup)
+            lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_JIANGHU_TASK)
+            Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
+        else if (BattleSys.Instance.IsJianghuBoss())
+            Mgr.ShowWindowAsync<JianghuBossResultUI>(window => window.InitUI(resData));
+        else
+            Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }
 
     private static void CloseBattleResultUI()
@@ -105,7 +125,9 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<XDXDBuySkillShopUI>();
         Mgr.CloseWindow<XianDaoSkillDetailUI>();
         CloseSkillUI();
-        if (!leaveBattle) return;
+        if (!leaveBattle)
+            return;
+
         Mgr.CloseWindow<BattleMainUI>();
         Mgr.CloseWindow<BattleMainSpecialUI>();
         Mgr.CloseWindow<HellLevelLearnSkillUI>();

@@ -7,6 +7,7 @@ public sealed class DesktopOnly : Component
 {
     protected override void Awake()
     {
-        if (!BattleKeys.HasKeyboard) SceneObject.SetActive(false);
+        if (!BattleKeys.HasKeyboard)
+            SceneObject.SetActive(false);
     }
 }

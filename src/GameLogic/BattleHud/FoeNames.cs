@@ -50,10 +50,18 @@ public static class FoeNames
     /// <returns>Empty for an enemy or object without a name.</returns>
     public static string GetName(GameActor actor)
     {
-        if (actor.GetActorType() == ActorType.eGamePlayer) return actor.GetActorName();
-        if (actor.IsBoss() && GetBossOfMode() is { } boss) return boss;
-        if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } worldBoss) return worldBoss.BossName;
-        if (WuGuanCfgMgr.Instance.GetWuGuanUnitCfg((int)actor.GetActorConfigId()) is { } leader) return leader.Name;
+        if (actor.GetActorType() == ActorType.eGamePlayer)
+            return actor.GetActorName();
+
+        if (actor.IsBoss() && GetBossOfMode() is { } boss)
+            return boss;
+
+        if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } worldBoss)
+            return worldBoss.BossName;
+
+        if (WuGuanCfgMgr.Instance.GetWuGuanUnitCfg((int)actor.GetActorConfigId()) is { } leader)
+            return leader.Name;
+
         return s_byModel.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
     }
 

@@ -27,10 +27,13 @@ public sealed class HeavyBlows
         m_recent.RemoveAll(static blow => blow.Time < GameTime.time - c_moment);
         m_recent.Add((GameTime.time, share, name));
         var lost = m_recent.Sum(static blow => blow.Share);
-        if (lost < c_heavyShare) return;
+        if (lost < c_heavyShare)
+            return;
+
         var blows = m_recent.GroupBy(static blow => blow.Name).OrderByDescending(static blows => blows.Sum(static blow => blow.Share)).ToList();
         var text = blows.Count == 1 ? TextDefine.ID_LABEL_HEAVY_BLOW : TextDefine.ID_LABEL_HEAVY_BLOWS;
-        if (blows[0].Key is { Length: > 0 } worst) Show(G.R(text, worst, MathF.Round(lost * 100)), c_showTime);
+        if (blows[0].Key is { Length: > 0 } worst)
+            Show(G.R(text, worst, MathF.Round(lost * 100)), c_showTime);
     }
 
     /// <summary>Shows that the cicada's shell, which prevents one death, has saved the hero and is used up.</summary>

@@ -32,7 +32,8 @@ public sealed class SeeThrough : MeshEffect
 
     public override void ModifyMesh(MeshBuilder mesh)
     {
-        foreach (ref var vertex in mesh.Vertices) vertex.Color = vertex.Color with { A = (byte)(vertex.Color.A * m_alpha) };
+        foreach (ref var vertex in mesh.Vertices)
+            vertex.Color = vertex.Color with { A = (byte)(vertex.Color.A * m_alpha) };
     }
 
     protected override void Update()
@@ -60,13 +61,19 @@ public sealed class SeeThrough : MeshEffect
     /// <summary>Notes where the actors are, once in a frame for all pictures.</summary>
     private static void LocateActors()
     {
-        if (s_frame == Clock.FrameCount) return;
+        if (s_frame == Clock.FrameCount)
+            return;
+
         s_frame = Clock.FrameCount;
         s_actors.Clear();
         foreach (var actor in ActorManager.Instance.Actors)
         {
-            if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster)) continue;
-            if (actor.IsCtrlActor || IsFence(actor)) continue;
+            if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster))
+                continue;
+
+            if (actor.IsCtrlActor || IsFence(actor))
+                continue;
+
             var isCommon = actor is GameMonster foe && !foe.IsBoss() && !foe.IsElite();
             s_actors.Add((ScreenEdge.GetPlace(actor), isCommon ? 1 : c_crowd));
         }
@@ -79,7 +86,8 @@ public sealed class SeeThrough : MeshEffect
         var hidden = 0;
         foreach (var (place, weight) in s_actors)
         {
-            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 }) hidden += weight;
+            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 })
+                hidden += weight;
         }
 
         return hidden >= c_crowd;

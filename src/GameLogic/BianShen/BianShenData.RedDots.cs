@@ -23,7 +23,9 @@ public sealed partial class BianShenData
 
     public static bool CheckSkillCanLvUp(BianShenInfo? info, uint skillPos)
     {
-        if (info is null || FindSkill(info, skillPos) is not { Level: var level }) return false;
+        if (info is null || FindSkill(info, skillPos) is not { Level: var level })
+            return false;
+
         return info.Level >= Configs.GetBianShenSkillLvUpConfig(level + 1, info.BianShenType, skillPos)?.NeedBianShenLv
             && Configs.GetBianShenSkillLvUpConfig(level, info.BianShenType, skillPos) is { } cfg && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
     }
@@ -40,15 +42,21 @@ public sealed partial class BianShenData
     /// <param name="isFive">Requires the material for five times.</param>
     public static bool CheckBianShenCanSmelt(BianShenInfo? info, bool isFive)
     {
-        if (!IsSmeltOpen || info is not { IsActive: true, GetBianShenSmeltConfig: { } cfg }) return false;
-        if (info.IsSmeltFull) return CheckBianShenCanSmeltTuPo(info);
+        if (!IsSmeltOpen || info is not { IsActive: true, GetBianShenSmeltConfig: { } cfg })
+            return false;
+
+        if (info.IsSmeltFull)
+            return CheckBianShenCanSmeltTuPo(info);
+
         return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_smeltBatchSize : 1));
     }
 
     /// <summary>Whether the transformation can be put into a free battle slot.</summary>
     public bool CheckBianShenCanFight(BianShenInfo? info)
     {
-        if (info is not { IsActive: true, IsWear: false }) return false;
+        if (info is not { IsActive: true, IsWear: false })
+            return false;
+
         return GetFightingBianShenNum() < Enumerable.Range(1, BianShenInfo.MaxFightBianShenCnt).TakeWhile(IsSlotOpen).Count();
     }
 
@@ -68,7 +76,9 @@ public sealed partial class BianShenData
 
     public bool CheckCollectTabRedPoint(uint collectType)
     {
-        if (!IsCollectOpen(collectType)) return false;
+        if (!IsCollectOpen(collectType))
+            return false;
+
         var stars = GetCollectStarLevel(collectType);
         return Configs.GetBianShenCollectConfigList(collectType)
             .Exists(step => step.NeedStarNum <= stars && !CheckCollectAwardReceived(collectType, step.SortID));

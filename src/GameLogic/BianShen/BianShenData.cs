@@ -35,8 +35,11 @@ public sealed partial class BianShenData
             BianShenFightList.Clear();
         }
 
-        foreach (var entry in push.BianShenList.AsSpan(0, push.BianShenCount)) GetOrAdd(entry.BianShenType).UpdateInfo(entry);
-        foreach (var cfg in Configs.GetBianShenBaseConfigs().Where(static cfg => cfg.ShowType != c_shownNever)) GetOrAdd(cfg.BianShenType);
+        foreach (var entry in push.BianShenList.AsSpan(0, push.BianShenCount))
+            GetOrAdd(entry.BianShenType).UpdateInfo(entry);
+
+        foreach (var cfg in Configs.GetBianShenBaseConfigs().Where(static cfg => cfg.ShowType != c_shownNever))
+            GetOrAdd(cfg.BianShenType);
     }
 
     public void UpdateBianShenFightData(CSNotifyBianShenFightData push)
@@ -91,7 +94,9 @@ public sealed partial class BianShenData
 
     private BianShenInfo GetOrAdd(uint type)
     {
-        if (GetBianShenInfo(type) is not { } info) m_bianShenBagInfos.Add(info = new(type));
+        if (GetBianShenInfo(type) is not { } info)
+            m_bianShenBagInfos.Add(info = new(type));
+
         return info;
     }
 }

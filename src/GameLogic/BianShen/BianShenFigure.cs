@@ -10,10 +10,14 @@ public sealed class BianShenFigure : UIWindowWidget
     /// <param name="scale">UI units for one unit of the model.</param>
     public void ShowModel(uint modelId, float scale, float posY)
     {
-        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
+        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model)
+            return;
+
         m_figure.ChangeScale(model.UIScale * scale);
         m_figure.ChangeLocalPos(0, posY, 0);
-        if (modelId == m_modelId) return;
+        if (modelId == m_modelId)
+            return;
+
         m_modelId = modelId;
         m_figure.UpdateMonsterModel(modelId, showIdle1: true);
         GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);

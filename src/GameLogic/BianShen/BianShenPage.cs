@@ -22,8 +22,10 @@ public abstract class BianShenPage : GrowthPage
 
     protected static void RequestActivation(BianShenInfo info)
     {
-        if (info.CheckActiveOrLvUpNeedItem) BianShenNetMgr.Instance.ActivateBianShenReq(info.BianShenType);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
+        if (info.CheckActiveOrLvUpNeedItem)
+            BianShenNetMgr.Instance.ActivateBianShenReq(info.BianShenType);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
     }
 
     protected abstract void Refresh(BianShenInfo info);
@@ -36,12 +38,14 @@ public abstract class BianShenPage : GrowthPage
 
     protected void BindClick(Button button, Action<BianShenInfo> action) => button.Clicked.Add(() =>
     {
-        if (Info is { } info) action(info);
+        if (Info is { } info)
+            action(info);
     });
 
     protected override void RefreshUI()
     {
-        if (Visible && Info is { } info) Refresh(info);
+        if (Visible && Info is { } info)
+            Refresh(info);
     }
 
     private void OnSelect(uint type)

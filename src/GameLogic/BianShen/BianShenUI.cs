@@ -64,7 +64,9 @@ public sealed class BianShenUI : FullScreenUI
 
     private void Refresh()
     {
-        if (Selected is not { GetBianShenBaseConfig: { } cfg } info) return;
+        if (Selected is not { GetBianShenBaseConfig: { } cfg } info)
+            return;
+
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
         m_textFormName.Text = cfg.BianShenName;
         m_textFormLevel.Text = G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level);
@@ -77,7 +79,9 @@ public sealed class BianShenUI : FullScreenUI
 
     private void AddCollectionPageIfOpen()
     {
-        if (m_hasCollectionPage || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
+        if (m_hasCollectionPage || !BianShenData.Current.CheckCanOpenBianShenCollect())
+            return;
+
         m_hasCollectionPage = true;
         AddTab<BianShenCollectAwardUI>(
             BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());

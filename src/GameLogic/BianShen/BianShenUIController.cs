@@ -26,6 +26,7 @@ public sealed class BianShenUIController : IUiController
 
     private static void Open(BianShenPageType page)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN, showTips: true)) GameEvent.Get<IBianShenUI>().ShowBianShenUI(page);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN, showTips: true))
+            GameEvent.Get<IBianShenUI>().ShowBianShenUI(page);
     }
 }

@@ -31,7 +31,9 @@ public sealed class BianShenVisualCmpt : ActorCmpt
             return;
         }
 
-        if (!CanChange) return;
+        if (!CanChange)
+            return;
+
         m_actor.Display.BianShenVisualChg(BianShenConfigMgr.Instance.GetBianShenBaseConfig(bianShenType));
         EffectSys.Instance.CreateCommonEffect(c_showEffect, m_actor.Position, m_actor.Forward);
         Events.BianShenStart(bianShenType, m_actor.ActorID);
@@ -39,13 +41,16 @@ public sealed class BianShenVisualCmpt : ActorCmpt
 
     private void EndTransformation(uint bianShenType)
     {
-        if (!CanChange) return;
+        if (!CanChange)
+            return;
+
         ((GamePlayer)m_actor).RefreshDisplay();
         Events.BianShenEnd(bianShenType);
     }
 
     private void OnLeftCountChange()
     {
-        if (m_actor.BindEntity == BattleSys.Instance.GetMainPlayerEntity()) Events.BianShenLeftCountChange();
+        if (m_actor.BindEntity == BattleSys.Instance.GetMainPlayerEntity())
+            Events.BianShenLeftCountChange();
     }
 }

@@ -38,7 +38,8 @@ public sealed class HuaShenItemTipsUI : UIWindow
         m_btnUseJump.SceneObject.SetActive(isFromBag && goods.UseJumpPanel != 0);
         m_btnUse.SceneObject.SetActive(isFromBag && goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(goods.VideoPath));
-        if (BianShenConfigMgr.Instance.GetBSBaseCfgByActItemID(goods.ItemID) is { } cfg) ShowForm(cfg);
+        if (BianShenConfigMgr.Instance.GetBSBaseCfgByActItemID(goods.ItemID) is { } cfg)
+            ShowForm(cfg);
     }
 
     protected override void OnCreate() => this.HideBackgroundModels();

@@ -24,8 +24,12 @@ public static class BelongingsEvents
     /// <summary>Calls back at every change of the player's items or currencies, as long as the window or widget exists.</summary>
     public static void OnBelongingsChange(this UIBase listener, Action refresh)
     {
-        foreach (var id in s_changes) listener.AddUIEvent(id, refresh);
-        foreach (var id in s_amountChanges) listener.AddUIEvent<uint, uint>(id, (_, _) => refresh());
+        foreach (var id in s_changes)
+            listener.AddUIEvent(id, refresh);
+
+        foreach (var id in s_amountChanges)
+            listener.AddUIEvent<uint, uint>(id, (_, _) => refresh());
+
         listener.AddUIEvent<CurrencyType, uint, uint>(IActorLogicEvent_Event.OnMainPlayerCurrencyChange, (_, _, _) => refresh());
     }
 }

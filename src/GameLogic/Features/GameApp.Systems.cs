@@ -84,7 +84,8 @@ public sealed partial class GameApp
         Register<GameClubDataMgr>();
         Register<JingMaiSys>();
         Register<LanguageDataMgr>();
-        if (GameRuntime.IsSkillEditor) Register<SkillEditorCameraMgr>();
+        if (GameRuntime.IsSkillEditor)
+            Register<SkillEditorCameraMgr>();
     }
 
     /// <summary>Creates the system and registers it. Its constructor may use the systems registered before it.</summary>

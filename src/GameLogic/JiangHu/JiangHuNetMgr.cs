@@ -20,7 +20,8 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         Client.Listen<CSMapNotifyActorEnterViewMini>(static push => EnterView(push.ActorData.Take(push.ActorCount)));
         Client.Listen<CSMapNotifyActorLeaveView>(static push =>
         {
-            foreach (var gid in push.ActorGID.AsSpan(0, push.ActorCount)) Map.JiangHuActorMgr.ExitOneActor(gid);
+            foreach (var gid in push.ActorGID.AsSpan(0, push.ActorCount))
+                Map.JiangHuActorMgr.ExitOneActor(gid);
         });
         Client.Listen<CSMapNotifyActorMoveRes>(static push => Map.JiangHuActorMgr.GetAroundActor(push.ActorGID)?.FollowServerPath(push.MoveData));
         Client.Listen<CSMapNotifyPlayerActorData>(static push => Map.JiangHuActorMgr.OnNotifyPlayerActorData(push.ActorData));
@@ -49,7 +50,9 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 
     public void OnSetIsShowHorseInMapReq(bool isShowHorse, bool isShowPet)
     {
-        if (Map.GetNetMode() == JiangHuNetMode.OFFLINE) return;
+        if (Map.GetNetMode() == JiangHuNetMode.OFFLINE)
+            return;
+
         Client.SendOneWay<CSSetIsShowHorseInMapReq>(req => (req.IsShowHorse, req.IsShowPet) = ((byte)(isShowHorse ? 1 : 0), (byte)(isShowPet ? 1 : 0)));
     }
 
@@ -62,7 +65,8 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 
     private static void EnterView(IEnumerable<CSMapActorData> actors)
     {
-        foreach (var actor in actors) Map.EnterOneMapActor(new(actor), isSelf: false);
+        foreach (var actor in actors)
+            Map.EnterOneMapActor(new(actor), isSelf: false);
     }
 
     /// <summary>Handles a reply to a request for entry. If that has failed in any way, the hero stays on the map offline.</summary>

@@ -50,7 +50,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public override void OnUpdate()
     {
         JiangHuActorMgr.OnUpdate(GameTime.deltaTime);
-        if (!IsInJiangHu) UpdateExitJiangHuSys();
+        if (!IsInJiangHu)
+            UpdateExitJiangHuSys();
     }
 
     public override void OnRoleLogout()
@@ -64,16 +65,20 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     {
         IsInJiangHu = true;
         ApplyMusicAndFrameRate();
-        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER) RequestEntry();
+        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER)
+            RequestEntry();
     }
 
     /// <summary>Leaves the page. The hero leaves the server's map only after a delay, so that the player can return at once.</summary>
     public void ExitJiangHuMapUI()
     {
-        if (!IsInJiangHu) return;
+        if (!IsInJiangHu)
+            return;
+
         IsInJiangHu = false;
         m_LastExitJiangHuTime = GameTime.unscaledTime;
-        if (!BattleSys.Instance.IsInBattle()) ApplyMusicAndFrameRate();
+        if (!BattleSys.Instance.IsInBattle())
+            ApplyMusicAndFrameRate();
     }
 
     /// <summary>Sets music and frame rate for the world map or the home screen.</summary>
@@ -87,7 +92,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public void OnReconnected()
     {
         OnExitJiangHuMapSuccess();
-        if (IsInJiangHu) RequestEntry();
+        if (IsInJiangHu)
+            RequestEntry();
     }
 
     public void EnterJiangHuMapSuccess(CSEnterJiangHuMapRes reply)
@@ -105,7 +111,9 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     public void OnMapSceneLoadedSuccess()
     {
-        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING) return;
+        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING)
+            return;
+
         m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_ENTER;
         EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, isSelf: true);
     }
@@ -126,39 +134,51 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     /// <summary>Handles the reply to an exit. It doesn't count if the player has entered the map again meanwhile.</summary>
     public void OnQuitReply()
     {
-        if (m_netScenePhase == JiangHuNetScenePhase.SCENEPHASE_EXITING) OnExitJiangHuMapSuccess();
+        if (m_netScenePhase == JiangHuNetScenePhase.SCENEPHASE_EXITING)
+            OnExitJiangHuMapSuccess();
     }
 
     public void EnterOneMapActor(JiangHuPlayerData record, bool isSelf)
     {
-        if (JiangHuActorMgr.EnterOneActor(record, isSelf)) Net.OnReqPlayerDetailInfo(record.RoleID, record.WorldID);
+        if (JiangHuActorMgr.EnterOneActor(record, isSelf))
+            Net.OnReqPlayerDetailInfo(record.RoleID, record.WorldID);
     }
 
     public void HostActorStartMove(Vector2 direction)
     {
-        if (JiangHuActorMgr.GetHostActor() is not { } host || direction == Vector2.Zero) return;
-        if (StartMove(host, host.GetActorPos() + (Vector2.Normalize(direction) * c_stride))) host.OnArrival = null;
+        if (JiangHuActorMgr.GetHostActor() is not { } host || direction == Vector2.Zero)
+            return;
+
+        if (StartMove(host, host.GetActorPos() + (Vector2.Normalize(direction) * c_stride)))
+            host.OnArrival = null;
     }
 
     /// <param name="place">Relative to the middle of the floor.</param>
     /// <param name="onArrival">Runs at the target, unless the player steers elsewhere before.</param>
     public void HostActorStartMoveToTargetPos(Vector2 place, Action? onArrival = null)
     {
-        if (JiangHuActorMgr.GetHostActor() is not { } host) return;
+        if (JiangHuActorMgr.GetHostActor() is not { } host)
+            return;
+
         GameEvent.Get<IJiangHuTaskUI>().CloseTaskUI();
         host.OnArrival = null;
-        if (StartMove(host, place + (JiangHuDataMgr.FloorSize / 2))) host.OnArrival = onArrival;
-        else onArrival?.Invoke();
+        if (StartMove(host, place + (JiangHuDataMgr.FloorSize / 2)))
+            host.OnArrival = onArrival;
+        else
+            onArrival?.Invoke();
     }
 
     private static void SetJianghuFrameRate(int rate)
     {
-        if (!BattleSys.Instance.IsInBattle()) DEngineUtil.SetFrameRate(rate);
+        if (!BattleSys.Instance.IsInBattle())
+            DEngineUtil.SetFrameRate(rate);
     }
 
     private void RequestEntry()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         OnLoadJiangHuMapOffLine();
         m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_LOADING;
         Net.OnEnterJiangHuMapReq();
@@ -166,7 +186,9 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     private void OnLoadJiangHuMapOffLine()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         JiangHuActorMgr.RecycleAllJiangHuActor();
         JiangHuDataMgr.OnLoadOffLineMap(player);
         GameEvent.Get<IJiangHuUI>().OnLoadMap();
@@ -178,8 +200,12 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     {
         var from = host.GetActorPos();
         var to = JiangHuMapUtils.GetCanReachPos(from, target, JiangHuDataMgr.FloorSize);
-        if (JiangHuMapUtils.IsSamePlace(from, to)) return false;
-        if (GetNetMode() == JiangHuNetMode.ONLINE) Net.OnMapActorMoveReq(host.GetGuid(), from, to);
+        if (JiangHuMapUtils.IsSamePlace(from, to))
+            return false;
+
+        if (GetNetMode() == JiangHuNetMode.ONLINE)
+            Net.OnMapActorMoveReq(host.GetGuid(), from, to);
+
         host.WalkTo(to);
         return true;
     }
@@ -188,13 +214,17 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     {
         if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER)
         {
-            if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING) JiangHuActorMgr.RecycleAllJiangHuActor();
+            if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING)
+                JiangHuActorMgr.RecycleAllJiangHuActor();
+
             return;
         }
 
         var now = GameTime.unscaledTime;
         var leaveDelay = JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.LEAVEJIANGHUDELAYTIMES);
-        if (now - m_LastExitJiangHuTime < leaveDelay || now - m_LastExitJiangHuReqTime < c_quitInterval) return;
+        if (now - m_LastExitJiangHuTime < leaveDelay || now - m_LastExitJiangHuReqTime < c_quitInterval)
+            return;
+
         m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_EXITING;
         m_LastExitJiangHuReqTime = now;
         Net.OnExitJiangHuMapReq();

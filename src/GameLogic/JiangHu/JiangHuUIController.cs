@@ -13,7 +13,8 @@ public sealed class JiangHuUIController : IUiController
         UISys.OpenOn<JiangHuShopUI>(IJiangHuUI_Event.ShowJiangHuShopUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuShopUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_SHOP, showTips: true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuShopUI();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_SHOP, showTips: true))
+                GameEvent.Get<IJiangHuUI>().ShowJiangHuShopUI();
         });
         JiangHuSpecialItemBase.RegisterHomeRedDots();
         RegThieves();
@@ -37,7 +38,8 @@ public sealed class JiangHuUIController : IUiController
             IJiangHuUI_Event.ShowJiangHuMonsterPage, static (window, library, monster) => window.InitMonster(library, monster));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuBossPage, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS, showTips: true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuBossPage();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS, showTips: true))
+                GameEvent.Get<IJiangHuUI>().ShowJiangHuBossPage();
         });
     }
 }

@@ -12,7 +12,8 @@ public sealed class JiangHuEventsUIController : IUiController
         UISys.OpenOn<JiangHuYanHuoBaoKuUI>(IJiangHuUI_Event.ShowJiangHuFireworksBoxUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuAnswerUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ, showTips: true)) GameEvent.Get<IJiangHuAnswerUI>().ShowJiangHuAnswerUI();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ, showTips: true))
+                GameEvent.Get<IJiangHuAnswerUI>().ShowJiangHuAnswerUI();
         });
     }
 }

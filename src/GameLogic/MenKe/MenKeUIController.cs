@@ -24,7 +24,8 @@ public sealed class MenKeUIController : IUiController
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, showTips: true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, showTips: true))
+                Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
         });
         EquipFuncButtons.Add(
             EquipBtnType.MenKe,

@@ -48,7 +48,9 @@ public sealed partial class MenPaiDataMgr
 
     public bool MenPaiNpcIsUnlock(uint npcId)
     {
-        if (MenPaiNpcIsMeet(npcId)) return true;
+        if (MenPaiNpcIsMeet(npcId))
+            return true;
+
         return Cfg.GetNpcCfg(npcId) is { MenPaiID: not 0 and var sect } && (sect == GetCurMenPaiId() || m_historyMenPaiList.Contains(sect));
     }
 
@@ -85,7 +87,9 @@ public sealed partial class MenPaiDataMgr
 
     public NpcHaoGanDuRewardState GetNpcHaoGanDuRewardState(uint npcId, uint level)
     {
-        if (GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level) return NpcHaoGanDuRewardState.NotReach;
+        if (GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level)
+            return NpcHaoGanDuRewardState.NotReach;
+
         var isTaken = met.HaoGanDuAwardList.Take((int)met.HaoGanDuAwardListLen).Any(taken => taken.HaoGaoDuLevel == level);
         return isTaken ? NpcHaoGanDuRewardState.HasReceived : NpcHaoGanDuRewardState.CanReceive;
     }
@@ -122,7 +126,9 @@ public sealed partial class MenPaiDataMgr
         MergeEntries(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
 
         // Fewer talks than before: a new day has begun.
-        if (npcs.TodayTalkCnt < m_todayTalkCnt) m_npcTalkTimes.Clear();
+        if (npcs.TodayTalkCnt < m_todayTalkCnt)
+            m_npcTalkTimes.Clear();
+
         m_todayTalkCnt = npcs.TodayTalkCnt;
         m_todayQingAnCnt = npcs.TodayQingAnCnt;
         Event.OnMenPaiNpcDataChange();

@@ -90,13 +90,17 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public bool IsXiuLianComplete()
     {
-        if (!IsInXiuLian()) return false;
+        if (!IsInXiuLian())
+            return false;
+
         return (long)m_svrMenpaiXiuLianData!.StartXiuLianTime + Cfg.MenPaiParamCfg.XiuLianTime < TimeUtil.GetServerSeconds();
     }
 
     public long GetXiuLianLeftCnt()
     {
-        if (GetCurOfficeCfg() is not { } office || m_svrMenpaiXiuLianData is not { } training) return 0;
+        if (GetCurOfficeCfg() is not { } office || m_svrMenpaiXiuLianData is not { } training)
+            return 0;
+
         return Math.Max(0, (long)office.DailyXiuLianCnt - training.TodayXiuLianCnt);
     }
 
@@ -112,7 +116,9 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public bool IsTaskComplete()
     {
-        if (Cfg.GetMenPaiTaskCfg(GetDoingTaskId()) is not { } task) return false;
+        if (Cfg.GetMenPaiTaskCfg(GetDoingTaskId()) is not { } task)
+            return false;
+
         return (long)GetTaskStartTime(task.TaskID) + task.TaskTime < TimeUtil.GetServerSeconds();
     }
 
@@ -120,7 +126,9 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     public int GetDonateLeftCnt(uint donateType)
     {
         var limit = Cfg.GetDonateLimitCnt(donateType);
-        if (limit == -1) return limit;
+        if (limit == -1)
+            return limit;
+
         var gifts = m_svrMenpaiDonateData?.MenPaiDonateList.Take((int)m_svrMenpaiDonateData.DonateRecordCnt);
         var given = gifts?.FirstOrDefault(entry => entry.DonateType == donateType)?.TodayDonateCnt ?? 0;
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_MENPAI_DONATE, out _);
@@ -130,7 +138,9 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     /// <summary>Level of the office that the player holds or last held in a sect; 0 if he never joined it.</summary>
     public uint GetMenPaiOffice(uint menPaiId)
     {
-        if (m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level)) return level;
+        if (m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level))
+            return level;
+
         return m_historyMenPaiList.Contains(menPaiId) && Cfg.GetOfficeCfgs(menPaiId) is [var lowest, ..] ? lowest.OfficeLevel : 0;
     }
 
@@ -160,7 +170,9 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     /// </summary>
     public List<MenPaiBaseConfig> GetCommentMenPaiConfigList()
     {
-        if (GetCurMenPaiCfg() is not { } own || !IsWuXueAllActive(own.MenPaiID)) return [];
+        if (GetCurMenPaiCfg() is not { } own || !IsWuXueAllActive(own.MenPaiID))
+            return [];
+
         return [.. Cfg.OpenMenPais.Where(IsWorthwhile).OrderBy(other => (HasJoinInMenPai(other.MenPaiID), other.MenPaiID))];
 
         bool IsWorthwhile(MenPaiBaseConfig other) => CheckMenPaiUnlock(other.MenPaiID)
@@ -171,14 +183,18 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     /// <summary>Whether the player hasn't opened the recommended sects today.</summary>
     public bool CheckRecommendMenPaiRedShow()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return false;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return false;
+
         var saved = ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>();
         return saved.m_lastOpenRecommendUiRoleId != (long)player.roleid || TimeUtil.IsNewSvrLocalDay(saved.m_lastOpenRecommendUiTime);
     }
 
     public void OnOpenRecommendMenPaiUI()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var saved = ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>();
         saved.m_lastOpenRecommendUiTime = TimeUtil.GetSvrLocalSec();
         saved.m_lastOpenRecommendUiRoleId = (long)player.roleid;
@@ -194,25 +210,34 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     private static void MergeEntries<T>(List<T> kept, bool isTotal, IEnumerable<T> pushed, Func<T, uint> id) where T : class, BProtoBaseStruct, new()
     {
-        if (isTotal) kept.Clear();
+        if (isTotal)
+            kept.Clear();
+
         foreach (var entry in pushed.Select(static entry => ProtoUtil.Copy(entry)!))
         {
             var at = kept.FindIndex(old => id(old) == id(entry));
-            if (at < 0) kept.Add(entry);
-            else kept[at] = entry;
+            if (at < 0)
+                kept.Add(entry);
+            else
+                kept[at] = entry;
         }
     }
 
     /// <summary>Updates the red dots of tasks and training when their time is up, which the server doesn't announce.</summary>
     private void OnTimer()
     {
-        if (!IsInMenPai()) return;
+        if (!IsInMenPai())
+            return;
+
         var hadTask = m_lastTaskRed;
         var hadXiuLian = m_lastXiuLianRed;
         m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint();
         m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint();
-        if (m_lastTaskRed != hadTask) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
-        if (m_lastXiuLianRed != hadXiuLian) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
+        if (m_lastTaskRed != hadTask)
+            Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
+
+        if (m_lastXiuLianRed != hadXiuLian)
+            Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
     }
 
     private void OnNotifyMenPaiData(CSNotifyMenPaiData push)
@@ -221,22 +246,37 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         {
             Store(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
             // Without a player the rest of the push belongs to nobody.
-            if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-            if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().SaveJoinedRole(player.roleid);
+            if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+                return;
+
+            if (IsInMenPai())
+                ClientSaveData.Instance.GetSaveData<GongfaSaveData>().SaveJoinedRole(player.roleid);
         }
 
-        if (push.HaveDonateData == 1) Store(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
-        if (push.HaveXiuLianData == 1) Store(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
-        if (push.HaveFengLuData == 1) Store(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
-        if (push.HaveTaskData == 1) Store(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
+        if (push.HaveDonateData == 1)
+            Store(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
+
+        if (push.HaveXiuLianData == 1)
+            Store(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
+
+        if (push.HaveFengLuData == 1)
+            Store(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
+
+        if (push.HaveTaskData == 1)
+            Store(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
+
         m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint();
         m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint();
-        if (push.HaveNpcData == 1) UpdateNpcs(push.MenPaiNpcData);
+        if (push.HaveNpcData == 1)
+            UpdateNpcs(push.MenPaiNpcData);
+
         if (push.HaveMenPaiOfficeRecordData == 1)
         {
             m_svrMenPaiZhiWuDataDic.Clear();
             var offices = push.MenPaiOfficeRecordData;
-            foreach (var office in offices.OffRecordList.Take((int)offices.OffRecordCnt)) m_svrMenPaiZhiWuDataDic[office.MenPaiID] = office.OfficeLevel;
+            foreach (var office in offices.OffRecordList.Take((int)offices.OffRecordCnt))
+                m_svrMenPaiZhiWuDataDic[office.MenPaiID] = office.OfficeLevel;
+
             Event.OnMenPaiOfficeRecordDataChange();
         }
 

@@ -29,7 +29,8 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
     public void MenPaiUpOfficeReq(uint level) => Client.SendRequest<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(req => req.DesOfficeLv = level, _ =>
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_SUCC, MenPaiCfgMgr.Instance.GetOfficeName(Data.GetCurMenPaiId(), level));
-        if (MenPaiSys.Instance.IsMaxOffLv(Data.GetCurMenPaiId(), level)) GameEvent.Get<IMenPaiUI>().CloseMenPaiUpOfficeUI();
+        if (MenPaiSys.Instance.IsMaxOffLv(Data.GetCurMenPaiId(), level))
+            GameEvent.Get<IMenPaiUI>().CloseMenPaiUpOfficeUI();
     });
 
     public void MenPaiGetOfficeAwardReq() => Client.SendRequest<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(null, static res =>
@@ -46,10 +47,14 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
     /// <summary>Starts a task. If it is below the player's office, he is offered the task of his office instead.</summary>
     public void MenPaiStartTaskReq(uint taskId)
     {
-        if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task) return;
+        if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task)
+            return;
+
         var office = Data.GetCurMenPaiOfficeLv();
-        if (task.MinOffice >= office) Start(taskId);
-        else MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartTaskOfOffice);
+        if (task.MinOffice >= office)
+            Start(taskId);
+        else
+            MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartTaskOfOffice);
 
         void StartTaskOfOffice() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
 
@@ -64,7 +69,8 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         {
             cb?.Invoke();
             GameClient.ShowRewards(res.BootyList);
-            if (cb is null) MenPaiStartTaskReq(taskId);
+            if (cb is null)
+                MenPaiStartTaskReq(taskId);
         });
     }
 
@@ -79,7 +85,9 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
             res =>
             {
                 GameEvent.Get<IMenPaiLogic>().OnSendNpcGiftSucc(itemId, npcId, res);
-                if (MenPaiSys.Instance.IsNpcHaoGanMax(npcId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX);
+                if (MenPaiSys.Instance.IsNpcHaoGanMax(npcId))
+                    UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX);
+
                 GameClient.ShowRewards(res.BootyList);
             });
 

@@ -37,13 +37,19 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         switch (func)
         {
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK:
-                if (Data.IsCanReqTalk(npcId)) server.MenPaiNpcTalkReq(npcId);
+                if (Data.IsCanReqTalk(npcId))
+                    server.MenPaiNpcTalkReq(npcId);
+
                 break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN:
-                if (Data.IsCanQingAn()) server.MenPaiNpcQingAnReq(npcId);
+                if (Data.IsCanQingAn())
+                    server.MenPaiNpcQingAnReq(npcId);
+
                 break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA:
-                if (Cfg.GetNpcCfg(npcId) is { } npc) ui.ShowMenPaiGongFaUI(npc.MenPaiID);
+                if (Cfg.GetNpcCfg(npcId) is { } npc)
+                    ui.ShowMenPaiGongFaUI(npc.MenPaiID);
+
                 break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE:
                 ui.ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MENPAI);
@@ -66,7 +72,9 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     /// <summary>An NPC's answer to a gift, with the items that he returns.</summary>
     public string? GetGiftLine(uint npcId, uint itemId, CSBootyAwardList returned)
     {
-        if (Cfg.GetNpcGiftConfig(itemId) is not { } gift || Cfg.GetNpcCfg(npcId) is not { } npc) return null;
+        if (Cfg.GetNpcGiftConfig(itemId) is not { } gift || Cfg.GetNpcCfg(npcId) is not { } npc)
+            return null;
+
         var itemNames = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(NameOf);
         return G.R(gift.Text, npc.Name, string.Join(',', itemNames));
 
@@ -76,12 +84,16 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     /// <summary>Asks the player whether he wants to leave his sect at that price, and sends the request.</summary>
     public void ReqLeaveMenPai()
     {
-        if (Data.GetCurMenPaiCfg() is not { } sect) return;
+        if (Data.GetCurMenPaiCfg() is not { } sect)
+            return;
+
         var cost = LeavingCost;
         AskToConfirm(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
         {
-            if (cost.IsMet) MenPaiNetMsgMgr.Instance.LeaveMenPaiReq();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CANT_LEAVE);
+            if (cost.IsMet)
+                MenPaiNetMsgMgr.Instance.LeaveMenPaiReq();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CANT_LEAVE);
         }, TextDefine.ID_TITLE_MENPAI_LEAVE);
     }
 
@@ -102,7 +114,9 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public bool CheckXiuLianSelfBtnRedPoint()
     {
-        if (Data.IsInXiuLian() || !Data.CheckXiuLianCnt() || Data.GetCurOfficeCfg() is not { } office) return false;
+        if (Data.IsInXiuLian() || !Data.CheckXiuLianCnt() || Data.GetCurOfficeCfg() is not { } office)
+            return false;
+
         return Cost.Money(office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt).IsMet;
     }
 
@@ -120,7 +134,9 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public bool CheckDonateRedPoint()
     {
-        if (!Data.IsInMenPai() || Data.GetDonateLeftCnt(c_goldDonation) < 1) return false;
+        if (!Data.IsInMenPai() || Data.GetDonateLeftCnt(c_goldDonation) < 1)
+            return false;
+
         return Cfg.GetDonateCfg(c_goldDonation) is { } gift && Cost.Money(CurrencyType.CURRENCY_GOLD, gift.MoneyCnt).IsMet;
     }
 
@@ -129,9 +145,13 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     /// <summary>Number of gifts that an NPC still takes today. There is a common limit, and some NPCs have their own.</summary>
     public long GetTodayGiftLeftCount(uint npcId)
     {
-        if (Cfg.GetNpcCfg(npcId) is not { } npc) return 0;
+        if (Cfg.GetNpcCfg(npcId) is not { } npc)
+            return 0;
+
         var left = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.TotalDailySendGiftCnt) - Data.GetAllNcpData().Sum(static met => met.TodaySendGiftCnt);
-        if (npc.DailySendGiftCnt != 0) left = Math.Min(left, (long)npc.DailySendGiftCnt - (Data.GetNcpData(npcId)?.TodaySendGiftCnt ?? 0));
+        if (npc.DailySendGiftCnt != 0)
+            left = Math.Min(left, (long)npc.DailySendGiftCnt - (Data.GetNcpData(npcId)?.TodaySendGiftCnt ?? 0));
+
         return Math.Max(0, left);
     }
 

@@ -28,12 +28,15 @@ public sealed class MenPaiUIController : IUiController
         GameEvent.AddListener(IMenPaiUI_Event.ShowEnterTipsUI, ShowEnterTipsUI);
         GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiUpOfficeUI, static () =>
         {
-            if (MenPaiSys.Instance.IsSelfMaxOffLv()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_LV_MAX);
-            else UISys.Mgr.ShowWindowAsync<MenPaiUpOfficeUI>();
+            if (MenPaiSys.Instance.IsSelfMaxOffLv())
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_LV_MAX);
+            else
+                UISys.Mgr.ShowWindowAsync<MenPaiUpOfficeUI>();
         });
         GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiYourenluUI, static () =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU)) UISys.Mgr.ShowWindowAsync<MenPaiYourenlu>();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU))
+                UISys.Mgr.ShowWindowAsync<MenPaiYourenlu>();
         });
         HomeNotifications.Instance.AddRedDot(GameMainButton.BtnMenPai, static () => MenPaiSys.Instance.CheckMainRedPoint(),
             IMenPaiLogic_Event.OnMenPaiRedChange, IMenPaiUI_Event.OnMenPaiEncouterChanged, IWuXueUI_Event.UpdateWuXueData);
@@ -41,10 +44,12 @@ public sealed class MenPaiUIController : IUiController
 
     private static void ShowNpcGiftUI(uint npcId, bool checkGift)
     {
-        if (!checkGift || MenPaiSys.Instance.CheckHaveNpcGift()) UISys.Mgr.ShowWindowAsync<MenPaiNpcGiftUI>(window => window.InitUI(npcId));
+        if (!checkGift || MenPaiSys.Instance.CheckHaveNpcGift())
+            UISys.Mgr.ShowWindowAsync<MenPaiNpcGiftUI>(window => window.InitUI(npcId));
         else if (MenPaiCfgMgr.Instance.OfferedGifts.FirstOrDefault() is { } gift)
             Cost.Item(gift.ItemID, 1).CheckOrOfferMissing(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
     }
 
     private void ShowEnterTipsUI()

@@ -35,7 +35,9 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
 
         // The opponents that these modes offer depend on the ranks.
-        if (LineupMode.FindByBoard(type) is { } lineup) lineup.Net.GetMatchListReq();
+        if (LineupMode.FindByBoard(type) is { } lineup)
+            lineup.Net.GetMatchListReq();
+
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChangedByType((uint)type);
     }
 
@@ -46,7 +48,9 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 
     public void SetTodayCrossSvrLikeNum(CSNotifyCrossSvrRankData data)
     {
-        foreach (var entry in data.CrossSvrRankLikeList.Take(data.CrossSvrRankLikeCnt)) m_allTodayCrossSvrLikeNum[entry.RankID] = entry.TodayLikeCnt;
+        foreach (var entry in data.CrossSvrRankLikeList.Take(data.CrossSvrRankLikeCnt))
+            m_allTodayCrossSvrLikeNum[entry.RankID] = entry.TodayLikeCnt;
+
         GameEvent.Get<ICrossServerPlayerRankUI>().TodayCrossSvrLikeNumChange();
     }
 

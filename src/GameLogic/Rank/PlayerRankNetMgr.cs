@@ -29,8 +29,10 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     /// <param name="isWait">True queues the request behind a running one; false sends it at once.</param>
     public void PlayerRankReq(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback = null, bool isWait = true)
     {
-        if (isWait && m_isWaitReq) m_waiting.Enqueue(() => SendRequest(type, num, callback));
-        else SendRequest(type, num, callback);
+        if (isWait && m_isWaitReq)
+            m_waiting.Enqueue(() => SendRequest(type, num, callback));
+        else
+            SendRequest(type, num, callback);
     }
 
     public void ReqGetPlayerRankSelfTopRank(CSRankIDCommonList type, int num) => Client.SendRequest<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(
@@ -53,11 +55,14 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
         m_isWaitReq = Client.SendCSMsg(request, Command<CSGetPlayerRankRes>.Id, (result, reply) =>
         {
             m_isWaitReq = false;
-            if (m_waiting.TryDequeue(out var next)) next();
+            if (m_waiting.TryDequeue(out var next))
+                next();
+
             GameClient.WithErrorMessages(callback ?? Data.UpdateRankInfo)(result, reply);
         }, needShowWaitUI: true);
 
         // Without a connection there will be no reply that sends the next one.
-        if (!m_isWaitReq) m_waiting.Clear();
+        if (!m_isWaitReq)
+            m_waiting.Clear();
     }
 }

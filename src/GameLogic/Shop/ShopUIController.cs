@@ -28,19 +28,24 @@ public sealed class ShopUIController : IUiController
 
     private static void ShowOpenBoxUI(CSBootyAwardList rewards, BuyBoxConfig? box, int alreadyBuyNum)
     {
-        if (box is null || rewards.AwardItemCnt == 0) GameClient.ShowRewards(rewards);
-        else UISys.Mgr.ShowWindowAsync<ShopOpenBoxUI>(window => window.RefreshUI(rewards, box, alreadyBuyNum), bShowWaitUI: true);
+        if (box is null || rewards.AwardItemCnt == 0)
+            GameClient.ShowRewards(rewards);
+        else
+            UISys.Mgr.ShowWindowAsync<ShopOpenBoxUI>(window => window.RefreshUI(rewards, box, alreadyBuyNum), bShowWaitUI: true);
     }
 
     private static void ShowQuickBuyUI()
     {
-        if (!DataCenterSys.Instance.DirMgr.IsShopHidden) UISys.Mgr.ShowWindowAsync<QuickBuyUI>();
+        if (!DataCenterSys.Instance.DirMgr.IsShopHidden)
+            UISys.Mgr.ShowWindowAsync<QuickBuyUI>();
     }
 
     private static void ShowQuickOffer(int itemId, int count, int buyCount)
     {
         var offer = ShopDataMgr.Instance.GetQuickBuyItemData((uint)itemId);
-        if (offer is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_NO_GOODS);
-        else UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.InitUI(offer, count, buyCount));
+        if (offer is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_NO_GOODS);
+        else
+            UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.InitUI(offer, count, buyCount));
     }
 }

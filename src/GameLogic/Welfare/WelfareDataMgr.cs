@@ -28,9 +28,14 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
     public void OnLoginData()
     {
         // The server sends the data of all others by itself.
-        if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)) WelfareNetMgr.Instance.RequestCumuCharge();
-        if (IsOpen(PersonalGifts.Activity)) WelfareNetMgr.Instance.CustomBagDataReq();
-        if (IsOpen(DiamondGifts.Activity)) WelfareNetMgr.Instance.DiamondDiyDataReq();
+        if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT))
+            WelfareNetMgr.Instance.RequestCumuCharge();
+
+        if (IsOpen(PersonalGifts.Activity))
+            WelfareNetMgr.Instance.CustomBagDataReq();
+
+        if (IsOpen(DiamondGifts.Activity))
+            WelfareNetMgr.Instance.DiamondDiyDataReq();
     }
 
     /// <summary>Clears all data, so that the next hero doesn't see this one's.</summary>

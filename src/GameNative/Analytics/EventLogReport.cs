@@ -55,9 +55,13 @@ public sealed class EventLogReport : IEventLogReport
     /// <param name="checkTimes">Skips the report if another one with this flag was sent less than 120 seconds ago.</param>
     public void ReportWebGLEvent(string eventLogType, string exception, string message, string stackTrace, bool checkTimes)
     {
-        if (DZorLib.IsSDKVersion()) MiniGameLib.RealtimeError($"[{eventLogType}][exception]:{exception}.[message]:{message}.[stackTrace]:{stackTrace}");
+        if (DZorLib.IsSDKVersion())
+            MiniGameLib.RealtimeError($"[{eventLogType}][exception]:{exception}.[message]:{message}.[stackTrace]:{stackTrace}");
+
         var appId = BaseConfigInfo.H5AnalyticsAppID;
-        if (!IsValid(appId) || (checkTimes && !CheckTimes())) return;
+        if (!IsValid(appId) || (checkTimes && !CheckTimes()))
+            return;
+
         var body = CreateReportDict(eventLogType);
         var properties = body.GetJsonDataByKey(c_properties)!;
         properties.AddDictData("exception", exception);
@@ -65,7 +69,9 @@ public sealed class EventLogReport : IEventLogReport
         properties.AddDictData("stackTrace", stackTrace);
         properties.AddDictData("WXVersion", MiniGameLib.GetWXVersion());
         properties.AddDictData("CurMapId", m_curMapId);
-        if (GetTopUiName is not null) properties.AddDictData("CurTopUiName", GetTopUiName());
+        if (GetTopUiName is not null)
+            properties.AddDictData("CurTopUiName", GetTopUiName());
+
         Post(appId, body);
     }
 
@@ -74,7 +80,8 @@ public sealed class EventLogReport : IEventLogReport
 
     private static string GetAppId()
     {
-        if (BaseConfigInfo.ClientAnalyticsAppID is { Length: > 0 } own) return own;
+        if (BaseConfigInfo.ClientAnalyticsAppID is { Length: > 0 } own)
+            return own;
 
         // Players who came through advertisements are counted apart.
         return BaseConfigInfo.GetService(PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? "AnalyticsArea4AppId" : "AnalyticsAppId");
@@ -110,26 +117,37 @@ public sealed class EventLogReport : IEventLogReport
         BLogger.Note("report data: {0}", data);
         DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = appId, ["data"] = data }, (result, _) =>
         {
-            if (result != 0) BLogger.Warning("Event log report  failed, url:{0}, err: {1}", url, (CSMsgResult)result);
+            if (result != 0)
+                BLogger.Warning("Event log report  failed, url:{0}, err: {1}", url, (CSMsgResult)result);
         }, c_timeout);
     }
 
     private void Report(string eventName, float? duration, string? error, IReadOnlyDictionary<string, string>? extraParam, bool oncePerDevice)
     {
         var appId = GetAppId();
-        if (!IsValid(appId) || (oncePerDevice && !CheckFirstReport(eventName))) return;
+        if (!IsValid(appId) || (oncePerDevice && !CheckFirstReport(eventName)))
+            return;
+
         var body = CreateReportDict(eventName);
-        if (duration is { } seconds) body.AddDictData("#duration", seconds);
+        if (duration is { } seconds)
+            body.AddDictData("#duration", seconds);
+
         var properties = body.GetJsonDataByKey(c_properties)!;
-        foreach (var (key, value) in extraParam ?? new Dictionary<string, string>()) properties.AddDictData(key, value);
-        if (!string.IsNullOrEmpty(error)) properties.AddDictData("error", error);
+        foreach (var (key, value) in extraParam ?? new Dictionary<string, string>())
+            properties.AddDictData(key, value);
+
+        if (!string.IsNullOrEmpty(error))
+            properties.AddDictData("error", error);
+
         Post(appId, body);
     }
 
     /// <summary>Returns whether enough time has passed since the last report, and then counts this one.</summary>
     private bool CheckTimes()
     {
-        if (m_lastReportTime != 0 && Clock.UnscaledTime - m_lastReportTime < c_pause) return false;
+        if (m_lastReportTime != 0 && Clock.UnscaledTime - m_lastReportTime < c_pause)
+            return false;
+
         m_lastReportTime = Clock.UnscaledTime;
         return true;
     }

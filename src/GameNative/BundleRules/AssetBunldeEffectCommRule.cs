@@ -25,7 +25,9 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
     /// <param name="runTime">Whether the game is running; nothing is read then.</param>
     public bool Init(bool runTime, bool useWebGL)
     {
-        if (runTime) return true;
+        if (runTime)
+            return true;
+
         ReadPackInDirRule(useWebGL);
         if (useWebGL)
         {
@@ -45,7 +47,8 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
 
     private static void ReadLines(string name, List<string> lines)
     {
-        if (Load(name) is { } file) lines.AddRange(AssetBundleUtil.ReadTextStringList(file.Text));
+        if (Load(name) is { } file)
+            lines.AddRange(AssetBundleUtil.ReadTextStringList(file.Text));
     }
 
     private bool ReadPackInDirRule(bool useWebGL)
@@ -65,7 +68,9 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
 
     private static bool ReadItems<T>(string name, List<T> items, Func<JsonElement, T> read)
     {
-        if (Load(name) is not { } file) return false;
+        if (Load(name) is not { } file)
+            return false;
+
         var json = IndexJson.Parse(file.Text);
         if (json is not { ValueKind: JsonValueKind.Array } list || list.EnumerateArray().Any(static i => i.ValueKind != JsonValueKind.Object))
         {

@@ -33,7 +33,8 @@ public sealed class CrashReportImp : ICrashReport
 
     public void AddSceneData(string key, string value)
     {
-        lock (m_sceneData) m_sceneData[key] = value;
+        lock (m_sceneData)
+            m_sceneData[key] = value;
     }
 
     public void ReportException(string exception, string message, string stackTrace)
@@ -41,12 +42,19 @@ public sealed class CrashReportImp : ICrashReport
         lock (m_reported)
         {
             // A failure whose message changes every frame must not write files without end.
-            if (m_reported.Count == c_mostReports || !m_reported.Add(exception + message + stackTrace)) return;
+            if (m_reported.Count == c_mostReports || !m_reported.Add(exception + message + stackTrace))
+                return;
         }
 
-        if (TrySave(exception, message, stackTrace) is not { } report) return;
-        if (m_logsReports) Log.Info(report);
-        if (BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
+        if (TrySave(exception, message, stackTrace) is not { } report)
+            return;
+
+        if (m_logsReports)
+            Log.Info(report);
+
+        if (BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url)
+            return;
+
         EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
     }
 
@@ -58,7 +66,9 @@ public sealed class CrashReportImp : ICrashReport
             var report = CreateReport(exception, message, stackTrace);
             Directory.CreateDirectory(Folder);
             File.WriteAllText(Path.Combine(Folder, $"{DateTime.UtcNow:yyyyMMdd-HHmmss-fffffff}.json"), report);
-            foreach (var old in Directory.GetFiles(Folder).Order().SkipLast(c_keptReports)) File.Delete(old);
+            foreach (var old in Directory.GetFiles(Folder).Order().SkipLast(c_keptReports))
+                File.Delete(old);
+
             return report;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -79,10 +89,12 @@ public sealed class CrashReportImp : ICrashReport
         report.AddDictData("stackTrace", stackTrace);
         lock (m_sceneData)
         {
-            foreach (var (key, value) in m_sceneData) report.AddDictData(key, value);
+            foreach (var (key, value) in m_sceneData)
+                report.AddDictData(key, value);
         }
 
-        foreach (var (key, value) in DeviceDetails()) report.AddDictData(key, value);
+        foreach (var (key, value) in DeviceDetails())
+            report.AddDictData(key, value);
 
         // Without the registered service: the game may crash before there is one.
         return new JsonImp().Serialize(report)!;

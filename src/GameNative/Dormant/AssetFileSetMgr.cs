@@ -23,8 +23,10 @@ public sealed class AssetFileSetMgr : BSingleton<AssetFileSetMgr>
             }
 
             foreach (var file in AssetBundleLoader.Instance.GetAbAllDependList(bundle).Select(AssetBundleUtil.GetAssetBundleFileName))
+            {
                 if (GetAssetFileInfo(file) is { } info)
                     m_listFileSet[file] = info;
+            }
         }
     }
 

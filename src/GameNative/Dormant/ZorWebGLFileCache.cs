@@ -17,10 +17,14 @@ public sealed class ZorWebGLFileCache : BBehaviourSingleton<ZorWebGLFileCache>
         var files = new AsyncTextFileSet();
         yield return files.StartLoad(listFile, listCanSkip);
         error = files.error;
-        if (error.Length > 0) yield break;
+        if (error.Length > 0)
+            yield break;
+
         foreach (var name in listFile)
+        {
             if (files.GetFileContent(name) is { Length: > 0 } text)
                 m_contentCache[name] = text;
+        }
     }
 
     public string? FetchFileContent(string fileName) => m_contentCache.Remove(fileName, out var text) ? text : null;

@@ -13,7 +13,9 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
 
     public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)
     {
-        if (recordLog) BLogger.Note("http request: {0}", url);
+        if (recordLog)
+            BLogger.Note("http request: {0}", url);
+
         StartRoutine(Run(url, form, callback, timeout < c_shortestTimeout ? c_usualTimeout : timeout));
     }
 
@@ -23,8 +25,11 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
         OpenCount++;
         yield return request.Request(url, form);
         OpenCount--;
-        if (request.isTimeOut) callback?.Invoke((int)CSMsgResult.PingTimeOut, "");
-        else if (request.result!.Error.Length > 0) callback?.Invoke((int)CSMsgResult.NetworkError, "");
-        else callback?.Invoke((int)CSMsgResult.NoError, request.result.Text);
+        if (request.isTimeOut)
+            callback?.Invoke((int)CSMsgResult.PingTimeOut, "");
+        else if (request.result!.Error.Length > 0)
+            callback?.Invoke((int)CSMsgResult.NetworkError, "");
+        else
+            callback?.Invoke((int)CSMsgResult.NoError, request.result.Text);
     }
 }

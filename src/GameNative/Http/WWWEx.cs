@@ -27,7 +27,9 @@ public sealed class WWWEx
         {
             var request = form is null ? WebRequest.Get(url) : WebRequest.Post(url, form);
             var deadline = Clock.RealTime + timeOut;
-            while (!request.IsDone && Clock.RealTime <= deadline) yield return null;
+            while (!request.IsDone && Clock.RealTime <= deadline)
+                yield return null;
+
             if (request.IsDone)
             {
                 result = request;

@@ -41,7 +41,9 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         m_error = "";
         IsWriteRefused = false;
         m_isNeedPrepare = true;
-        if (AssetBundleUtil.ReadTextFile(destAbDir + c_marker) is not { } installed) yield break;
+        if (AssetBundleUtil.ReadTextFile(destAbDir + c_marker) is not { } installed)
+            yield break;
+
         using var packaged = WebRequest.Get(systemAbDir + c_marker);
         yield return packaged;
         m_error = packaged.Error;
@@ -51,12 +53,17 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     /// <summary>Copies the index files if necessary.</summary>
     public IEnumerator StartPrepareAb(StartupUI process)
     {
-        if (IsHaveErr() || !m_isNeedPrepare) yield break;
-        while (!InstallLock.TryAcquire()) yield return null;
+        if (IsHaveErr() || !m_isNeedPrepare)
+            yield break;
+
+        while (!InstallLock.TryAcquire())
+            yield return null;
 
         // Another process may have prepared them while it held the lock.
         yield return CheckNeedPrepare();
-        if (!IsHaveErr() && m_isNeedPrepare) yield return PrepareAll(process);
+        if (!IsHaveErr() && m_isNeedPrepare)
+            yield return PrepareAll(process);
+
         InstallLock.Release();
     }
 
@@ -75,14 +82,19 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         process.ShowProgressBar(true);
         yield return null;
         yield return PrepareIndexFile();
-        if (!IsHaveErr()) yield return CopyFile(c_marker);
+        if (!IsHaveErr())
+            yield return CopyFile(c_marker);
     }
 
     private IEnumerator PrepareIndexFile()
     {
         yield return CopyFile(c_root);
-        if (!IsHaveErr()) yield return CopyFile(c_cabList);
-        if (IsHaveErr()) yield break;
+        if (!IsHaveErr())
+            yield return CopyFile(c_cabList);
+
+        if (IsHaveErr())
+            yield break;
+
         if (ReadIndex(c_root) is not { } indexes)
         {
             m_error = $"ParseAssetMd5List {destAbDir}{c_root} failed";
@@ -92,8 +104,12 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         foreach (var index in indexes)
         {
             yield return CopyFile(index.m_md5FilePath);
-            if (IsHaveErr()) yield break;
-            if (ReadIndex(index.m_md5FilePath) is not null) continue;
+            if (IsHaveErr())
+                yield break;
+
+            if (ReadIndex(index.m_md5FilePath) is not null)
+                continue;
+
             m_error = $"read index file failed:{destAbDir}{index.m_md5FilePath}";
             yield break;
         }
@@ -103,7 +119,9 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     {
         using var source = WebRequest.Get(systemAbDir + fileName);
         yield return source;
-        if (source.Error.Length > 0) BLogger.Warning("read {0} error: {1}", source.Address, source.Error);
+        if (source.Error.Length > 0)
+            BLogger.Warning("read {0} error: {1}", source.Address, source.Error);
+
         IsWriteRefused = source.Error.Length == 0 && !AssetBundleUtil.WriteToFile(destAbDir, fileName, source.Bytes);
         m_error = IsWriteRefused ? $"write {destAbDir}{fileName} error" : source.Error;
     }

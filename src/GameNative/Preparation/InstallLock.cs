@@ -11,7 +11,9 @@ public static class InstallLock
     /// <returns>False if another process has the lock. Also true if the folder can't be written, so that the installation reports the error.</returns>
     public static bool TryAcquire()
     {
-        if (s_held is not null) return true;
+        if (s_held is not null)
+            return true;
+
         var file = Path.TrimEndingDirectorySeparator(AssetBundleUtil.m_externAssetBundleDir) + ".lock";
         try
         {

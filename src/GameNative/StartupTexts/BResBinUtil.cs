@@ -32,8 +32,11 @@ public static class BResBinUtil
         var rows = new List<T>();
         var stack = new PbStack();
         if (head.ReadRows(buffer, rows, stack) is var code and not PbError.ErrorType.PB_NO_ERROR)
+        {
             err = $"ResDefUtil.ParseItem failed, Index[{rows.Count}] ResNum[{head.resnum}] Type[{typeof(T)}] path[{filePath}]"
                 + $" Erro[{PbError.getErrorString(code)}] Stack[{stack.TrackStack()}]";
+        }
+
         return err.Length == 0 && rows.Count > 0 ? rows : null;
     }
 }

@@ -11,8 +11,11 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
     public StartupTextConfigMgr()
     {
         var rows = BResBinUtil.ReadInLanguage("StartupTextConfig", BResBinUtil.ReadResBinFromInternelResource<TarvTextConfig>);
-        if (rows is null) BLogger.Warning("read startup text config failed");
-        foreach (var row in rows ?? []) m_TextConfigs[row.ID] = row;
+        if (rows is null)
+            BLogger.Warning("read startup text config failed");
+
+        foreach (var row in rows ?? [])
+            m_TextConfigs[row.ID] = row;
     }
 
     /// <summary>Returns a text as it stands in the table; empty if it is missing.</summary>
@@ -21,7 +24,9 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
     /// <summary>Returns a formatted text with its line breaks; empty if it is missing or has another number of placeholders.</summary>
     public string GetText(int textId, params object[] args)
     {
-        if (GetTextConfigs(textId) is not { } text || text.ArgNum != args.Length) return "";
+        if (GetTextConfigs(textId) is not { } text || text.ArgNum != args.Length)
+            return "";
+
         return (args.Length > 0 ? string.Format(text.Content, args) : text.Content).Replace("\\n", "\n");
     }
 

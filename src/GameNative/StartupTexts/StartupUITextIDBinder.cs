@@ -21,7 +21,9 @@ public sealed class StartupUITextIDBinder : Component
 
     public TextIDBinderResultType UpdateBindLabel()
     {
-        if (SceneObject.Get<Label>() is not { } label) return TextIDBinderResultType.NoLabel;
+        if (SceneObject.Get<Label>() is not { } label)
+            return TextIDBinderResultType.NoLabel;
+
         var text = StartupTextConfigMgr.Instance.GetText(m_textID);
         label.Text = m_needNewline ? text.Replace("\\n", "\n") : text;
         return text.Length > 0 ? TextIDBinderResultType.Succ : TextIDBinderResultType.NoID;

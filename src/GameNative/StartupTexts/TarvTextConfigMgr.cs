@@ -19,8 +19,11 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
     {
         m_TextConfigs.Clear();
         m_colorCfgs.Clear();
-        foreach (var row in Read<TarvTextConfig>("read tarv text config failed")) m_TextConfigs[(int)row.ID] = row.Content;
-        foreach (var row in Read<TarvColorConfig>("read charp color cfg failed")) m_colorCfgs[row.ID] = row.Color;
+        foreach (var row in Read<TarvTextConfig>("read tarv text config failed"))
+            m_TextConfigs[(int)row.ID] = row.Content;
+
+        foreach (var row in Read<TarvColorConfig>("read charp color cfg failed"))
+            m_colorCfgs[row.ID] = row.Color;
     }
 
     /// <summary>Returns a text with its colour tags converted to those of the engine; null if it is missing.</summary>
@@ -40,7 +43,9 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
     private static List<T> Read<T>(string failure) where T : BProtoBaseStruct, new()
     {
         var rows = BResBinUtil.ReadInLanguage<T>(typeof(T).Name, BResBinUtil.ReadResBin<T>);
-        if (rows is null) BLogger.Warning(failure);
+        if (rows is null)
+            BLogger.Warning(failure);
+
         return rows ?? [];
     }
 

@@ -9,8 +9,12 @@ public sealed class UITextIDBinder : Component
 
     public TextIDBinderResultType UpdateBindLabel()
     {
-        if (SceneObject.Get<Label>() is not { } label) return TextIDBinderResultType.NoLabel;
-        if (m_textID == 0) return TextIDBinderResultType.Zero;
+        if (SceneObject.Get<Label>() is not { } label)
+            return TextIDBinderResultType.NoLabel;
+
+        if (m_textID == 0)
+            return TextIDBinderResultType.Zero;
+
         var text = TarvTextConfigMgr.Instance.GetText(m_textID);
         label.Text = string.IsNullOrEmpty(text) ? $"id:{m_textID}" : text;
         return string.IsNullOrEmpty(text) ? TextIDBinderResultType.NoID : TextIDBinderResultType.Succ;

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class NetClient : IGameClient
 {
     /// <summary>Limit of packages processed in one frame, so that a burst doesn't stall the game.</summary>
-    private const int m_iPeekMsgCntPerFrame = 100;
+    private const int c_iPeekMsgCntPerFrame = 100;
 
     private readonly IClientSocket m_socket;
     private readonly NetClientConfig m_config;
@@ -62,7 +62,9 @@ public sealed class NetClient : IGameClient
     public bool SendCsMsg(PbWriteBuf buff, bool simpleEnc)
     {
         var length = m_frame.Wrap(buff, m_sendEncBuff, simpleEnc);
-        if (length == 0 || !m_socket.Send(m_sendEncBuff, 0, length)) return false;
+        if (length == 0 || !m_socket.Send(m_sendEncBuff, 0, length))
+            return false;
+
         SentCount++;
         return true;
     }
@@ -78,9 +80,10 @@ public sealed class NetClient : IGameClient
     public void Update()
     {
         m_socket.Update();
-        for (var count = 0; count < m_iPeekMsgCntPerFrame && ClientState == GameClientConnState.StatusConnected; count++)
+        for (var count = 0; count < c_iPeekMsgCntPerFrame && ClientState == GameClientConnState.StatusConnected; count++)
         {
-            if (!ProcessNextPackage()) break;
+            if (!ProcessNextPackage())
+                break;
         }
     }
 
@@ -91,8 +94,12 @@ public sealed class NetClient : IGameClient
     private bool ProcessNextPackage()
     {
         var length = UnwrapNext();
-        if (length == 0 && ReceiveMore()) length = UnwrapNext();
-        if (length == 0) return false;
+        if (length == 0 && ReceiveMore())
+            length = UnwrapNext();
+
+        if (length == 0)
+            return false;
+
         if (length < 0)
         {
             BLogger.Warning("{0}, server host:{1}, port:{2}", m_frame.Fault, m_serverHost, m_serverPort);

@@ -22,7 +22,9 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
     {
         m_svrVerInfo = null;
         var isSmallPkgGray = DSmallPackage.GetSmallPkgGrayInfo(out var version, out var assetUrl) && DPlatform.IsSmallPkg();
-        if (isSmallPkgGray) BLogger.Note("version check. isSmallPkgGray. version:{0}. assetUrl:{1}", version, assetUrl);
+        if (isSmallPkgGray)
+            BLogger.Note("version check. isSmallPkgGray. version:{0}. assetUrl:{1}", version, assetUrl);
+
         var url = isSmallPkgGray ? DPlatform.GetCheckVersionUrl(version, repairClient) : DPlatform.GetCheckVersionUrl(repairClient);
         BLogger.Note("version check:{0}.", url);
         var request = WWWEx.Init(c_timeOut, c_attempts);
@@ -68,7 +70,9 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
     private void ReadAnswer(string answer, bool isSmallPkgGray)
     {
         var parsed = IndexJson.Parse(answer, out var error);
-        if (error is not null) DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, $"parse ver info failed: {error}");
+        if (error is not null)
+            DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, $"parse ver info failed: {error}");
+
         if (parsed is not { ValueKind: JsonValueKind.Object } json || !json.EnumerateObject().Any())
         {
             // The number in the text tells the developers where it comes from.
@@ -79,6 +83,7 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
         m_svrVerInfo = ParseVerInfo(json);
 
         // The trial version has ended: the next check requests the normal version.
-        if (isSmallPkgGray && m_svrVerInfo.m_updateType == AssetUpdateType.UPDATE_ERROR) DSmallPackage.RemoveSmallPkgGrayInfo();
+        if (isSmallPkgGray && m_svrVerInfo.m_updateType == AssetUpdateType.UPDATE_ERROR)
+            DSmallPackage.RemoveSmallPkgGrayInfo();
     }
 }

@@ -24,14 +24,20 @@ public sealed partial class AssetVersionMgr
     /// <returns>False if an index is missing or lists a file again; the files after that count as missing, too.</returns>
     public bool LoadLocalAllAssetMd5()
     {
-        if (m_loadedAllAssetMd5) return true;
+        if (m_loadedAllAssetMd5)
+            return true;
+
         m_loadedAllAssetMd5 = true;
         foreach (var index in m_localIndexList)
         {
-            if (AssetBundleUtil.ReadTextFile(InstallDir + index) is not { } text) return Fail($"Read file failed: {InstallDir}{index}");
+            if (AssetBundleUtil.ReadTextFile(InstallDir + index) is not { } text)
+                return Fail($"Read file failed: {InstallDir}{index}");
+
             foreach (var file in ParseAssetMd5List(InstallDir + index, text) ?? [])
+            {
                 if (!m_localAssetMd5Dict.TryAdd(file.m_md5FilePath, file))
                     return false;
+            }
         }
 
         return true;
@@ -39,7 +45,9 @@ public sealed partial class AssetVersionMgr
 
     public bool IsNeedUpdate(AssetMd5FileInfo newInfo)
     {
-        if (!m_localAssetMd5Dict.TryGetValue(newInfo.m_md5FilePath, out var local) || local.m_compress != newInfo.m_compress) return true;
+        if (!m_localAssetMd5Dict.TryGetValue(newInfo.m_md5FilePath, out var local) || local.m_compress != newInfo.m_compress)
+            return true;
+
         return string.IsNullOrEmpty(local.m_md5ExContent) ? local.m_md5Content != newInfo.m_md5Content : local.m_md5ExContent != newInfo.m_md5ExContent;
     }
 
@@ -69,7 +77,8 @@ public sealed partial class AssetVersionMgr
             foreach (var index in indexes.Where(IsNeedUpdate))
             {
                 yield return DownloadIndex(urlPath, index);
-                if (haveErr) yield break;
+                if (haveErr)
+                    yield break;
             }
         }
     }
@@ -77,7 +86,9 @@ public sealed partial class AssetVersionMgr
     /// <summary>Determines which files must be downloaded, and deletes other files left by an earlier attempt.</summary>
     public IEnumerator BeginUpdateIndex(string urlPath)
     {
-        if (haveErr) yield break;
+        if (haveErr)
+            yield break;
+
         foreach (var file in m_latestAssetMd5Dict.Values.Where(IsNeedUpdate))
         {
             if (s_codeEndings.Any(e => file.m_md5FilePath.EndsWith(e, StringComparison.OrdinalIgnoreCase)))
@@ -87,8 +98,10 @@ public sealed partial class AssetVersionMgr
         }
 
         foreach (var path in Directory.GetFiles(downTempDir))
+        {
             if (Path.GetFileName(path) is var name && name != c_rootFile && !m_downIndexList.Contains(name) && !m_downAssetMd5Dict.ContainsKey(name))
                 XFileUtil.DeleteFile(path);
+        }
     }
 
     public int GetUpdateFileCount() => m_downAssetMd5Dict.Count;
@@ -102,7 +115,9 @@ public sealed partial class AssetVersionMgr
     /// <returns>Null if the root index has no version or is invalid.</returns>
     private List<AssetMd5FileInfo>? ReadIndexes(WebRequest request)
     {
-        if (AssetBundleUtil.ParseRootMeta(request.Text).m_version is not { Length: > 0 }) return null;
+        if (AssetBundleUtil.ParseRootMeta(request.Text).m_version is not { Length: > 0 })
+            return null;
+
         return ParseAssetMd5List(request.Address, request.Text);
     }
 
@@ -119,7 +134,8 @@ public sealed partial class AssetVersionMgr
         }
         else if (SaveIndex(path, request.Bytes, index.m_crc) && ParseAssetMd5List(request.Address, request.Text) is { } files)
         {
-            foreach (var file in files) m_latestAssetMd5Dict[file.m_md5FilePath] = file;
+            foreach (var file in files)
+                m_latestAssetMd5Dict[file.m_md5FilePath] = file;
         }
     }
 
@@ -129,8 +145,10 @@ public sealed partial class AssetVersionMgr
         var file = downTempDir + path;
         if (!AssetBundleUtil.WriteToFile(downTempDir, path, bytes))
             return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, file));
+
         if (crc != 0 && !CheckFileCrc(new Crc32(), file, crc))
             return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_CRC_CHECK_FAILED, file));
+
         return true;
     }
 }

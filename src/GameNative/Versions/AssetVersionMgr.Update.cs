@@ -42,7 +42,9 @@ public sealed partial class AssetVersionMgr
                 ui.BeginDownload();
                 using var request = WebRequest.Get($"{urlPath}/{file.m_md5FilePath}");
                 yield return request;
-                if (!SaveDownloadedFile(file, request)) yield break;
+                if (!SaveDownloadedFile(file, request))
+                    yield break;
+
                 done += request.Bytes.Length;
                 ui.ShowDownInfo(done, total, true, request.Bytes.Length);
                 m_fastestSpeed = Math.Max(m_fastestSpeed, request.Bytes.Length);
@@ -53,8 +55,10 @@ public sealed partial class AssetVersionMgr
         }
 
         ui.ShowDownInfo(0, 0, false, 0);
-        if (InstallJournal.BeginInstall([.. m_downAssetMd5Dict.Keys, .. m_downIndexList, c_rootFile])) yield return InstallDownloaded(ui);
-        else Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, ReleaseUtil.GetDataDir()));
+        if (InstallJournal.BeginInstall([.. m_downAssetMd5Dict.Keys, .. m_downIndexList, c_rootFile]))
+            yield return InstallDownloaded(ui);
+        else
+            Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, ReleaseUtil.GetDataDir()));
     }
 
     /// <summary>Replaces the installed files by the downloaded ones. Also completes an interrupted installation.</summary>
@@ -67,7 +71,9 @@ public sealed partial class AssetVersionMgr
             var bytes = AssetBundleUtil.ReadFile(downTempDir + files[i]);
 
             // If a file is missing, the installation can't be completed. The next version check downloads it again.
-            if (bytes is null) InstallJournal.EndInstall();
+            if (bytes is null)
+                InstallJournal.EndInstall();
+
             if (bytes is null || !AssetBundleUtil.WriteToFile(InstallDir, files[i], bytes))
             {
                 m_error = $"copy file failed: {InstallDir}{files[i]}";
@@ -79,7 +85,9 @@ public sealed partial class AssetVersionMgr
             yield return null;
         }
 
-        if (files.Count == 0) yield break;
+        if (files.Count == 0)
+            yield break;
+
         InstallJournal.EndInstall();
         ReleaseUtil.DeleteFolder(downTempDir);
         ui.ShowProgressBar(false);
@@ -101,6 +109,7 @@ public sealed partial class AssetVersionMgr
 
         if (!ExtractAndWriteDownFile(GetDownloadCompressDir(), downTempDir, path, request.Bytes))
             return Fail(GetTextOrDefault(StartupTextDefine.ID_STARTUP_DECOMPRESS_FAILED, "解压文件{0}失败，请点击重试!", path));
+
         return file.m_crc == 0 || CheckFileCrc(new Crc32(), downTempDir + path, file.m_crc)
             || Fail(GetTextOrDefault(StartupTextDefine.ID_STARTUP_CHECKCRC_FAILED, "文件({0})校验错误，请点击重试!", path));
     }
@@ -108,9 +117,13 @@ public sealed partial class AssetVersionMgr
     /// <summary>Extracts a file from its archive. Ignores other files in the archive, as they could replace already checked ones.</summary>
     private static bool ExtractAndWriteDownFile(string compressDir, string destDir, string fileName, byte[] data)
     {
-        if (!AssetBundleUtil.WriteToFile(compressDir, fileName, data)) return false;
+        if (!AssetBundleUtil.WriteToFile(compressDir, fileName, data))
+            return false;
+
         var folder = Path.GetDirectoryName(destDir + fileName)!;
-        if (ZorLibUtil.GetZorLib().Decompress7zip(compressDir + fileName, folder, false, false, Path.GetFileName(fileName), null) != 1) return false;
+        if (ZorLibUtil.GetZorLib().Decompress7zip(compressDir + fileName, folder, false, false, Path.GetFileName(fileName), null) != 1)
+            return false;
+
         AssetBundleUtil.DeleteFile(compressDir + fileName);
         return true;
     }

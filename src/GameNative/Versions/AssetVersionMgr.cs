@@ -33,7 +33,9 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
     /// <summary>Reads the configuration of the build. Does nothing if that was already done.</summary>
     public bool Init()
     {
-        if (m_inited) return true;
+        if (m_inited)
+            return true;
+
         var platformName = ZorLibUtil.GetZorLib().GetPlatformName();
         var name = ConfigNameOf(platformName);
         var error = "";
@@ -51,11 +53,17 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         m_loadedAllAssetMd5 = false;
         m_error = "";
         var path = InstallDir + c_rootFile;
-        if (AssetBundleUtil.ReadTextFile(path) is not { } text) return Fail("Read file failed: " + path);
-        if (!LoadRootBaseInfo(text) || ParseAssetMd5List(path, text) is not { } indexes) return false;
+        if (AssetBundleUtil.ReadTextFile(path) is not { } text)
+            return Fail("Read file failed: " + path);
+
+        if (!LoadRootBaseInfo(text) || ParseAssetMd5List(path, text) is not { } indexes)
+            return false;
+
         foreach (var index in indexes)
         {
-            if (!m_localAssetMd5Dict.TryAdd(index.m_md5FilePath, index)) return Fail($"{path} lists {index.m_md5FilePath} twice");
+            if (!m_localAssetMd5Dict.TryAdd(index.m_md5FilePath, index))
+                return Fail($"{path} lists {index.m_md5FilePath} twice");
+
             m_localIndexList.Add(index.m_md5FilePath);
         }
 
@@ -80,7 +88,9 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
     {
         var error = "";
         var list = AssetBundleUtil.ParseAssetMd5List(url, content, ref error);
-        if (list is null) Fail(error);
+        if (list is null)
+            Fail(error);
+
         return list;
     }
 

@@ -22,8 +22,12 @@ public static class ReleaseUtil
     public static bool StartManualDownLoadProg(string url)
     {
         var isStorePage = url.Contains("market:", StringComparison.Ordinal) || DPlatform.IsIosPlatform() || IsPcOrEditor();
-        if (isStorePage) return App.OpenUrl(url, IsPcOrEditor() ? null : "market");
-        if (DPlatform.IsAndroidPlatform()) return ZorLibUtil.GetZorLib().ManualDownload(url);
+        if (isStorePage)
+            return App.OpenUrl(url, IsPcOrEditor() ? null : "market");
+
+        if (DPlatform.IsAndroidPlatform())
+            return ZorLibUtil.GetZorLib().ManualDownload(url);
+
         BLogger.Fatal("not support platform");
         return false;
     }
@@ -31,7 +35,8 @@ public static class ReleaseUtil
     /// <summary>Deletes the files of a downloaded program.</summary>
     public static void OnGameEnter()
     {
-        if (DPlatform.IsAndroidPlatform() && !IsPcOrEditor()) DeleteFolder(GetDataDir() + "/prog");
+        if (DPlatform.IsAndroidPlatform() && !IsPcOrEditor())
+            DeleteFolder(GetDataDir() + "/prog");
     }
 
     /// <returns>Null if the system doesn't download programs.</returns>

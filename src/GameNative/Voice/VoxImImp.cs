@@ -19,7 +19,9 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
         m_onStopAudioSpeech = onStopAudioSpeech;
         sdk.Init(cfg, this);
         sdk.SetVolume(1);
-        if (sdk.AudioCacheDir.Length == 0) sdk.AudioCacheDir = $"{dataFolder}/Voice";
+        if (sdk.AudioCacheDir.Length == 0)
+            sdk.AudioCacheDir = $"{dataFolder}/Voice";
+
         Directory.CreateDirectory(sdk.AudioCacheDir);
         sdk.ClearAudioCache();
     }
@@ -27,12 +29,14 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     public void Login()
     {
         // The service has no passwords of its own: the player's id stands for both.
-        if (sdk.Login(m_loginUserID, m_loginUserID, "") == IVoxSdk.AlreadyLoggedIn) OnLogin(0);
+        if (sdk.Login(m_loginUserID, m_loginUserID, "") == IVoxSdk.AlreadyLoggedIn)
+            OnLogin(0);
     }
 
     public void Logout()
     {
-        if (m_isLogined) sdk.Logout();
+        if (m_isLogined)
+            sdk.Logout();
     }
 
     /// <summary>Downloads and plays a message. Id and URL come from another player, so the id must be a number and the URL one for HTTP.</summary>
@@ -44,8 +48,10 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
             return;
         }
 
-        if (EnsureLogin()) sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
-        else m_loginCallback = () => StartPlayAudio(voiceID, url);
+        if (EnsureLogin())
+            sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
+        else
+            m_loginCallback = () => StartPlayAudio(voiceID, url);
     }
 
     /// <summary>Stops playing and cancels a running download.</summary>
@@ -66,7 +72,9 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void OnLogin(int errorCode)
     {
-        if (errorCode != 0) return;
+        if (errorCode != 0)
+            return;
+
         var waiting = m_loginCallback;
         m_isLogined = true;
         m_loginCallback = null;
@@ -80,9 +88,13 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     /// <summary>Plays a downloaded message if it is the latest requested one.</summary>
     public void OnDownloaded(int errorCode, string url, string path)
     {
-        if (url != m_curDownloadID) return;
-        if (errorCode == 0) sdk.Play(path);
-        else OnPlayed(errorCode);
+        if (url != m_curDownloadID)
+            return;
+
+        if (errorCode == 0)
+            sdk.Play(path);
+        else
+            OnPlayed(errorCode);
     }
 
     public void OnPlayed(int errorCode) => m_onPlayComplete?.Invoke(errorCode == 0);
@@ -90,7 +102,9 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     /// <summary>Logs in to the voice service if necessary. False while the login is running.</summary>
     private bool EnsureLogin()
     {
-        if (!m_isLogined) Login();
+        if (!m_isLogined)
+            Login();
+
         return m_isLogined;
     }
 }

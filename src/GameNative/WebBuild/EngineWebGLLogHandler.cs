@@ -7,8 +7,11 @@ public sealed class EngineWebGLLogHandler : BIDLogHandler
 {
     public void Log(BLogEvent dLogEvent)
     {
-        if (dLogEvent.Level is BLogLevel.ERROR or BLogLevel.FATAL) Engine.Log.Error(dLogEvent.Message);
-        else if (dLogEvent.Level == BLogLevel.WARNING) Engine.Log.Warning(dLogEvent.Message);
-        else Engine.Log.Info(dLogEvent.Message);
+        if (dLogEvent.Level is BLogLevel.ERROR or BLogLevel.FATAL)
+            Engine.Log.Error(dLogEvent.Message);
+        else if (dLogEvent.Level == BLogLevel.WARNING)
+            Engine.Log.Warning(dLogEvent.Message);
+        else
+            Engine.Log.Info(dLogEvent.Message);
     }
 }

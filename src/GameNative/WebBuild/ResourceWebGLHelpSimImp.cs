@@ -26,7 +26,9 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
 
     public WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {
-        if (m_waiting.Count == 0) return null;
+        if (m_waiting.Count == 0)
+            return null;
+
         var oper = new WebGLHelperPreloadAsyncOper();
         var batch = m_waiting.ToArray();
         startRoutine(Load());
@@ -34,8 +36,12 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
 
         IEnumerator Load()
         {
-            for (var end = Clock.RealTime + 1; Clock.RealTime < end;) yield return null;
-            foreach (var (type, path, group) in batch) AddPreloaded(type, path, group);
+            for (var end = Clock.RealTime + 1; Clock.RealTime < end;)
+                yield return null;
+
+            foreach (var (type, path, group) in batch)
+                AddPreloaded(type, path, group);
+
             oper.fin = true;
         }
     }
@@ -44,7 +50,8 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
     {
         foreach (var (source, groups) in m_preloaded)
         {
-            if (groups.Remove(groupKey) && groups.Count == 0) m_preloaded.Remove(source);
+            if (groups.Remove(groupKey) && groups.Count == 0)
+                m_preloaded.Remove(source);
         }
     }
 
@@ -65,8 +72,12 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
                     Path: item.GetProperty("asset").GetString(),
                     From: item.TryGetProperty("from", out var from) ? from.GetInt32() : 0))
                 .ToList();
-            if (items.Exists(static item => string.IsNullOrEmpty(item.Path))) return false;
-            foreach (var (path, from) in items) AddPreloaded((AssetBundleLoadFromType)from, path!, c_startGroup);
+            if (items.Exists(static item => string.IsNullOrEmpty(item.Path)))
+                return false;
+
+            foreach (var (path, from) in items)
+                AddPreloaded((AssetBundleLoadFromType)from, path!, c_startGroup);
+
             return true;
         }
         catch (Exception e) when (e is IOException or System.Text.Json.JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
@@ -77,6 +88,7 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
 
     private void AddPreloaded(AssetBundleLoadFromType type, string path, string group)
     {
-        if (Enum.IsDefined(type) && !m_preloaded.TryAdd((type, path), [group])) m_preloaded[(type, path)].Add(group);
+        if (Enum.IsDefined(type) && !m_preloaded.TryAdd((type, path), [group]))
+            m_preloaded[(type, path)].Add(group);
     }
 }

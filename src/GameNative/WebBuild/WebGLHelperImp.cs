@@ -17,7 +17,9 @@ public sealed class WebGLHelperImp : IWebGLHelper
 
     public WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {
-        if (m_listAssetList.Count == 0) return null;
+        if (m_listAssetList.Count == 0)
+            return null;
+
         var oper = new WebGLHelperPreloadAsyncOper();
         Loader.StartRoutine(CortPreload(oper, m_listAssetList, maxCountOnce, onLoadFailed));
         return oper;

@@ -12,6 +12,7 @@ public static class WebGLImagePrepare
 
     private static void Add(string texName, string url)
     {
-        if (url.Length > 0) UIReleaseTextureHelper.AddTextureUrl(texName, url);
+        if (url.Length > 0)
+            UIReleaseTextureHelper.AddTextureUrl(texName, url);
     }
 }

@@ -22,13 +22,16 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
         var scheme = App.StreamingPath.Contains("://", StringComparison.Ordinal) ? "" : "file://";
         using var config = WebRequest.Get($"{scheme}{App.StreamingPath}/{AssetVersionMgr.ConfigNameOf(ZorLibUtil.GetZorLib().GetPlatformName())}");
         yield return config;
-        if (config.Error.Length > 0) error = "read config.bytes failed: " + config.Error;
-        else ReadConfig(config.Text);
+        if (config.Error.Length > 0)
+            error = "read config.bytes failed: " + config.Error;
+        else
+            ReadConfig(config.Text);
     }
 
     private void ReadConfig(string config)
     {
         error = BaseConfigInfo.Init("", config, out var why) ? "" : "parse config.bytes failed: " + why;
-        if (error.Length == 0) WebGLImagePrepare.InitUrl();
+        if (error.Length == 0)
+            WebGLImagePrepare.InitUrl();
     }
 }

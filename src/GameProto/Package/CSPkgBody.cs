@@ -16,8 +16,10 @@ public partial class CSPkgBody
 
     public ErrorType pack(int select, PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
-        if (m_members.TryGetValue(select, out var member)) return member.pack(destBuf, cutVer, stack);
-        return Make(select) == null ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_ARG_IS_NULL;
+        if (m_members.TryGetValue(select, out var member))
+            return member.pack(destBuf, cutVer, stack);
+
+        return Make(select) is null ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_ARG_IS_NULL;
     }
 
     public ErrorType unpack(int select, PbReadBuf srcBuf, uint cutVer, PbStack stack) =>
@@ -28,9 +30,13 @@ public partial class CSPkgBody
 
     private ProtoBaseMessage? GetOrCreate(int select)
     {
-        if (m_members.TryGetValue(select, out var member)) return member;
+        if (m_members.TryGetValue(select, out var member))
+            return member;
+
         member = Make(select);
-        if (member != null) m_members.Add(select, member);
+        if (member is not null)
+            m_members.Add(select, member);
+
         return member;
     }
 
@@ -38,7 +44,9 @@ public partial class CSPkgBody
 
     private void Set(int select, ProtoBaseMessage? member)
     {
-        if (member == null) m_members.Remove(select);
-        else m_members[select] = member;
+        if (member is null)
+            m_members.Remove(select);
+        else
+            m_members[select] = member;
     }
 }

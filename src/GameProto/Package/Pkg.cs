@@ -16,8 +16,12 @@ public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
     {
         var start = destBuf.getUsedSize();
         var code = Head.pack(destBuf, c_version, stack);
-        if (code == 0) code = Body.pack(Head.Command, destBuf, c_version, stack);
-        if (code == 0) code = destBuf.writeUInt16(c_version, start + c_versionAt);
+        if (code == 0)
+            code = Body.pack(Head.Command, destBuf, c_version, stack);
+
+        if (code == 0)
+            code = destBuf.writeUInt16(c_version, start + c_versionAt);
+
         return code == 0 ? destBuf.writeUInt32((uint)(destBuf.getUsedSize() - start), start + c_lengthAt) : code;
     }
 
@@ -26,15 +30,19 @@ public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
     {
         var start = srcBuf.getUsedSize();
         var code = srcBuf.readUInt32(out var length, start + c_lengthAt);
-        if (code != 0 || srcBuf.getLeftSize() < length) return code;
+        if (code != 0 || srcBuf.getLeftSize() < length)
+            return code;
 
         srcBuf.readUInt16(out var version, start + c_versionAt);
-        if (version != c_version) return ErrorType.PB_ERR_NET_CUTVER_INVALID;
+        if (version != c_version)
+            return ErrorType.PB_ERR_NET_CUTVER_INVALID;
 
         // Limits the body to this package, so that it doesn't read into the next one.
         var end = srcBuf.setTotalSize(start + (int)length);
         code = Head.unpack(srcBuf, c_version, stack);
-        if (code == 0) code = Body.unpack(Head.Command, srcBuf, c_version, stack);
+        if (code == 0)
+            code = Body.unpack(Head.Command, srcBuf, c_version, stack);
+
         srcBuf.setTotalSize(end);
         return code;
     }

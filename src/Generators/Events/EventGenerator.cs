@@ -17,7 +17,8 @@ public sealed class EventGenerator : IIncrementalGenerator
             output.AddSource(CodeText.FileName(events.Namespace, events.Name), EventWriter.WriteInterface(events)));
         context.RegisterSourceOutput(interfaces.Collect(), static (output, all) =>
         {
-            if (!all.IsEmpty) output.AddSource("RegisterEventInterface.g.cs", EventWriter.WriteRegistration(all));
+            if (!all.IsEmpty)
+                output.AddSource("RegisterEventInterface.g.cs", EventWriter.WriteRegistration(all));
         });
         context.RegisterSourceOutput(
             read.SelectMany(static (r, _) => r.Faults), static (output, fault) => output.ReportDiagnostic(fault.ToDiagnostic()));

@@ -15,8 +15,11 @@ internal static class EventReader
         var faults = new List<Fault>();
         foreach (var member in type.GetMembers())
         {
-            if (FindFault(type, member) is { } message) faults.Add(Fault.At(member.Locations[0], message));
-            if (member is IMethodSymbol method) events.Add(Read(method));
+            if (FindFault(type, member) is { } message)
+                faults.Add(Fault.At(member.Locations[0], message));
+
+            if (member is IMethodSymbol method)
+                events.Add(Read(method));
         }
 
         var isLogic = context.Attributes[0].GetInt(0) != 0;
@@ -29,9 +32,15 @@ internal static class EventReader
     private static string? FindFault(INamedTypeSymbol type, ISymbol member)
     {
         var name = $"{type.Name}.{member.Name}";
-        if (member is not IMethodSymbol { ReturnsVoid: true, IsGenericMethod: false } method) return $"{name} is no event: an event is a void method";
-        if (type.GetMembers(method.Name).Length > 1) return $"{name} is there twice, and an event is known by its name alone";
-        if (method.Parameters.Length > c_mostParameters) return $"{name}: an event carries at most {c_mostParameters} values";
+        if (member is not IMethodSymbol { ReturnsVoid: true, IsGenericMethod: false } method)
+            return $"{name} is no event: an event is a void method";
+
+        if (type.GetMembers(method.Name).Length > 1)
+            return $"{name} is there twice, and an event is known by its name alone";
+
+        if (method.Parameters.Length > c_mostParameters)
+            return $"{name}: an event carries at most {c_mostParameters} values";
+
         return method.Parameters.Any(p => p.RefKind != RefKind.None) ? $"{name}: an event's values are plain parameters" : null;
     }
 }

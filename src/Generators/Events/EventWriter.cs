@@ -9,17 +9,22 @@ internal static class EventWriter
     {
         var code = new CodeText(events.Namespace, c_usings);
         code.Open($"public static class {events.Name}_Event");
-        foreach (var method in events.Methods) code.Line($"public static readonly int {CodeText.EscapeKeyword(method.Name)};");
+        foreach (var method in events.Methods)
+            code.Line($"public static readonly int {CodeText.EscapeKeyword(method.Name)};");
 
         // A static constructor sets the ids when the class is first used, not at program start.
         code.Open($"static {events.Name}_Event()");
-        foreach (var method in events.Methods) code.Line($"{CodeText.EscapeKeyword(method.Name)} = StringId.StringToHash(\"{events.Name}.{method.Name}\");");
+        foreach (var method in events.Methods)
+            code.Line($"{CodeText.EscapeKeyword(method.Name)} = StringId.StringToHash(\"{events.Name}.{method.Name}\");");
+
         code.Close();
         code.Close();
 
         code.Open($"public sealed class {events.Name}_Gen(DEventDispatcher dispatcher) : {events.Name}");
         code.Line("private readonly DEventDispatcher m_dispatcher = dispatcher;");
-        foreach (var method in events.Methods) code.Line(WriteSender(events, method));
+        foreach (var method in events.Methods)
+            code.Line(WriteSender(events, method));
+
         return code.Finish();
     }
 

@@ -8,13 +8,11 @@ internal static class CopyWriter
     public static void Write(CodeText code, RecordModel record)
     {
         // Unions are the only records without an interface.
-        var isUnion = record.Interface == null;
+        var isUnion = record.Interface is null;
         code.Open($"public void CopyTo({(isUnion ? "int select, " : "")}ref {record.Name} other)");
         code.Line("other ??= new();");
         foreach (var field in record.Fields)
-        {
             code.Line((isUnion ? $"if (select == {field.Case}) " : "") + CopyField(field));
-        }
 
         code.Close();
     }
@@ -29,7 +27,8 @@ internal static class CopyWriter
     {
         var from = Member(field.Name) + index;
         var to = "other" + Member(field.Name).Substring("this".Length) + index;
-        if (field.Kind is FieldKind.Number or FieldKind.Text) return $"{to} = {from};";
+        if (field.Kind is FieldKind.Number or FieldKind.Text)
+            return $"{to} = {from};";
 
         var select = field.Kind == FieldKind.Union ? $"(int){Member(field.Control)}, " : "";
         return $"if ({from} == null) {to} = null; else {from}.CopyTo({select}ref {to});";

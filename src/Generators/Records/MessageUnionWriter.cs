@@ -34,7 +34,9 @@ internal static class MessageUnionWriter
     private static void WriteCases(CodeText code, IEnumerable<string> cases)
     {
         code.Line("{");
-        foreach (var line in cases) code.Line($"    {line},");
+        foreach (var line in cases)
+            code.Line($"    {line},");
+
         code.Line("    _ => null,");
         code.Line("};");
     }

@@ -24,7 +24,8 @@ public sealed class RecordGenerator : IIncrementalGenerator
         var declarations = Marked(context, mark, RecordReader.Read);
         context.RegisterSourceOutput(declarations.Select(static (d, _) => d.Record), static (output, record) =>
         {
-            if (record != null) output.AddSource(CodeText.FileName(record.Namespace, record.Name), RecordWriter.Write(record));
+            if (record != null)
+                output.AddSource(CodeText.FileName(record.Namespace, record.Name), RecordWriter.Write(record));
         });
         context.RegisterSourceOutput(
             declarations.SelectMany(static (d, _) => d.Faults), static (output, fault) => output.ReportDiagnostic(fault.ToDiagnostic()));
@@ -48,7 +49,8 @@ public sealed class RecordGenerator : IIncrementalGenerator
         foreach (var group in repeats)
         {
             var all = string.Join(" and ", group.Select(m => m.Message.Type));
-            foreach (var (_, place) in group) output.ReportDiagnostic((place with { Message = $"{all} are all message {group.Key}" }).ToDiagnostic());
+            foreach (var (_, place) in group)
+                output.ReportDiagnostic((place with { Message = $"{all} are all message {group.Key}" }).ToDiagnostic());
         }
     }
 

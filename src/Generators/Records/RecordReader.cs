@@ -28,15 +28,19 @@ internal sealed class RecordReader
     private Declaration Read()
     {
         var isUnion = RecordTypes.IsUnion(m_type);
-        if (RecordTypes.Contains(m_type, m_type)) AddFault(m_type, $"{m_type.Name} holds itself and would have no end");
+        if (RecordTypes.Contains(m_type, m_type))
+            AddFault(m_type, $"{m_type.Name} holds itself and would have no end");
 
         var fields = new List<FieldModel>();
         foreach (var field in RecordTypes.Fields(m_type))
         {
             var model = isUnion ? ReadAlternative(field) : ReadField(field);
-            if (model != null) fields.Add(model);
+            if (model != null)
+                fields.Add(model);
+
             m_earlier[field.Name] = field;
-            if (model is { Kind: FieldKind.Record or FieldKind.Union }) CheckCopy(field);
+            if (model is { Kind: FieldKind.Record or FieldKind.Union })
+                CheckCopy(field);
         }
 
         var isMessage = m_type.HasAttribute("MessageAttribute");
@@ -52,15 +56,18 @@ internal sealed class RecordReader
 
     private FieldModel? ReadAlternative(IFieldSymbol field)
     {
-        if (field.FindAttribute("CaseAttribute") is not { } mark) return AddFault(field, $"{field.Name} needs [Case]: the selector value that chooses it");
-        if (field.Type.TypeKind == TypeKind.Error) return null;
-        if (RecordTypes.KindOf(field.Type) != FieldKind.Record) return AddFault(field, $"{field.Name} must be a record");
+        if (field.FindAttribute("CaseAttribute") is not { } mark)
+            return AddFault(field, $"{field.Name} needs [Case]: the selector value that chooses it");
+
+        if (field.Type.TypeKind == TypeKind.Error)
+            return null;
+
+        if (RecordTypes.KindOf(field.Type) != FieldKind.Record)
+            return AddFault(field, $"{field.Name} must be a record");
 
         var select = mark.GetInt(0);
         if (m_earlier.Values.Any(other => other.FindAttribute("CaseAttribute")?.GetInt(0) == select))
-        {
             return AddFault(field, $"{field.Name} has the same [Case] as an earlier one");
-        }
 
         return new(field.Name, FieldKind.Record, FieldShape.Single, field.Type.GetFullName())
         {
@@ -73,29 +80,36 @@ internal sealed class RecordReader
     {
         var array = field.Type as IArrayTypeSymbol;
         var type = array?.ElementType ?? field.Type;
-        if (type.TypeKind == TypeKind.Error) return null;
-        if (RecordTypes.KindOf(type) is not { } kind) return AddFault(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
+        if (type.TypeKind == TypeKind.Error)
+            return null;
+
+        if (RecordTypes.KindOf(type) is not { } kind)
+            return AddFault(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
 
         var model = new FieldModel((field.AssociatedSymbol ?? field).Name, kind, FieldShape.Single, type.GetFullName())
         {
-            IsProperty = field.AssociatedSymbol != null,
+            IsProperty = field.AssociatedSymbol is not null,
             NeedsCreate = RecordTypes.NeedsCreate(type),
             Default = field.FindAttribute("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };
 
-        if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, array != null)) is { } odd)
-        {
+        if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, array is not null)) is { } odd)
             return AddFault(field, $"{field.Name}: [{NameOf(odd)}] means nothing here");
-        }
 
         if (kind == FieldKind.Text)
         {
-            if (field.FindAttribute("TextAttribute") is not { } text) return AddFault(field, $"{field.Name} needs [Text] with its limit");
+            if (field.FindAttribute("TextAttribute") is not { } text)
+                return AddFault(field, $"{field.Name} needs [Text] with its limit");
+
             model = model with { MaxBytes = text.GetInt(0) };
         }
 
-        if (array != null) return ReadArray(field, model);
-        if (kind == FieldKind.Union) return ReadControl(field, "SelectAttribute", model);
+        if (array is not null)
+            return ReadArray(field, model);
+
+        if (kind == FieldKind.Union)
+            return ReadControl(field, "SelectAttribute", model);
+
         return field.HasAttribute("PresentAttribute") ? ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }) : model;
     }
 
@@ -114,34 +128,48 @@ internal sealed class RecordReader
 
     private FieldModel? ReadArray(IFieldSymbol field, FieldModel model)
     {
-        if (model.Kind == FieldKind.Union) return AddFault(field, $"{field.Name}: an array can't hold unions");
+        if (model.Kind == FieldKind.Union)
+            return AddFault(field, $"{field.Name}: an array can't hold unions");
 
         var count = field.FindAttribute("CountAttribute");
         var fixedSize = field.FindAttribute("FixedAttribute");
-        if ((count == null) == (fixedSize == null)) return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
+        if ((count is null) == (fixedSize is null))
+            return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
 
         model = model with { Size = count?.GetInt(1) ?? fixedSize!.GetInt(0) };
-        if (model.Size < 1) return AddFault(field, $"{field.Name} needs at least one slot");
-        if (count == null) return model with { Shape = FieldShape.Fixed };
-        if (!m_usedCounts.Add(count.GetText(0))) return AddFault(field, $"{field.Name}: {count.GetText(0)} counts another array already");
+        if (model.Size < 1)
+            return AddFault(field, $"{field.Name} needs at least one slot");
+
+        if (count is null)
+            return model with { Shape = FieldShape.Fixed };
+
+        if (!m_usedCounts.Add(count.GetText(0)))
+            return AddFault(field, $"{field.Name}: {count.GetText(0)} counts another array already");
+
         return ReadControl(field, "CountAttribute", model with { Shape = FieldShape.Counted });
     }
 
     private FieldModel? ReadControl(IFieldSymbol field, string attribute, FieldModel model)
     {
-        if (field.FindAttribute(attribute) is not { } mark) return AddFault(field, $"{field.Name} needs [{attribute.Replace("Attribute", "")}]");
+        if (field.FindAttribute(attribute) is not { } mark)
+            return AddFault(field, $"{field.Name} needs [{attribute.Replace("Attribute", "")}]");
 
         var name = mark.GetText(0);
-        if (!m_earlier.TryGetValue(name, out var control)) return AddFault(field, $"{field.Name}: {name} must be a field declared before it");
+        if (!m_earlier.TryGetValue(name, out var control))
+            return AddFault(field, $"{field.Name}: {name} must be a field declared before it");
 
         var fits = model.Shape == FieldShape.Optional ? control.Type.SpecialType == SpecialType.System_Byte : RecordTypes.IsInteger(control.Type);
-        if (!fits) return AddFault(field, $"{field.Name}: {name} is a {control.Type.ToDisplayString()}, which can't say this");
+        if (!fits)
+            return AddFault(field, $"{field.Name}: {name} is a {control.Type.ToDisplayString()}, which can't say this");
+
         return model with { Control = name, ControlSigned = RecordTypes.IsSigned(control.Type) };
     }
 
     private void CheckCopy(IFieldSymbol field)
     {
-        if (!RecordTypes.HasCopyTo(m_type) || RecordTypes.HasCopyTo(RecordTypes.GetElementType(field))) return;
+        if (!RecordTypes.HasCopyTo(m_type) || RecordTypes.HasCopyTo(RecordTypes.GetElementType(field)))
+            return;
+
         AddFault(field, $"{field.Name} is copied, so its type needs Copy = true");
     }
 

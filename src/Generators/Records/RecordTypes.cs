@@ -55,11 +55,13 @@ internal static class RecordTypes
     private static bool Any(ITypeSymbol type, Func<IFieldSymbol, bool> test, int depth)
     {
         const int deepest = 16; // Only records that hold themselves go deeper.
-        if (depth > deepest || type.SpecialType != SpecialType.None || KindOf(type) != FieldKind.Record) return false;
+        if (depth > deepest || type.SpecialType != SpecialType.None || KindOf(type) != FieldKind.Record)
+            return false;
 
         foreach (var field in Fields(type))
         {
-            if (test(field) || Any(GetElementType(field), test, depth + 1)) return true;
+            if (test(field) || Any(GetElementType(field), test, depth + 1))
+                return true;
         }
 
         return false;

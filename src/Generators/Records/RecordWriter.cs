@@ -19,13 +19,22 @@ internal static class RecordWriter
         var isReply = record.Interface == c_message && record.Fields.Any(field => field is { Name: "Result", Type: c_result });
         var rewards = isReply ? record.Fields.FirstOrDefault(static field => field is { Type: c_rewards, Shape: FieldShape.Single }) : null;
         var reply = rewards != null ? ", " + c_rewardReply : isReply ? ", " + c_reply : "";
-        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}{reply}");
-        if (isReply) code.Line($"{c_result} {c_reply}.Result => Result;");
-        if (rewards != null) code.Line($"{c_rewards} {c_rewardReply}.Rewards => {rewards.Name};");
+        code.Open($"partial class {record.Name}{(record.Interface is null ? "" : " : " + record.Interface)}{reply}");
+        if (isReply)
+            code.Line($"{c_result} {c_reply}.Result => Result;");
+
+        if (rewards != null)
+            code.Line($"{c_rewards} {c_rewardReply}.Rewards => {rewards.Name};");
+
         // A union has no interface.
-        if (record.Interface == null) UnionWriter.Write(code, record);
-        else WriteRecord(code, record);
-        if (record.HasCopy) CopyWriter.Write(code, record);
+        if (record.Interface is null)
+            UnionWriter.Write(code, record);
+        else
+            WriteRecord(code, record);
+
+        if (record.HasCopy)
+            CopyWriter.Write(code, record);
+
         return code.Finish();
     }
 
@@ -34,13 +43,17 @@ internal static class RecordWriter
     private static void WriteRecord(CodeText code, RecordModel record)
     {
         code.Open($"public {record.Name}()");
-        foreach (var field in record.Fields.Where(static field => !field.IsProperty)) WriteConstruction(code, field);
+        foreach (var field in record.Fields.Where(static field => !field.IsProperty))
+            WriteConstruction(code, field);
+
         code.Close();
 
         if (record.HasCreate)
         {
             code.Open("public void create()");
-            foreach (var field in record.Fields) WriteCreateStep(code, field);
+            foreach (var field in record.Fields)
+                WriteCreateStep(code, field);
+
             code.Close();
         }
 
@@ -51,17 +64,24 @@ internal static class RecordWriter
     private static void WriteConstruction(CodeText code, FieldModel field)
     {
         var name = Member(field.Name);
-        if (field.Size > 0) code.Line($"{name} = new {field.Type}[{field.Size}];");
-        if (field.Kind is not (FieldKind.Record or FieldKind.Union)) return;
+        if (field.Size > 0)
+            code.Line($"{name} = new {field.Type}[{field.Size}];");
+
+        if (field.Kind is not (FieldKind.Record or FieldKind.Union))
+            return;
+
         code.Line(field.Size > 0 ? $"for (int i = 0; i < {field.Size}; i++) {name}[i] = new();" : $"{name} = new();");
     }
 
     private static void WriteCreateStep(CodeText code, FieldModel field)
     {
         var name = Member(field.Name);
-        if (field.Default != null) code.Line($"{name} = {field.Default};");
-        else if (field.Kind == FieldKind.Union) code.Line($"{name}.create((int){Member(field.Control)});");
-        else if (field.NeedsCreate) code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
+        if (field.Default is not null)
+            code.Line($"{name} = {field.Default};");
+        else if (field.Kind == FieldKind.Union)
+            code.Line($"{name}.create((int){Member(field.Control)});");
+        else if (field.NeedsCreate)
+            code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
     }
 
     /// <summary>Writes one of the two methods. Their parameter <c>cutVer</c> is the version of the encoding, of which there has only been 1.</summary>
@@ -82,10 +102,13 @@ internal static class RecordWriter
     /// <summary>Writes the range check of a count or flag, so that a received record can't have an invalid one.</summary>
     private static void WriteControlCheck(CodeText code, FieldModel field)
     {
-        if (field.Shape is not (FieldShape.Counted or FieldShape.Optional)) return;
+        if (field.Shape is not (FieldShape.Counted or FieldShape.Optional))
+            return;
 
         var control = Member(field.Control);
-        if (field.ControlSigned) code.Line($"if ({control} < 0) return PbCode.PB_ERR_REF_LEN_TOO_SMALL;");
+        if (field.ControlSigned)
+            code.Line($"if ({control} < 0) return PbCode.PB_ERR_REF_LEN_TOO_SMALL;");
+
         code.Line($"if ({control} > {(field.Shape == FieldShape.Counted ? field.Size : 1)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
     }
 

@@ -31,7 +31,9 @@ internal static class UnionWriter
     private static void WriteCases(CodeText code, RecordModel union, Func<string, string> result)
     {
         code.Line("{");
-        foreach (var field in union.Fields) code.Line($"    {field.Case} => {result(Member(field.Name))},");
+        foreach (var field in union.Fields)
+            code.Line($"    {field.Case} => {result(Member(field.Name))},");
+
         code.Line("    _ => PbCode.PB_NO_ERROR,");
         code.Line("};");
     }

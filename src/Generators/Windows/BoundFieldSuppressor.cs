@@ -21,18 +21,23 @@ public sealed class BoundFieldSuppressor : DiagnosticSuppressor
     {
         foreach (var diagnostic in context.ReportedDiagnostics)
         {
-            if (!IsInWindow(context, diagnostic)) continue;
+            if (!IsInWindow(context, diagnostic))
+                continue;
+
             context.ReportSuppression(Suppression.Create(diagnostic.Id == s_notNull.SuppressedDiagnosticId ? s_notNull : s_assigned, diagnostic));
         }
     }
 
     private static bool IsInWindow(SuppressionAnalysisContext context, Diagnostic diagnostic)
     {
-        if (diagnostic.Location.SourceTree is not { } tree) return false;
+        if (diagnostic.Location.SourceTree is not { } tree)
+            return false;
+
         var at = context.GetSemanticModel(tree).GetEnclosingSymbol(diagnostic.Location.SourceSpan.Start, context.CancellationToken);
         for (var type = at as INamedTypeSymbol ?? at?.ContainingType; type is not null; type = type.BaseType)
         {
-            if (type.Name == c_owner) return true;
+            if (type.Name == c_owner)
+                return true;
         }
 
         return false;

@@ -25,9 +25,13 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (!IsOpen(player.Role) || !IsFor(player)) return;
-        if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) CountDayAndPush(player);
-        else if (follows.Contains(deed) || Tasks.Any(task => task.Goal.IsAdvancedBy(deed))) PushProgress(player);
+        if (!IsOpen(player.Role) || !IsFor(player))
+            return;
+
+        if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate))
+            CountDayAndPush(player);
+        else if (follows.Contains(deed) || Tasks.Any(task => task.Goal.IsAdvancedBy(deed)))
+            PushProgress(player);
     }
 
     protected static byte Flag(bool isSo) => Convert.ToByte(isSo);
@@ -98,7 +102,8 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     /// <summary>Counts today as seen, once.</summary>
     protected void CountDay(Role role)
     {
-        if (role.GetToday<WelfareVisits>().Days.TryAdd(Page.Name, 1)) role.Get<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
+        if (role.GetToday<WelfareVisits>().Days.TryAdd(Page.Name, 1))
+            role.Get<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
     }
 
     private TallyPage Page => new(SavedAs);
@@ -107,7 +112,9 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     private void CountDayAndPush(Player player)
     {
         var role = player.Role;
-        if (!IsOpen(role)) return;
+        if (!IsOpen(role))
+            return;
+
         CountDay(role);
         PushConfig(player);
         PushProgress(player);

@@ -112,6 +112,7 @@ public sealed partial class FruitsFeastRules
         int[] ends = [.. s_grades.Skip(1), int.MaxValue];
         foreach (var (i, least) in s_grades.Index())
             grades.Data[grades.Count++] = new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) };
+
         (FruitsFeastParam Id, float Value)[] values =
         [
             (FruitsFeastParam.StepCurrency, (int)c_currency),
@@ -126,7 +127,9 @@ public sealed partial class FruitsFeastRules
             (FruitsFeastParam.FlightSeconds, 0.5f),
             (FruitsFeastParam.ChainSound, 255),
         ];
-        foreach (var (id, value) in values) numbers.Data[numbers.Count++] = new() { FuncID = (uint)id, FuncParam = value };
+        foreach (var (id, value) in values)
+            numbers.Data[numbers.Count++] = new() { FuncID = (uint)id, FuncParam = value };
+
         foreach (var (name, desc, fruits) in s_items)
         {
             var row = push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count];
@@ -192,6 +195,7 @@ public sealed partial class FruitsFeastRules
             MaxBuyCnt = c_giftLimit,
         };
         push.GiftConfigData.Data[1] = new() { GiftID = 1, GiftType = 2, Discount = 400, GoodID = c_ware, MaxBuyCnt = c_giftLimit };
-        foreach (var prizes in s_gifts) push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.AddPrizes(prizes);
+        foreach (var prizes in s_gifts)
+            push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.AddPrizes(prizes);
     }
 }

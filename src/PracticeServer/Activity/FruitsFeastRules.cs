@@ -21,7 +21,8 @@ public sealed partial class FruitsFeastRules : Festival
             feast.ItemsBought[item] = Math.Min(feast.ItemsBought[item], feast.Items[item]);
             res.ItemID = req.ItemID;
             // The client reports the fruits that it strikes down as a step of their own.
-            if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
+            if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP)
+                feast.FreeSteps++;
         });
         OnFeastRequest<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
         {
@@ -111,12 +112,15 @@ public sealed partial class FruitsFeastRules : Festival
     public override void OnHeartbeat(Player player)
     {
         var known = player.Role.GetThisSeason<Feast>().Steps;
-        if (FeastOf(player).Steps != known) PushProgress(player);
+        if (FeastOf(player).Steps != known)
+            PushProgress(player);
     }
 
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Item != c_stepItem || !IsInSeason(player.Role)) return false;
+        if (prize.Item != c_stepItem || !IsInSeason(player.Role))
+            return false;
+
         FeastOf(player).AddSteps((int)prize.Count);
         PushProgress(player);
         return true;
@@ -128,8 +132,12 @@ public sealed partial class FruitsFeastRules : Festival
     private static Feast FeastOf(Player player)
     {
         var feast = player.Role.GetThisSeason<Feast>();
-        for (; feast.Steps < c_maxSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds) feast.Steps++;
-        if (feast.Steps >= c_maxSteps) feast.NextStep = GameServer.Now + c_stepSeconds;
+        for (; feast.Steps < c_maxSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds)
+            feast.Steps++;
+
+        if (feast.Steps >= c_maxSteps)
+            feast.NextStep = GameServer.Now + c_stepSeconds;
+
         return feast;
     }
 
@@ -147,7 +155,9 @@ public sealed partial class FruitsFeastRules : Festival
         feast.Score += res.Score;
         feast.Eaten += count;
         feast.Longest = Math.Max(feast.Longest, count);
-        if (isChain) feast.Played++;
+        if (isChain)
+            feast.Played++;
+
         s_places.RecordPlace(player);
         Push(player, isWhole: false);
     }
@@ -177,11 +187,16 @@ public sealed partial class FruitsFeastRules : Festival
             var scene = push.FruitSceneData;
             foreach (var (i, count) in feast.Items.Index())
                 items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
+
             foreach (var (gid, kind, x, y) in feast.Board)
                 scene.FruitData[scene.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
-            foreach (var (steps, time) in feast.Boxes) push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
+
+            foreach (var (steps, time) in feast.Boxes)
+                push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
+
             int[] bought = [feast.Gifts, player.Role.GetThisSeason<WaresBought>()[c_ware]];
-            foreach (var (id, count) in bought.Index()) push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
+            foreach (var (id, count) in bought.Index())
+                push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
         });
         player.Push<CSNotifyXianGuoAchieveData>(push =>
         {

@@ -91,7 +91,9 @@ public sealed class HolidayPassRules : Festival
     private static Prize[] Take(Player player, IEnumerable<(int Level, FestivalZhanLingLevelAwardType Track, Prize Prize)> awards)
     {
         var taken = awards.ToArray();
-        foreach (var (level, track, _) in taken) TakenOf(track).Of(player).Increase(level);
+        foreach (var (level, track, _) in taken)
+            TakenOf(track).Of(player).Increase(level);
+
         return Array.ConvertAll(taken, static award => award.Prize);
     }
 
@@ -99,8 +101,11 @@ public sealed class HolidayPassRules : Festival
     {
         foreach (var (level, (free, extra)) in Numbered(s_levels).Take(Level(player)))
         {
-            if (!s_freeTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, free);
-            if (s_bought.Of(player).Has(0) && !s_extraTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, extra);
+            if (!s_freeTaken.Of(player).Has(level))
+                yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, free);
+
+            if (s_bought.Of(player).Has(0) && !s_extraTaken.Of(player).Has(level))
+                yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, extra);
         }
     }
 }

@@ -95,8 +95,12 @@ public sealed class HolidayRules : Festival
     {
         var left = s_tokens.Select(token => (Token: token, Count: player.Role.Get<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
             .Where(static held => held.Count > 0).ToList();
-        if (IsInSeason(player.Role) || left.Count == 0) return;
-        foreach (var (token, count) in left) player.Pay(token, count);
+        if (IsInSeason(player.Role) || left.Count == 0)
+            return;
+
+        foreach (var (token, count) in left)
+            player.Pay(token, count);
+
         var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
         player.Mail("中秋已过|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
     }
@@ -150,14 +154,19 @@ public sealed class HolidayRules : Festival
         player.Push<CSNotifyFestivalJiziCfg>(static push =>
         {
             foreach (var token in s_tokens)
+            {
                 push.ItemConvertCfgList[push.ItemConvertCfgCnt++] =
                     new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
+            }
+
             foreach (var (id, set) in Numbered(s_sets))
             {
                 var entry = push.ConfigList[push.ConfigCnt++];
                 entry.DangWei = (uint)id;
                 entry.ExchangeCnt = set.Limit;
-                foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+                foreach (var token in set.Tokens)
+                    entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+
                 entry.BootyAwardList.AddPrizes(set.Prize);
             }
         });
@@ -170,6 +179,7 @@ public sealed class HolidayRules : Festival
         {
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
                 push.FestCumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) };
+
             foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
             {
                 var record = push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++];

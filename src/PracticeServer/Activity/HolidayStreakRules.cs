@@ -34,7 +34,9 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestLianXuChargeCfg>(static push =>
     {
-        for (var day = 1; day <= Season.Days; day++) Add(day).BootyAwardList.AddPrizes(s_daily);
+        for (var day = 1; day <= Season.Days; day++)
+            Add(day).BootyAwardList.AddPrizes(s_daily);
+
         Add(c_days).DaysBootyAwardList.AddPrizes(s_total);
 
         CSFestLianXuChargeCfgEntry Add(int day) => push.LianXuChargeCfgList[push.CfgCnt++] = new() { Diamond = c_dailyJade, DayIdx = day };
@@ -45,12 +47,16 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
         var days = ThisSeason(player.Role).Counts.Keys;
         player.Push<CSNfFestLianXuChargeAwardData>(push =>
         {
-            foreach (var day in days) push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
-            if (days.Count >= c_days) push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = c_days, Diamond = c_dailyJade };
+            foreach (var day in days)
+                push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+
+            if (days.Count >= c_days)
+                push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = c_days, Diamond = c_dailyJade };
         });
         player.Push<CSNotifyFestLianXuChargeData>(push =>
         {
-            foreach (var day in days) push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+            foreach (var day in days)
+                push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
         });
     }
 }

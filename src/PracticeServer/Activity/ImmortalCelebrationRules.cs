@@ -52,7 +52,9 @@ public sealed class ImmortalCelebrationRules : Festival
         {
             var today = Season.Of(player.Role).Day;
             s_signed.Of(player).Increase(req.SignDay, req.SignDay <= today);
-            if (req.SignDay < today) player.Pay(CurrencyType.CURRENCY_DIAMOND, c_latePrice);
+            if (req.SignDay < today)
+                player.Pay(CurrencyType.CURRENCY_DIAMOND, c_latePrice);
+
             return Numbered(s_days, req.SignDay);
         });
         OnClaim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(static (player, req) =>
@@ -101,7 +103,9 @@ public sealed class ImmortalCelebrationRules : Festival
     {
         var today = Season.Of(player.Role).Day;
         var signed = s_signed.Of(player);
-        if (!IsOpen(player.Role)) return [];
+        if (!IsOpen(player.Role))
+            return [];
+
         return [.. signed.Has(today) ? [] : signed.Take(today, Numbered(s_days, today)), .. s_stall.TakeFree(player)];
     }
 
@@ -199,7 +203,9 @@ public sealed class ImmortalCelebrationRules : Festival
     {
         push.ArcheryType = Arrow;
         push.ArcheryCount = 1;
-        foreach (var (score, percent, _) in s_rings) push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
+        foreach (var (score, percent, _) in s_rings)
+            push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
+
         foreach (var (need, look, prizes) in s_chests)
         {
             var entry = push.RewardCfgList[push.RewardCfgCnt++];

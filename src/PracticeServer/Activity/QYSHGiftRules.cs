@@ -86,12 +86,15 @@ public sealed class QYSHGiftRules : Festival
         var gifts = player.Role.GetThisSeason<GatheringGifts>();
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>
         {
-            foreach (var (id, count) in gifts.Bought.Index()) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+            foreach (var (id, count) in gifts.Bought.Index())
+                push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+
             push.GiftData[push.GiftCnt++] = new() { GiftID = c_moneyGift, BuyCnt = s_stall.Bought.Of(player)[1] };
         });
         player.Push<CSSendGatheringOfHeroesSignData>(push =>
         {
-            foreach (var day in gifts.Signed) push.SignData[push.SignCnt++] = new() { Day = day, IsGetAward = 1 };
+            foreach (var day in gifts.Signed)
+                push.SignData[push.SignCnt++] = new() { Day = day, IsGetAward = 1 };
         });
     }
 

@@ -35,7 +35,9 @@ public sealed class QYSHRules : Festival
             var total = Total(player);
             foreach (var mending in player.Server.Everybody().Select(static hero => hero.ReadThisSeason<Mending>()))
                 mending.MostOfAll = Math.Max(mending.MostOfAll, total);
-            foreach (var other in GetOthersInSeason(player).Where(other => IsOpen(other.Role))) PushProgress(other);
+
+            foreach (var other in GetOthersInSeason(player).Where(other => IsOpen(other.Role)))
+                PushProgress(other);
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {
@@ -121,8 +123,11 @@ public sealed class QYSHRules : Festival
         player.Push<CSSendDrawOfHeroesData>(push =>
         {
             push.CommitCnt = (uint)mending.Given;
-            foreach (var stage in mending.OwnTaken) push.SelfAwardData[push.SelfAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
-            foreach (var stage in mending.StagesTaken) push.GlobalAwardData[push.GlobalAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+            foreach (var stage in mending.OwnTaken)
+                push.SelfAwardData[push.SelfAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+
+            foreach (var stage in mending.StagesTaken)
+                push.GlobalAwardData[push.GlobalAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
         });
     }
 

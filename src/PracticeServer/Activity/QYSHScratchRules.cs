@@ -121,7 +121,9 @@ public sealed class QYSHScratchRules : Festival
         var taken = player.Role.GetToday<TicketsTaken>().TopUps;
         foreach (var money in s_noteTiers.Keys)
             push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
-        foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
+
+        foreach (var count in s_boxes.Keys)
+            push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
     });
 
     private sealed class Scratched

@@ -86,7 +86,9 @@ public sealed class SevenDayHappyRules : Festival
     public override Prize[] TakeDailyGifts(Player player)
     {
         var taken = s_giftsBought.Of(player);
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY)) return [];
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY))
+            return [];
+
         var free = Numbered(s_gifts).Where(gift => gift.Entry.Price == 0 && HasBegun(player, gift.Entry.Day) && !taken.Has(gift.Number));
         return [.. free.SelectMany(gift => taken.Take(gift.Number, gift.Entry.Prizes))];
     }
@@ -130,7 +132,9 @@ public sealed class SevenDayHappyRules : Festival
             entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
         }
 
-        foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
+        foreach (var (id, _) in Numbered(s_gifts))
+            push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
+
         foreach (var (need, _) in s_chests)
             push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
     });
@@ -163,9 +167,12 @@ public sealed class SevenDayHappyRules : Festival
     {
         var day = Season.Of(player.Role).Day;
         var before = s_doneBefore.Of(player);
-        if (day == 1 || before.Has(day)) return;
+        if (day == 1 || before.Has(day))
+            return;
+
         before[day] = 1;
-        foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day)) before[KeyOf(day, task)] = task.Progress(player);
+        foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day))
+            before[KeyOf(day, task)] = task.Progress(player);
     }
 
     private static long KeyOf(int day, FestivalTask task) => (100 * day) + (long)task.Goal;

@@ -33,7 +33,8 @@ public sealed class SpringRules : Festival
         On<CSXinChunJiziCfgReq>(static (player, _) => PushSets(player));
         On<CSXinChunLimitGiftCfgReq>(static (player, _) => player.Push<CSNotifyXinChunLimitGiftCfg>(static push =>
         {
-            foreach (var pack in s_packs) push.GiftDataList[push.GiftCnt++] = new() { BagID = pack.Id, MaxBuyCnt = c_packLimit };
+            foreach (var pack in s_packs)
+                push.GiftDataList[push.GiftCnt++] = new() { BagID = pack.Id, MaxBuyCnt = c_packLimit };
         }));
         OnClaim<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static (player, req) =>
         {
@@ -119,7 +120,9 @@ public sealed class SpringRules : Festival
 
     private static SignInStateType StateOf(Player player, int day)
     {
-        if (s_daysTaken.Of(player).Has(day)) return SignInStateType.SIGNIN_STATE_DONE;
+        if (s_daysTaken.Of(player).Has(day))
+            return SignInStateType.SIGNIN_STATE_DONE;
+
         return IsDue(player, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
     }
 
@@ -130,7 +133,9 @@ public sealed class SpringRules : Festival
             var entry = push.ConfigList[push.ConfigCnt++];
             entry.DangWei = (uint)id;
             entry.ExchangeCnt = set.Limit;
-            foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+            foreach (var token in set.Tokens)
+                entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+
             entry.BootyAwardList.AddPrizes(set.Prize);
         }
     });

@@ -87,7 +87,8 @@ public sealed class SpringWishRules : Festival
     {
         push.WishDay = (uint)DayOf(player);
         push.AwardLimitCnt = c_picks;
-        foreach (var option in Numbered(s_options)) FillOption(option, push.AwardList[push.AwardCnt++]);
+        foreach (var option in Numbered(s_options))
+            FillOption(option, push.AwardList[push.AwardCnt++]);
     });
 
     protected override void PushProgress(Player player) => player.Push<CSXinChunWishAwardData>(push =>
@@ -113,7 +114,9 @@ public sealed class SpringWishRules : Festival
 
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
-        foreach (var option in GetWishes(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);
+        foreach (var option in GetWishes(player, push.LastWishDay))
+            FillOption(option, wish.OptData[wish.OptCnt++]);
+
         foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0]))
         {
             push.CumuBootyData[push.CumuCnt++].Day = gift.Day;

@@ -149,8 +149,12 @@ public sealed class ThreeDayRules : Festival
     {
         push.Tier = s_cleared.Of(player)[0] + 1;
         push.ChargeDiamond = player.Role.WorthPaid();
-        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid)))) push.GridList[push.GridCnt++] = grid;
-        foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
+        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))))
+            push.GridList[push.GridCnt++] = grid;
+
+        foreach (var line in LinesTaken(player))
+            push.ConnectList[push.ConnectCnt++] = line;
+
         foreach (var (id, (_, task)) in Numbered(s_tasks))
         {
             var isTaken = s_tasksTaken.Of(player).Has(id);
@@ -166,9 +170,12 @@ public sealed class ThreeDayRules : Festival
                 entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
         }
 
-        foreach (var (id, _) in Numbered(s_stall)) push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
+        foreach (var (id, _) in Numbered(s_stall))
+            push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
+
         foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
             push.ConsumeRecordList[push.ConsumeRecordCnt++] = new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) };
+
         foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
             push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
     });
@@ -198,7 +205,9 @@ public sealed class ThreeDayRules : Festival
     {
         var (grids, prize) = Numbered(s_lines, req.DisplayID);
         s_linesTaken.Of(player).Increase(GetBoardKey(player, req.DisplayID), IsLit(player, grids));
-        if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
+        if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers)
+            s_cleared.Of(player)[0]++;
+
         return [prize];
     }
 
@@ -228,6 +237,7 @@ public sealed class ThreeDayRules : Festival
     {
         foreach (var (kind, name) in Numbered(s_kinds))
             push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Localize(name) };
+
         foreach (var (id, (kind, task)) in Numbered(s_tasks))
         {
             var entry = push.TaskCfgList[push.TaskCfgCnt++];

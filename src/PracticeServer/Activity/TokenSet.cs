@@ -10,7 +10,9 @@ public sealed record TokenSet(Prize Prize, uint Limit, params uint[] Tokens)
     public Prize[] Exchange(Player player, TallyPage done, uint id, uint count)
     {
         done.Of(player).Increase(id, limit: Limit, times: count);
-        foreach (var token in Tokens) player.Pay(token, count);
+        foreach (var token in Tokens)
+            player.Pay(token, count);
+
         return [Prize.Times(count)];
     }
 }

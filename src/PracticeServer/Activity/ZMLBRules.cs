@@ -73,7 +73,9 @@ public sealed class ZMLBRules : Festival
     public override void MailWhatIsDue(Player player)
     {
         var due = player.Role.Get<PrizeDue>();
-        if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;
+        if (due.Season == 0 || due.Season == Season.Of(player.Role).Number)
+            return;
+
         due.Season = 0;
         player.Mail(
             "锦鲤大奖|The grand prize",
@@ -156,10 +158,13 @@ public sealed class ZMLBRules : Festival
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
         var winner = DrawWinner(player);
-        foreach (var hero in GetParticipants(player)) hero.Get<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
+        foreach (var hero in GetParticipants(player))
+            hero.Get<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
+
         player.Give(prizes);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.AddPrizes(prizes));
-        foreach (var anybody in player.Server.Playing.Where(other => GetParticipants(player).Contains(other.Role))) PushProgress(anybody);
+        foreach (var anybody in player.Server.Playing.Where(other => GetParticipants(player).Contains(other.Role)))
+            PushProgress(anybody);
     }
 
     protected override void PushProgress(Player player)
@@ -173,7 +178,8 @@ public sealed class ZMLBRules : Festival
         });
         player.Push<CSWeekendFreeGiftDataNotify>(push =>
         {
-            foreach (var time in weekend.FreeTaken.Values) push.FreeAwardTimeList[push.FreeAwardCnt++] = time;
+            foreach (var time in weekend.FreeTaken.Values)
+                push.FreeAwardTimeList[push.FreeAwardCnt++] = time;
         });
         player.Push<CSWeekendGiftDataNotify>(push =>
         {

@@ -60,7 +60,9 @@ public static class BagItems
     public static void Pay(this Player player, uint itemId, uint count)
     {
         var stack = player.GetOrAddStack(itemId);
-        if (stack.Count < count) throw new Refusal(RefusalReason.NotEnough);
+        if (stack.Count < count)
+            throw new Refusal(RefusalReason.NotEnough);
+
         stack.Count -= count;
         player.Push(stack);
     }
@@ -78,9 +80,13 @@ public static class BagItems
     {
         foreach (var prize in prizes)
         {
-            if (RequestDispatcher.Features.Any(feature => FeatureGuard.Try(() => feature.TryGive(player, prize)))) continue;
-            if (player.Role.Get<Bag>().HasRoomFor(prize)) player.AddToHero(prize);
-            else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
+            if (RequestDispatcher.Features.Any(feature => FeatureGuard.Try(() => feature.TryGive(player, prize))))
+                continue;
+
+            if (player.Role.Get<Bag>().HasRoomFor(prize))
+                player.AddToHero(prize);
+            else
+                player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
         }
     }
 
@@ -99,7 +105,9 @@ public static class BagItems
                 break;
             case { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP }:
                 var quality = Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI);
-                for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Get<Bag>().Add(prize.Item, quality));
+                for (var i = 0; i < prize.Count; i++)
+                    player.Push(player.Role.Get<Bag>().Add(prize.Item, quality));
+
                 break;
             default:
                 player.Give(prize.Item, prize.Count);
@@ -136,11 +144,13 @@ public static class BagItems
 
     public static void FillBagData(this Bag bag, CSBagData data)
     {
-        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
+        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom))
+            Add(data, stack);
 
         // Saves of older versions may hold more pieces than the message has room for. The rest is sent once there is room.
         var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
-        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.FillItemData(data.ItemData[data.ItemCnt++], 1);
+        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt))
+            piece.FillItemData(data.ItemData[data.ItemCnt++], 1);
     }
 
     /// <summary>Sends a piece of equipment in the bag; a count of 0 removes it from the client's bag.</summary>
@@ -159,7 +169,9 @@ public static class BagItems
     {
         var bag = role.Get<Bag>();
         var stack = bag.Stacks.Find(other => other.ItemId == itemId);
-        if (stack is null) bag.Stacks.Add(stack = new() { Gid = ++bag.LastGid, ItemId = itemId });
+        if (stack is null)
+            bag.Stacks.Add(stack = new() { Gid = ++bag.LastGid, ItemId = itemId });
+
         return stack;
     }
 

@@ -38,8 +38,11 @@ public sealed class DecomposeRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_qiHun) player.Push<CSNotifyEquipQiHun>(push => push.EquipQiHun = player.Role.Money(currency));
-        if (currency == c_silver) player.Push<CSNotifyPlayerSuiJiaoYin>(push => push.SuiJiaoYin = player.Role.Money(currency));
+        if (currency == c_qiHun)
+            player.Push<CSNotifyEquipQiHun>(push => push.EquipQiHun = player.Role.Money(currency));
+
+        if (currency == c_silver)
+            player.Push<CSNotifyPlayerSuiJiaoYin>(push => push.SuiJiaoYin = player.Role.Money(currency));
     }
 
     private static void Decompose(Player player, IEnumerable<uint> gids)
@@ -57,7 +60,9 @@ public sealed class DecomposeRules : Feature
             gold += (piece.LevelRow(piece.Level)?.DecomposeMoneyNum ?? 0) + (made?.DecomposeGoldNum ?? 0);
             qiHun += made?.DecomposeMoneyNum ?? 0;
             refund += (int)(piece.ReforgeCost * Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.EquipReforgeQiHunBackRate).FuncVal);
-            foreach (var stone in piece.Stones.Values) player.Give(stone, 1);
+            foreach (var stone in piece.Stones.Values)
+                player.Give(stone, 1);
+
             player.RemovePiece(piece);
             count++;
         }

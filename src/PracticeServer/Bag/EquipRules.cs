@@ -16,7 +16,9 @@ public sealed class EquipRules : Feature
 
             // An empty slot has kept the growth of the piece that was last taken off.
             player.Role.Get<Bag>().Places.Remove(piece.Config().Type, out var slotGrowth);
-            if ((old ?? slotGrowth) is { } previous && TransferGrowth(player, piece, previous)) res.StoneRmvToBag = 1;
+            if ((old ?? slotGrowth) is { } previous && TransferGrowth(player, piece, previous))
+                res.StoneRmvToBag = 1;
+
             player.ToggleWorn(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });
@@ -37,12 +39,15 @@ public sealed class EquipRules : Feature
         On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
         {
             var unread = player.Role.Get<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
-            foreach (var piece in unread) player.ChangePiece(piece.Gid, static piece => piece.IsNew = false);
+            foreach (var piece in unread)
+                player.ChangePiece(piece.Gid, static piece => piece.IsNew = false);
         });
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {
             var bag = player.Role.Get<Bag>();
-            if (bag.Size >= Bag.MostRoom) throw new Refusal(RefusalReason.TooMany);
+            if (bag.Size >= Bag.MostRoom)
+                throw new Refusal(RefusalReason.TooMany);
+
             player.Pay(FuncIdDef.BuyBagSizePriceID, bag.BoughtRoom + 1);
             bag.BoughtRoom++;
             PushSize(player);
@@ -65,7 +70,9 @@ public sealed class EquipRules : Feature
     /// <returns>Whether stones were put into the bag.</returns>
     private static bool TransferGrowth(Player player, Piece piece, Piece old)
     {
-        if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);
+        if (old.Level > piece.Level)
+            (piece.Level, old.Level) = (old.Level, piece.Level);
+
         if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0)
         {
             (piece.Stars, old.Stars) = (old.Stars, piece.Stars);
@@ -73,7 +80,9 @@ public sealed class EquipRules : Feature
         }
 
         var loose = old.Stones.Where(stone => !piece.FitsInHole(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
-        foreach (var stone in loose) player.Give(stone.Value, 1);
+        foreach (var stone in loose)
+            player.Give(stone.Value, 1);
+
         old.Stones.Clear();
         return loose.Length > 0;
     }

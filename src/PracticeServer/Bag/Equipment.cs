@@ -49,7 +49,8 @@ public static class Equipment
         data.IsOpen = 1;
         data.FightVal = Strength.FightValue(role.WornAttributes());
         data.DailyQiHunNum = role.GetToday<Salvaged>().QiHun;
-        foreach (var piece in role.Worn()) piece.FillItemData(data.EquipList[data.EquipCnt++], 1);
+        foreach (var piece in role.Worn())
+            piece.FillItemData(data.EquipList[data.EquipCnt++], 1);
     }
 
     public static void FillItemData(this Piece piece, CSItemData item, uint count)
@@ -84,7 +85,9 @@ public static class Equipment
     public static void ToggleWorn(this Player player, params Piece[] changed)
     {
         var role = player.Role;
-        foreach (var piece in changed) piece.IsWorn = !piece.IsWorn;
+        foreach (var piece in changed)
+            piece.IsWorn = !piece.IsWorn;
+
         role.UpdateFightValue();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
@@ -95,7 +98,9 @@ public static class Equipment
             data.HaveEquipData = 1;
             data.HaveAttrData = 1;
             data.HaveKvAttrData = 1;
-            foreach (var piece in changed) piece.FillItemData(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
+            foreach (var piece in changed)
+                piece.FillItemData(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
+
             role.FillEquipData(data.EquipData);
             role.FillAttributes(data.AttrData);
             role.FillAttributes(data.KvAttrData);
@@ -112,8 +117,10 @@ public static class Equipment
         var piece = player.Role.Get<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
         change(piece);
         player.PushesFirst = true;
-        if (piece.IsWorn) player.PushEquipment();
-        else player.Push(piece);
+        if (piece.IsWorn)
+            player.PushEquipment();
+        else
+            player.Push(piece);
     }
 
     private static IEnumerable<ResAttrImpactData> AttributesOf(Piece[] worn) =>

@@ -77,7 +77,9 @@ public sealed class ForgeRules : Feature
         while (piece.Level < cap && piece.LevelRow(piece.Level + 1) is not null && piece.LevelRow(piece.Level) is { } step)
         {
             currency = (CurrencyType)step.MoneyType;
-            if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum) break;
+            if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum)
+                break;
+
             price += (uint)step.MoneyNum;
             piece.Level++;
         }
@@ -91,33 +93,44 @@ public sealed class ForgeRules : Feature
     private static void Reforge(Player player, Piece piece)
     {
         var step = piece.ReforgeRow(piece.Quality, piece.Prefix) ?? throw new Refusal(RefusalReason.TooMany);
-        if (piece.FirstQuality == 0) piece.FirstQuality = piece.Quality;
+        if (piece.FirstQuality == 0)
+            piece.FirstQuality = piece.Quality;
+
         if (++piece.Prefix > c_lastPrefix)
         {
             piece.Quality++;
             piece.Prefix = 1;
         }
+
         Refusal.Unless(piece.PrefixRow() is not null, RefusalReason.TooMany);
         player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
         piece.ReforgeCost += step.MoneyNum;
         piece.DrawExtras(piece.Extras, ServerRandom.Instance);
-        if (piece.Offered.Count > 0) piece.DrawExtras(piece.Offered, ServerRandom.Instance);
+        if (piece.Offered.Count > 0)
+            piece.DrawExtras(piece.Offered, ServerRandom.Instance);
+
         player.CountDeed(Deed.ReforgeEquip);
     }
 
     /// <summary>Draws other extra attributes for the player to choose. Those that he hasn't seen yet, because the answer was lost, are offered again.</summary>
     private static void RerollExtras(Player player, Piece piece)
     {
-        if (piece.Offered.Count > 0) return;
+        if (piece.Offered.Count > 0)
+            return;
+
         piece.DrawExtras(piece.Offered = [], ServerRandom.Instance);
-        if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step) throw new Refusal(RefusalReason.NotYet);
+        if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step)
+            throw new Refusal(RefusalReason.NotYet);
+
         player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);
     }
 
     /// <summary>Ends the choice between the offered extra attributes and the present ones.</summary>
     private static void ChooseExtras(Piece piece, bool takesNew)
     {
-        if (takesNew && piece.Offered.Count > 0) piece.Extras = piece.Offered;
+        if (takesNew && piece.Offered.Count > 0)
+            piece.Extras = piece.Offered;
+
         piece.Offered = [];
     }
 

@@ -7,8 +7,11 @@ public static class OpeningGift
 {
     public static void GiveOnce(Player player, FuncType function, uint bootyId, ref bool isGiven)
     {
-        if (isGiven || !FuncOpenRules.IsOpen(player.Role, function)) return;
+        if (isGiven || !FuncOpenRules.IsOpen(player.Role, function))
+            return;
+
         isGiven = true;
-        foreach (var prize in Prize.Booty(bootyId)) player.Give(prize);
+        foreach (var prize in Prize.Booty(bootyId))
+            player.Give(prize);
     }
 }

@@ -48,7 +48,9 @@ public static class PieceGrowth
             var had = AttributesOf(extras).Select(static attr => attr.DataType).Concat(own).ToArray();
             var open = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType));
             var lots = open.SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
-            if (lots.Length == 0) return;
+            if (lots.Length == 0)
+                return;
+
             extras.Add(lots[luck.Next(lots.Length)]);
         }
     }
@@ -83,7 +85,9 @@ public static class PieceGrowth
         var suits = Tables<EquipSuitConfig>.Rows
             .SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
             .Select(static tier => tier.ImpactData);
-        if (worn.Length < Equipment.Slots) return suits;
+        if (worn.Length < Equipment.Slots)
+            return suits;
+
         var (tier, quality) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality));
         var stars = worn.Min(static piece => piece.Stars);
         return

@@ -50,7 +50,9 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     public static Prize OfItem(uint item, uint count = 1)
     {
         var money = Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0);
-        if (money is not null) return new((BootyItemType)money.BootyType, 0, count);
+        if (money is not null)
+            return new((BootyItemType)money.BootyType, 0, count);
+
         var isEquipment = Tables<EquipConfig>.Rows.Exists(row => row.ItemID == item);
         return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
     }
@@ -79,7 +81,9 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         }
 
         var quality = isTreasure || chapter > 4 ? ColorQuality.COLOR_LAN : chapter > firstOfSecondTier ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI;
-        while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(tier + 1) == 0) quality++;
+        while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(tier + 1) == 0)
+            quality++;
+
         return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot, 1)[0].ItemID, 1, (int)quality);
     }
 
@@ -102,7 +106,9 @@ public static class Prizes
     public static void AddPrizes(this CSBootyAwardList list, params Prize[] prizes)
     {
         var room = list.AwardItem.Length - list.AwardItemCnt;
-        if (prizes.Length > room) prizes = [.. prizes.MergeEqual().Take(room)];
+        if (prizes.Length > room)
+            prizes = [.. prizes.MergeEqual().Take(room)];
+
         foreach (var prize in prizes)
         {
             var award = list.AwardItem[list.AwardItemCnt++];
@@ -111,7 +117,8 @@ public static class Prizes
             award.AwardItemCnt = (int)prize.Count;
             award.AwardItemRunParam[0] = prize.Quality;
             award.AwardItemRunParam[1] = prize.Quality > 0 ? 1 : 0;
-            if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
+            if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP)
+                award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
         }
     }
 

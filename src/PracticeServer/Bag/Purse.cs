@@ -38,7 +38,9 @@ public static class Currencies
     /// <summary>Charges an amount that doesn't count as spent yet, because it may be given back.</summary>
     public static void Charge(this Player player, CurrencyType currency, uint amount)
     {
-        if (player.Role.Money(currency) < amount) throw new Refusal(RefusalReason.NotEnough);
+        if (player.Role.Money(currency) < amount)
+            throw new Refusal(RefusalReason.NotEnough);
+
         player.Role.Money(currency) -= amount;
         player.Push(currency);
     }
@@ -46,9 +48,14 @@ public static class Currencies
     /// <summary>Counts a charged amount as spent, for tasks, events and rankings.</summary>
     public static void CountSpending(this Player player, CurrencyType currency, uint amount)
     {
-        if (currency == CurrencyType.CURRENCY_GOLD) player.CountDeed(Deed.SpendGold, (int)amount);
-        if (currency == CurrencyType.CURRENCY_DIAMOND) player.CountDeed(Deed.SpendDiamond, (int)amount);
-        if (currency == CurrencyType.CURRENCY_STMA) player.CountDeed(Deed.SpendStamina, (int)amount);
+        if (currency == CurrencyType.CURRENCY_GOLD)
+            player.CountDeed(Deed.SpendGold, (int)amount);
+
+        if (currency == CurrencyType.CURRENCY_DIAMOND)
+            player.CountDeed(Deed.SpendDiamond, (int)amount);
+
+        if (currency == CurrencyType.CURRENCY_STMA)
+            player.CountDeed(Deed.SpendStamina, (int)amount);
     }
 
     /// <param name="price">The parameter that holds the price.</param>
@@ -81,7 +88,9 @@ public static class Currencies
     /// <summary>Sends the amount to the client, and tells the features that it has changed.</summary>
     public static void Push(this Player player, CurrencyType currency)
     {
-        if (!player.Role.Get<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
+        if (!player.Role.Get<Purse>().Amounts.ContainsKey(currency))
+            player.PushBase();
+
         RequestDispatcher.Features.TryForEach(feature => feature.OnCurrencyChanged(player, currency));
     }
 }

@@ -41,6 +41,7 @@ public sealed class UseRules : Feature
             var items = Prize.Booty((uint)box.Func.ArrFuncParam[0]).Select(static prize => prize.Item).Distinct();
             foreach (var item in items.Where(static item => Prize.Booty(item) is [var only] && only.Item == item))
                 res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
+
             res.ItemID = req.ItemID;
         });
     }

@@ -15,8 +15,11 @@ public static class BattleEntry
         if (captain.IsRepeatedRequest(level, mates))
         {
             // The player declined to resume and starts the level again: the battle is set up with his current attributes.
-            if (captain.OpenBattle() is { IsOffered: true, Mates: [] }) SetUpBattle(captain, level, [], []);
-            else captain.Rejoin();
+            if (captain.OpenBattle() is { IsOffered: true, Mates: [] })
+                SetUpBattle(captain, level, [], []);
+            else
+                captain.Rejoin();
+
             captain.PushEntry();
             return;
         }
@@ -25,7 +28,8 @@ public static class BattleEntry
         Admit(captain, level);
         AdmitAll(guests, level);
         SetUpBattle(captain, level, mates, guests);
-        foreach (var player in guests.Prepend(captain)) player.PushEntry();
+        foreach (var player in guests.Prepend(captain))
+            player.PushEntry();
     }
 
     /// <summary>Returns the hero to a team battle that is still running. Any other battle starts again, free of charge.</summary>
@@ -52,11 +56,14 @@ public static class BattleEntry
     {
         var server = player.Server;
         var progress = player.Role.Get<Progress>();
-        if (progress.Battle is not { } battle) return;
+        if (progress.Battle is not { } battle)
+            return;
 
         // Who has handed in a result and waits for its check doesn't run away.
         var isSubmitted = battle.Record is not [];
-        if (!isSubmitted) server.ReturnPayments(player.Role, battle);
+        if (!isSubmitted)
+            server.ReturnPayments(player.Role, battle);
+
         server.Arena.LeaveParty(battle, player.RoleId, runsAway: !isSubmitted);
         progress.Battle = null;
     }
@@ -106,7 +113,8 @@ public static class BattleEntry
     /// <summary>Lets the bots of the player's team join the battle.</summary>
     private static void SendBots(this Player player, Party party)
     {
-        foreach (var bot in player.OpenBattle().Mates.Where(Bots.IsBot)) player.Server.Watch(BattleBot.Join(bot, player.OpenBattle(), party));
+        foreach (var bot in player.OpenBattle().Mates.Where(Bots.IsBot))
+            player.Server.Watch(BattleBot.Join(bot, player.OpenBattle(), party));
     }
 
     private static void PushEntry(this Player player)
@@ -119,15 +127,19 @@ public static class BattleEntry
     {
         player.RecoverStamina();
         player.ReturnStamina();
-        if (BattleMode.Of(level) is { } mode) mode.Admit(player, level);
-        else if (player.Role.Get<Progress>().IsOpen(level)) LevelRules.PayStamina(player, level);
-        else throw new Refusal(RefusalReason.LevelClosed);
+        if (BattleMode.Of(level) is { } mode)
+            mode.Admit(player, level);
+        else if (player.Role.Get<Progress>().IsOpen(level))
+            LevelRules.PayStamina(player, level);
+        else
+            throw new Refusal(RefusalReason.LevelClosed);
     }
 
     /// <summary>Gives back as much of his battle's stamina as a defeat does, unless its result is being checked.</summary>
     private static void ReturnStamina(this Player player)
     {
-        if (player.Role.Get<Progress>().Battle is { Record: [], Config: { } level }) LevelRules.SettleStamina(player, level, isWon: false);
+        if (player.Role.Get<Progress>().Battle is { Record: [], Config: { } level })
+            LevelRules.SettleStamina(player, level, isWon: false);
     }
 
     /// <summary>
@@ -167,6 +179,7 @@ public static class BattleEntry
             Bots.AdaptTo(player);
             foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
                 hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;
+
             if (party is not null)
             {
                 entry.IsHaveRelayRoomInfo = 1;
@@ -183,7 +196,8 @@ public static class BattleEntry
             };
         }
 
-        if (party is not null) captain.SendBots(party);
+        if (party is not null)
+            captain.SendBots(party);
     }
 
     private static CSNotifyEnterLevel BuildEntry(Player captain, LevelBaseConfig level, Role[] mates)
@@ -198,7 +212,9 @@ public static class BattleEntry
             BattleStatus = (int)BattleStatus.BATTLE_STATUS_START_LEVEL,
             StartTime = GameServer.Now,
         };
-        foreach (var hero in mates.Prepend(captain.Role)) hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        foreach (var hero in mates.Prepend(captain.Role))
+            hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+
         BattleMode.Of(level)?.FillEntry(captain, entry);
         return entry;
     }

@@ -33,7 +33,8 @@ public static class BattlePayments
     /// <summary>Counts a battle's payments as spent.</summary>
     public static void CountPayments(this Player player, OpenBattle battle)
     {
-        foreach (var (currency, amount) in battle.PaidMoney) player.CountSpending(currency, amount);
+        foreach (var (currency, amount) in battle.PaidMoney)
+            player.CountSpending(currency, amount);
     }
 
     /// <summary>Gives back what a hero has paid in a battle.</summary>
@@ -55,7 +56,8 @@ public static class BattlePayments
             player?.Push(stack);
         }
 
-        if (battle.GiftRelives > 0) AdVideoRules.ReturnRevives(hero, battle.GiftRelives, player);
+        if (battle.GiftRelives > 0)
+            AdVideoRules.ReturnRevives(hero, battle.GiftRelives, player);
     }
 
     /// <summary>Gives back what a hero has paid in a battle that begins again, and offers him all revives and rerolls again.</summary>

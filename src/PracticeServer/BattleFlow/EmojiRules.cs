@@ -29,8 +29,11 @@ public sealed class EmojiRules : Feature
             var emoji = Find((long)req.GifID);
             Refusal.Unless(!Has(player.Role, emoji), RefusalReason.DoneAlready);
             var (what, amount) = (emoji.ActiveParam.ArrParam[0], (uint)emoji.ActiveParam.ArrParam[1]);
-            if (emoji.ActiveType == c_forMoney) player.Pay((CurrencyType)what, amount);
-            else player.Pay((uint)what, amount);
+            if (emoji.ActiveType == c_forMoney)
+                player.Pay((CurrencyType)what, amount);
+            else
+                player.Pay((uint)what, amount);
+
             player.Role.Get<Emojis>().Bought[emoji.GifID] = GameServer.Now;
             Push(player);
         });
@@ -44,7 +47,8 @@ public sealed class EmojiRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyGifData>(push =>
     {
-        foreach (var (id, time) in player.Role.Get<Emojis>().Bought) push.GifList[push.GifCnt++] = new() { GifID = (uint)id, IsActive = 1, ActiveTime = time };
+        foreach (var (id, time) in player.Role.Get<Emojis>().Bought)
+            push.GifList[push.GifCnt++] = new() { GifID = (uint)id, IsActive = 1, ActiveTime = time };
     });
 
     private sealed class Emojis

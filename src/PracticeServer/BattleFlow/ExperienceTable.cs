@@ -17,10 +17,14 @@ public sealed class ExperienceTable
     public static void Update(Role role)
     {
         var table = role.Get<ExperienceTable>();
-        if (table.Number == c_latest) return;
+        if (table.Number == c_latest)
+            return;
+
         table.Number = c_latest;
         var hero = role.Base;
-        if (hero.Level < c_firstChanged) return;
+        if (hero.Level < c_firstChanged)
+            return;
+
         var former = c_formerExp + ((uint)(hero.Level - c_firstChanged) * c_formerStep);
         var latest = Tables<PlayerExpConfig>.Get(row => row.Level == hero.Level).Exp;
 

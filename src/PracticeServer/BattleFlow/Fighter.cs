@@ -46,8 +46,10 @@ public static class Fighter
         foreach (var field in typeof(CSActorBattleAttrData).GetFields())
         {
             var value = Convert.ToSingle(typeof(CSActorAttrData).GetField(field.Name)?.GetValue(attributes) ?? 0f);
-            if (field.FieldType == typeof(int)) field.SetValue(battle, (int)value);
-            else field.SetValue(battle, FP.FromFloat(value).RawValue);
+            if (field.FieldType == typeof(int))
+                field.SetValue(battle, (int)value);
+            else
+                field.SetValue(battle, FP.FromFloat(value).RawValue);
         }
     }
 }

@@ -13,9 +13,7 @@ public static class Growth
         hero.Exp += exp;
         var old = hero.Level;
         for (; LevelOf(hero) is { } level && hero.Exp >= level.Exp && Tables<PlayerExpConfig>.Rows.Exists(row => row.Level == hero.Level + 1); hero.Level++)
-        {
             hero.Exp -= level.Exp;
-        }
 
         if (hero.Level == old)
         {
@@ -24,7 +22,9 @@ public static class Growth
         }
 
         var risen = Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level);
-        foreach (var prize in risen.SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
+        foreach (var prize in risen.SelectMany(static row => Prize.Booty(row.BootyAward)))
+            player.Give(prize);
+
         player.PushLevelUp(old);
     }
 
@@ -43,7 +43,9 @@ public static class Growth
     public static void GrowTo(this Player player, int level)
     {
         var hero = player.Role.Base;
-        if (level <= hero.Level) return;
+        if (level <= hero.Level)
+            return;
+
         var old = hero.Level;
         hero.Level = (ushort)level;
         hero.Exp = 0;
@@ -60,7 +62,8 @@ public static class Growth
         });
 
         // The client now selects the story's next level, and with the roster the team's level again.
-        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
+        if (player.Server.TeamOf(player.RoleId) is { } team)
+            player.Server.PushRoster(team);
     }
 
     /// <summary>Adds the stamina that has regenerated since the last call.</summary>
@@ -71,9 +74,13 @@ public static class Growth
         var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
         var points = (GameServer.Now - hero.LastAddStmaTime) / interval;
         var most = LevelOf(hero)?.MaxStma ?? 0;
-        if (points == 0) return;
+        if (points == 0)
+            return;
+
         hero.LastAddStmaTime += points * interval;
-        if (hero.Stma < most) hero.Stma = Math.Min(most, hero.Stma + points);
+        if (hero.Stma < most)
+            hero.Stma = Math.Min(most, hero.Stma + points);
+
         player.PushBase();
     }
 

@@ -37,7 +37,8 @@ public sealed class LevelRules : Feature
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
             res.LevelID = req.LevelID;
-            if (player.Role.Get<Progress>().Battle?.Level == req.LevelID) player.GiveUpBattle();
+            if (player.Role.Get<Progress>().Battle?.Level == req.LevelID)
+                player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));
 
@@ -57,17 +58,24 @@ public sealed class LevelRules : Feature
         var arena = player.Server.Arena;
 
         // A battle that was saved by an older version may not be playable any more.
-        if (progress.Battle is { Entry: [] } or { Config: null }) player.GiveUpBattle();
+        if (progress.Battle is { Entry: [] } or { Config: null })
+            player.GiveUpBattle();
 
         // Heroes of older versions won the last chapter when there was no title for it.
-        if (progress.Won.ContainsKey(Progress.LastOfStory.LevelID)) TitleRules.GiveTitle(player, c_lamplighter);
+        if (progress.Won.ContainsKey(Progress.LastOfStory.LevelID))
+            TitleRules.GiveTitle(player, c_lamplighter);
+
         ResultRules.SettleAfterReconnect(player);
-        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
+        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
+            return;
+
         player.Server.RestoreTeam(battle);
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.
-            if (player.IsReconnecting && arena.Relay.IsResponding(party.RoomId, player.RoleId)) return;
+            if (player.IsReconnecting && arena.Relay.IsResponding(party.RoomId, player.RoleId))
+                return;
+
             player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
         }
 
@@ -80,7 +88,9 @@ public sealed class LevelRules : Feature
     /// </summary>
     private static void OfferToResume(Player player)
     {
-        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
+        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
+            return;
+
         battle.IsOffered = true;
         player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, 1));
     }
@@ -94,8 +104,10 @@ public sealed class LevelRules : Feature
     private static void Revive(Player player)
     {
         var revives = CountRevive(player);
-        if (player.Role.Base.FreeRelive > 0) player.PayInBattle(CurrencyType.CURRENCY_FREERELIVE, 1);
-        else player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
+        if (player.Role.Base.FreeRelive > 0)
+            player.PayInBattle(CurrencyType.CURRENCY_FREERELIVE, 1);
+        else
+            player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
     }
 
     /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit.</summary>
@@ -113,8 +125,10 @@ public sealed class LevelRules : Feature
         var most = battle.Config.MaxRerandSkillCount + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
         Refusal.Unless(battle.SkillOffers < most, RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
-        if (player.GetOrAddStack(token).Count > 0) player.PayInBattle(token);
-        else player.PayInBattle(FuncIdDef.RerandomSkillLadderPriceID, 1);
+        if (player.GetOrAddStack(token).Count > 0)
+            player.PayInBattle(token);
+        else
+            player.PayInBattle(FuncIdDef.RerandomSkillLadderPriceID, 1);
 
         return ++battle.SkillOffers;
     }
@@ -132,7 +146,9 @@ public sealed class LevelRules : Feature
     /// <returns>What has been given back.</returns>
     public static Prize[] SettleStamina(Player player, LevelBaseConfig level, bool isWon)
     {
-        if (ReturnedStamina(level) is not (> 0 and var stamina)) return [];
+        if (ReturnedStamina(level) is not (> 0 and var stamina))
+            return [];
+
         if (isWon)
         {
             player.CountDeed(Deed.SpendStamina, (int)stamina);
@@ -154,13 +170,25 @@ public sealed class LevelRules : Feature
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);
         var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.EndOfChapter(level);
-        if (isChapterWon && level.ChapterID >= Progress.FirstElite.ChapterID) prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
+        if (isChapterWon && level.ChapterID >= Progress.FirstElite.ChapterID)
+            prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
+
         var bag = player.Role.Get<Bag>();
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
-        if (!bag.IsFull) prizes = [.. prizes, gear];
-        else if (isChapterWon) player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
-        else player.Announce("背包已满，没有捡到装备。角色页末尾的“分解”一次可分解多件。|"
-            + "Your bag is full, so you left the gear behind. Salvage, the Hero tab's last button, takes many pieces at once.");
+        if (!bag.IsFull)
+        {
+            prizes = [.. prizes, gear];
+        }
+        else if (isChapterWon)
+        {
+            player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
+        }
+        else
+        {
+            player.Announce("背包已满，没有捡到装备。角色页末尾的“分解”一次可分解多件。|"
+                + "Your bag is full, so you left the gear behind. Salvage, the Hero tab's last button, takes many pieces at once.");
+        }
+
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
@@ -175,7 +203,9 @@ public sealed class LevelRules : Feature
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);
-        if (!isKnown) player.LeadTeamOn(level);
+        if (!isKnown)
+            player.LeadTeamOn(level);
+
         player.PushProgress();
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }

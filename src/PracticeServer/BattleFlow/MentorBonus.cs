@@ -12,7 +12,9 @@ public sealed class MentorBonus : Feature
         var today = player.Role.GetToday<LeadingDay>();
         var margin = 1 + Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.LeadStudentFightValDiff).FuncVal;
         var hasLed = battle.Mates.Any(id => player.Server.FindRole(id)?.Base.FightVal * margin <= player.Role.Base.FightVal);
-        if (!hasLed || today.Awards >= Params.Of(FuncIdDef.LeadStudentDailyMaxCount)) return [];
+        if (!hasLed || today.Awards >= Params.Of(FuncIdDef.LeadStudentDailyMaxCount))
+            return [];
+
         today.Awards++;
         var prize = Prize.Diamond(Params.Of(FuncIdDef.LeadStudentAwardCount));
         player.Give(prize);

@@ -27,15 +27,21 @@ public sealed class ResultRules : Feature
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
             {
                 var req = RecordSerializer.Deserialize(new CSFinLevelReq(), record);
-                if (BattleVerifier.IsOfThisVersion(req.ClientData)) battles[player.RoleId] = SubmitBattle(player, req);
-                else player.Server.ResetPayments(player.Role, battle);
+                if (BattleVerifier.IsOfThisVersion(req.ClientData))
+                    battles[player.RoleId] = SubmitBattle(player, req);
+                else
+                    player.Server.ResetPayments(player.Role, battle);
             });
         }
 
-        if (battles.GetValueOrDefault(player.RoleId) is not { Answer: null } submitted) return;
+        if (battles.GetValueOrDefault(player.RoleId) is not { Answer: null } submitted)
+            return;
+
         var visit = player.SessionNumber;
-        if (submitted.Check.IsCompleted) Finish();
-        else player.Server.Watch(FinishLater());
+        if (submitted.Check.IsCompleted)
+            Finish();
+        else
+            player.Server.Watch(FinishLater());
 
         async Task FinishLater()
         {
@@ -46,7 +52,8 @@ public sealed class ResultRules : Feature
         void Finish()
         {
             // Another hero may be on the connection now. This one gets his reward at his next login.
-            if (player.SessionNumber == visit) RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
+            if (player.SessionNumber == visit)
+                RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
         }
     }
 
@@ -65,8 +72,11 @@ public sealed class ResultRules : Feature
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
         var relayed = party is null or { IsReopened: true } ? null : arena.Relay.GetFrames(party.RoomId);
         var check = BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands, relayed);
-        if (req.IsFin == 0) arena.LeaveParty(battle, player.RoleId, runsAway: isAlive);
-        else if (party is not null) player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));
+        if (req.IsFin == 0)
+            arena.LeaveParty(battle, player.RoleId, runsAway: isAlive);
+        else if (party is not null)
+            player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));
+
         return new(battle, party, req, check, time);
 
         async Task LeaveWhenChecked(GameServer server, ulong roleId)
@@ -79,7 +89,9 @@ public sealed class ResultRules : Feature
     /// <summary>Gives the rewards of a checked battle, once. After a failure they can be claimed again.</summary>
     private static Action<CSFinLevelRes> GiveRewards(Player player, SubmittedBattle submitted)
     {
-        if (submitted.Answer is { } known) return known;
+        if (submitted.Answer is { } known)
+            return known;
+
         Rollback.Add(() => submitted.Answer = null);
         return submitted.Answer = FinishBattle(player, submitted);
     }
@@ -87,8 +99,11 @@ public sealed class ResultRules : Feature
     private static Action<CSFinLevelRes> FinishBattle(Player player, SubmittedBattle submitted)
     {
         var progress = player.Role.Get<Progress>();
-        if (progress.Battle?.Gid == submitted.Battle.Gid) progress.Battle = null;
-        if (submitted.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return RejectBattle(player, submitted, code);
+        if (progress.Battle?.Gid == submitted.Battle.Gid)
+            progress.Battle = null;
+
+        if (submitted.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code)
+            return RejectBattle(player, submitted, code);
 
         var req = submitted.Request;
         var level = submitted.Battle.Config;
@@ -99,21 +114,29 @@ public sealed class ResultRules : Feature
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
 
         // When the relay has lost a team's battle, its players can only give it up.
-        if (req is { IsFin: 0, IsWin: 0 } && submitted is { Party: null, Battle.Mates: not [] }) player.Server.ReturnPayments(player.Role, submitted.Battle);
-        else player.CountPayments(submitted.Battle);
+        if (req is { IsFin: 0, IsWin: 0 } && submitted is { Party: null, Battle.Mates: not [] })
+            player.Server.ReturnPayments(player.Role, submitted.Battle);
+        else
+            player.CountPayments(submitted.Battle);
+
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
 
         // Last, because the advice that follows a defeat counts on the loot and the returned stamina.
-        if (req.IsWin == 0 && BattleMode.Of(level) is null) player.CountDeed(Deed.LoseLevel);
+        if (req.IsWin == 0 && BattleMode.Of(level) is null)
+            player.CountDeed(Deed.LoseLevel);
+
         return res =>
         {
             res.LevelID = level.LevelID;
             res.IsWin = req.IsWin;
             res.BattleDurationTime = req.ClientData.LastTime;
-            foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
+            foreach (var entry in kills)
+                res.PlayerStatDataList[res.PlayerCount++] = entry;
+
             ofMode(res);
             res.BootyList.AddPrizes(forLeading);
-            foreach (var prize in found) AddPrize(res.BootyList, prize);
+            foreach (var prize in found)
+                AddPrize(res.BootyList, prize);
         };
     }
 
@@ -125,7 +148,9 @@ public sealed class ResultRules : Feature
             .. from item in own.BootyAwardList.AwardItem.Take(own.BootyAwardList.AwardItemCnt)
                select new Prize((BootyItemType)item.AwardItemType, (uint)item.AwardItemID, (uint)item.AwardItemCnt),
         ];
-        foreach (var find in finds) player.Give(find);
+        foreach (var find in finds)
+            player.Give(find);
+
         return finds;
     }
 
@@ -133,8 +158,10 @@ public sealed class ResultRules : Feature
     private static void AddPrize(CSBootyAwardList list, Prize prize)
     {
         var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
-        if (sum is null) list.AddPrizes(prize);
-        else sum.AwardItemCnt += (int)prize.Count;
+        if (sum is null)
+            list.AddPrizes(prize);
+        else
+            sum.AwardItemCnt += (int)prize.Count;
     }
 
     private static Action<CSFinLevelRes> RejectBattle(Player player, SubmittedBattle submitted, CSBattleCheckResult code)

@@ -48,28 +48,38 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>
     public void LeaveParty(OpenBattle battle, ulong roleId, bool runsAway)
     {
-        if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
-        if (runsAway) party.RanAway.Add(roleId);
+        if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId))
+            return;
+
+        if (runsAway)
+            party.RanAway.Add(roleId);
+
         Relay.ReportGone(party.RoomId, roleId);
         foreach (var mate in party.Fighting.Select(server.FindPlayer).OfType<Player>())
         {
             mate.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
-            if (runsAway) mate.Announce("{0}离开了战斗|{0} has left the fight", server.GetRole(roleId));
+            if (runsAway)
+                mate.Announce("{0}离开了战斗|{0} has left the fight", server.GetRole(roleId));
         }
 
-        if (party.Fighting.Count == 0) CloseParty(battle.Gid);
+        if (party.Fighting.Count == 0)
+            CloseParty(battle.Gid);
     }
 
     private void CloseParty(ulong gid)
     {
-        if (!m_parties.Remove(gid, out var party)) return;
+        if (!m_parties.Remove(gid, out var party))
+            return;
+
         party.IsOver = true;
         Relay.CloseRoom(party.RoomId);
     }
 
     public void Dispose()
     {
-        foreach (var party in m_parties.Values) party.IsOver = true;
+        foreach (var party in m_parties.Values)
+            party.IsOver = true;
+
         m_relay?.Dispose();
     }
 }

@@ -48,7 +48,9 @@ public sealed class BattleBot : IEntityVisual
         m_party = party;
         m_step.BindSource(m_client, m_frames);
         m_input.BindSource(m_client, m_frames);
-        if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context }) return false;
+        if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context })
+            return false;
+
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.SeatOf(m_roleId));
         var steps = new BotMovement(m_self);
@@ -62,7 +64,8 @@ public sealed class BattleBot : IEntityVisual
             m_input.SetInputMoveCmd(m_self, way is not null, way ?? 0);
             m_input.LateUpdate();
             orders.SendNextCommand(m_step.CurrFrameId);
-            if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesBetweenRevives == 0) m_input.SendReliveCmd(m_self, 0);
+            if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesBetweenRevives == 0)
+                m_input.SendReliveCmd(m_self, 0);
         }
 
         m_client.Close(false);

@@ -15,7 +15,8 @@ public sealed class BattleHost : IBattleCoreDriver
 
     private BattleHost()
     {
-        if (Fix64LutData.SinLut.Length == 0) Fix64LutData.LoadLut(Read("Config/FixLibData/Fix64LutData.bytes")!);
+        if (Fix64LutData.SinLut.Length == 0)
+            Fix64LutData.LoadLut(Read("Config/FixLibData/Fix64LutData.bytes")!);
     }
 
     /// <summary>Runs a simulation on a thread of its own.</summary>
@@ -39,7 +40,9 @@ public sealed class BattleHost : IBattleCoreDriver
 
         var context = BattleCoreMgr.CreateContext(start.Fps, start.RandomSeed, start.SkipFrameMode);
         context.IsSupportJob = false;
-        if (watch is not null) context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => watch(entity), static (_, _) => { });
+        if (watch is not null)
+            context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => watch(entity), static (_, _) => { });
+
         return BattleCoreMgr.CreateBattle(context) is { } battle && battle.StartLevel(level, input, step) ? battle : null;
     }
 
@@ -60,7 +63,9 @@ public sealed class BattleHost : IBattleCoreDriver
     {
         lock (m_layers)
         {
-            if (!m_layers.Contains(name)) m_layers.Add(name);
+            if (!m_layers.Contains(name))
+                m_layers.Add(name);
+
             return m_layers.IndexOf(name) + 1;
         }
     }

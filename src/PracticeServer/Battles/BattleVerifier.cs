@@ -22,14 +22,23 @@ public static class BattleVerifier
         var data = req.ClientData;
         if (!RecordSerializer.Serialize(data.StartParam).SequenceEqual(RecordSerializer.Serialize(open.BuildStartParam())))
             return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
+
         var watch = new ForgeryWatch(roleId);
         return Replay(data, relayed, watch, (battle, commands) =>
         {
-            if (!HasOnlyAllowedCommands(battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
-            if (!obeysGm && !IsPlayable(battle, open.Config, watch)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!HasOnlyAllowedCommands(battle, roleId, open, data.StartParam, obeysGm))
+                return CS_BATTLE_CHECK_INPUT_INVALID;
+
+            if (!obeysGm && !IsPlayable(battle, open.Config, watch))
+                return CS_BATTLE_CHECK_INPUT_INVALID;
+
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
-            if (result != CS_BATTLE_CHECK_OK) return result;
-            if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
+            if (result != CS_BATTLE_CHECK_OK)
+                return result;
+
+            if (req.IsFin != 0 && !battle.Context.IsBattleFinish)
+                return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
+
             BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData = new());
             data.LastTime = (uint)battle.TimeFloat();
             return CS_BATTLE_CHECK_OK;
@@ -60,16 +69,22 @@ public static class BattleVerifier
     private static CSBattleCheckResult Replay(
         CSLevelFinStageClientData data, byte[][]? relayed, ForgeryWatch watch, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
-        if (!IsOfThisVersion(data)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
-        if (data.StartParam.Fps != OpenBattle.Fps) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
+        if (!IsOfThisVersion(data))
+            return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+
+        if (data.StartParam.Fps != OpenBattle.Fps)
+            return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
+
         var commands = new InputCmdDataSet();
-        if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
+        if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize)))
+            return CS_BATTLE_CHECK_INPUT_INVALID;
 
         var submitted = new BattleSimulateInput();
         var step = new BattleStep();
         submitted.BindRelayData(commands);
         BattleInput input = relayed is null ? submitted : new RelayedInput(relayed, data.StartParam);
-        if (BattleHost.Start(data.StartParam, input, step, watch.Observe, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
+        if (BattleHost.Start(data.StartParam, input, step, watch.Observe, isRecorded: true) is not { } battle)
+            return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
         // The frame count comes from the client, so it is capped.
         var frames = Math.Min(commands.TotalRunFrameCount, relayed?.Length ?? c_longest);

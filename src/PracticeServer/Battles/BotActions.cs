@@ -18,17 +18,23 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
     /// <summary>Builds a machine or uses a skill, unless the bot's last command is too recent.</summary>
     public void SendNextCommand(uint frame)
     {
-        if (frame < m_next || self.IsDied) return;
+        if (frame < m_next || self.IsDied)
+            return;
+
         m_next = frame + c_pause;
-        if (self.Context.logic is not BattleGodTreeLevelLogic tree || !BuildMachine(tree)) UseSkill();
+        if (self.Context.logic is not BattleGodTreeLevelLogic tree || !BuildMachine(tree))
+            UseSkill();
     }
 
     private void UseSkill()
     {
         var foes = self.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
-        if (!foes.Exists(foe => ActorEntityHelper.IsLivingNear(foe, self.transform.position2d, s_reach))) return;
+        if (!foes.Exists(foe => ActorEntityHelper.IsLivingNear(foe, self.transform.position2d, s_reach)))
+            return;
+
         var move = self.CreateData.m_playerParam!.m_zhaoShiList.FirstOrDefault(move => IsReady(move.m_skillID));
-        if (move is not null) input.SendSkillCmd(self, move.m_skillID);
+        if (move is not null)
+            input.SendSkillCmd(self, move.m_skillID);
     }
 
     private bool IsReady(uint skill) => SkillConfigMgr.Instance.GetSkillBaseConfig(skill) is { } config
@@ -47,9 +53,13 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
         var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !Bots.IsBot(((PlayerEntity)other).m_roleId));
         var free = NearestTo(self, empty.Except(players.Select(player => NearestTo(player, empty))));
         var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
-        if (free is null || built >= c_machines || offers.Count == 0) return false;
+        if (free is null || built >= c_machines || offers.Count == 0)
+            return false;
+
         var machine = offers[(int)(self.ActorID + built) % offers.Count];
-        if (self.GetBootyMgr()!.ShowKuangShi < machine.BuildCost) return false;
+        if (self.GetBootyMgr()!.ShowKuangShi < machine.BuildCost)
+            return false;
+
         input.SendActorOperateOrderCmd(self, machine.ShenJiID, (int)ActorOperateType.CreateShenJiFromSys, free.Index);
         return true;
     }

@@ -51,9 +51,12 @@ public sealed class BotMovement(PlayerEntity self)
     {
         var heroes = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static hero => !hero.IsDied)
             .ToLookup(static hero => Bots.IsBot(hero.m_roleId));
-        if (self.EscortCarEntity is { IsDied: false } cart && heroes[true].FirstOrDefault() == self) return (PlaceOf(cart), c_circle);
+        if (self.EscortCarEntity is { IsDied: false } cart && heroes[true].FirstOrDefault() == self)
+            return (PlaceOf(cart), c_circle);
+
         var post = Nearest(heroes[false], place) ?? place;
-        if (context.logic is not BattleDemonLevelLogic level) return (post, c_circle);
+        if (context.logic is not BattleDemonLevelLogic level)
+            return (post, c_circle);
 
         // Of two bots the nearer one takes a stele.
         var others = heroes.SelectMany(static hero => hero).Where(hero => hero != self).ToList();

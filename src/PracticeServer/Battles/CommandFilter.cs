@@ -31,7 +31,9 @@ public sealed class CommandFilter
 
         // Two lords fight by themselves, and their players only call retainers.
         m_isSteered = m_hasRetainers && !RoyalBattleRules.IsLords(level);
-        if (!m_isSteered) return;
+        if (!m_isSteered)
+            return;
+
         m_moves.UnionWith(hero.m_zhaoShiList.Select(static move => move.m_skillID));
         m_forms.UnionWith(hero.GetFightingBianShenData().Select(static form => (uint)form.m_bianShenType));
     }
@@ -69,7 +71,9 @@ public sealed class CommandFilter
     /// <summary>Whether the cooldown is over, and the retainer called last isn't called again while he still fights. Starts the next cooldown.</summary>
     private bool AllowsRetainer(uint frame, uint id)
     {
-        if (frame < (id == m_lastRetainer ? m_lastRetainerEnd : m_nextRetainer)) return false;
+        if (frame < (id == m_lastRetainer ? m_lastRetainerEnd : m_nextRetainer))
+            return false;
+
         m_lastRetainer = id;
         m_nextRetainer = frame + s_retainerCooldown;
         m_lastRetainerEnd = Math.Max(m_nextRetainer, frame + ToFrames(StayOf(id)));
@@ -79,7 +83,9 @@ public sealed class CommandFilter
     /// <summary>Whether the cooldown is over, and the machine wasn't built before. Starts the next cooldown.</summary>
     private bool AllowsMachine(uint frame, uint id)
     {
-        if (frame < m_nextMachine || !m_builtMachines.Add(id)) return false;
+        if (frame < m_nextMachine || !m_builtMachines.Add(id))
+            return false;
+
         m_nextMachine = frame + s_machineCooldown;
         return true;
     }

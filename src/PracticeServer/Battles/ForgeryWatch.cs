@@ -14,7 +14,8 @@ internal sealed class ForgeryWatch(ulong roleId) : IEntityVisual
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (m_level.EventParam.GetCurrentParam(eventId) is LevelSkillShopEventParam shop) m_shops[shop.GID] = shop.SkillList;
+        if (m_level.EventParam.GetCurrentParam(eventId) is LevelSkillShopEventParam shop)
+            m_shops[shop.GID] = shop.SkillList;
     }
 
     public ForgeryWatch Observe(Entity level)
@@ -26,11 +27,14 @@ internal sealed class ForgeryWatch(ulong roleId) : IEntityVisual
     /// <summary>Checks how many machines the hero has placed. To be called after each frame.</summary>
     public void CheckMachines(BattleContext context)
     {
-        if (HasSpareMachine || context.logic is not BattleGodTreeLevelLogic tree || context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } hero) return;
+        if (HasSpareMachine || context.logic is not BattleGodTreeLevelLogic tree || context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } hero)
+            return;
+
         var own = 0;
         for (var i = 1; tree.GetMapItemBedEntity(i) is { } place; i++)
         {
-            if (place.GodTreeShenJiData is { IsFormSys: false } machine && machine.FatherActorId == hero.ActorID) own++;
+            if (place.GodTreeShenJiData is { IsFormSys: false } machine && machine.FatherActorId == hero.ActorID)
+                own++;
         }
 
         // His client may have offered a second one before the first has come over the relay.

@@ -63,6 +63,7 @@ public sealed class OpenBattle
         var level = new StartLevelParam { m_levelID = Level, m_levelDiffcult = (uint)entry.LevelDiffcult, LevelType = (LevelLogicType)Config.LogicType };
         foreach (var player in entry.PlayerData.AsSpan(0, entry.PlayerCnt))
             level.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player.PlayerData));
+
         BattleHelper.ModesFromCs(level, entry);
         return BattleHelper.StartParamToCs(level, Fps, entry.SkipFrameMode, entry.RandSeed);
     }

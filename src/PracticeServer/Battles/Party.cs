@@ -26,7 +26,8 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
     /// </summary>
     public void OnSkillOffer(ulong roleId, uint offer)
     {
-        if (!Bots.IsBot(roleId)) pause?.Invoke(roleId, offer);
+        if (!Bots.IsBot(roleId))
+            pause?.Invoke(roleId, offer);
     }
 
     /// <summary>

@@ -19,7 +19,8 @@ internal sealed class RelayedInput(byte[][] frames, CSBattleLevelStartParam star
         {
             // The relay numbers the players from 1, in their order in the battle.
             var hero = Context.actorMgr.FindPlayerEntityByRoleId(start.PlayerData[player.PlayerID - 1].BaseData.RoleID);
-            if (hero is not null) AddCmdData(player.FrameCmdData.AsSpan(0, player.FrameCmdCount), hero);
+            if (hero is not null)
+                AddCmdData(player.FrameCmdData.AsSpan(0, player.FrameCmdCount), hero);
         }
     }
 }

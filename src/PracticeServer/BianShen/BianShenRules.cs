@@ -37,9 +37,13 @@ public sealed class BianShenRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp) return;
+        if (deed != Deed.LevelUp)
+            return;
+
         GiveOpeningGift(player);
-        if (!Tables<BianShenFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)) || !DeployIdle(player.Role)) return;
+        if (!Tables<BianShenFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)) || !DeployIdle(player.Role))
+            return;
+
         PushForms(player);
         player.PushStrength();
     }
@@ -65,7 +69,8 @@ public sealed class BianShenRules : Feature
                 entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
         }
 
-        foreach (var type in book.Deployed) run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
+        foreach (var type in book.Deployed)
+            run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
     }
 
     private static void GiveOpeningGift(Player player) =>
@@ -94,7 +99,9 @@ public sealed class BianShenRules : Feature
     /// <summary>Deploys the latest idle form if a slot is free. Returns whether it did.</summary>
     private static bool DeployIdle(Role role)
     {
-        if (FindIdle(role) is not { } form) return false;
+        if (FindIdle(role) is not { } form)
+            return false;
+
         role.Get<FormBook>().Deployed.Add(form.Type);
         return true;
     }
@@ -119,7 +126,9 @@ public sealed class BianShenRules : Feature
             return;
         }
 
-        if (old >= 0) deployed[old] = deployed[(int)slot];
+        if (old >= 0)
+            deployed[old] = deployed[(int)slot];
+
         deployed[(int)slot] = form.Type;
     }
 
@@ -196,7 +205,8 @@ public sealed class BianShenRules : Feature
         player.Push<CSNotifyBianShenData>(push =>
         {
             push.IsTotal = 1;
-            foreach (var form in book.Forms) FillEntry(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
+            foreach (var form in book.Forms)
+                FillEntry(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
         });
         player.Push<CSNotifyBianShenFightData>(push => book.Deployed.ForEach(type => push.FightList[push.FightCnt++] = type));
     }
@@ -208,7 +218,9 @@ public sealed class BianShenRules : Feature
         entry.Level = form.Level;
         entry.StarLevel = form.Star;
         entry.SmeltLevel = form.SmeltLevel;
-        foreach (var skill in form.OpenSkills()) entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
+        foreach (var skill in form.OpenSkills())
+            entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
+
         var smelted = entry.SmeltAttrData;
         foreach (var attr in form.SmeltRow().SmeltAttr)
             smelted.AttrItem[smelted.AttrItemNum++] = new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) };

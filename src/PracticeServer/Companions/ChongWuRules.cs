@@ -115,8 +115,11 @@ public sealed class ChongWuRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp || !Array.Exists(s_slotGates, gate => FuncOpenRules.OpensNow(player.Role, gate, amount))) return;
-        if (DeployIdle(player.Role)) OnRoleLogin(player);
+        if (deed != Deed.LevelUp || !Array.Exists(s_slotGates, gate => FuncOpenRules.OpensNow(player.Role, gate, amount)))
+            return;
+
+        if (DeployIdle(player.Role))
+            OnRoleLogin(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);
@@ -124,14 +127,20 @@ public sealed class ChongWuRules : Feature
     /// <summary>Adds a pet. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
-        if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS)
+            return false;
+
+        if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func)
+            return false;
+
         player.Role.Get<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
         var config = Base((uint)func.ArrFuncParam[0]);
         for (var i = 0; i < prize.Count; i++)
         {
-            if (player.Role.Get<Kennel>().Pets.ContainsKey(config.PetID)) player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
-            else AddPet(player, config);
+            if (player.Role.Get<Kennel>().Pets.ContainsKey(config.PetID))
+                player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
+            else
+                AddPet(player, config);
         }
 
         return true;
@@ -140,10 +149,14 @@ public sealed class ChongWuRules : Feature
     /// <summary>The first draw of a hero without pets always gives the first pet of the pool.</summary>
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
-        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN)) return null;
+        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN))
+            return null;
+
         player.MustHaveOpened(FuncType.FUNC_TYPE_PET);
         var prizes = BoxRules.FromPool(box);
-        if (player.Role.Get<Kennel>().Pets.Count == 0) prizes[0] = Prize.Booty((uint)box.BootyID)[0];
+        if (player.Role.Get<Kennel>().Pets.Count == 0)
+            prizes[0] = Prize.Booty((uint)box.BootyID)[0];
+
         return prizes;
     }
 
@@ -197,7 +210,9 @@ public sealed class ChongWuRules : Feature
     /// <summary>Deploys the latest idle pet if a slot is free. Returns whether it did.</summary>
     private static bool DeployIdle(Role role)
     {
-        if (FindIdle(role) is not var (slot, pet)) return false;
+        if (FindIdle(role) is not var (slot, pet))
+            return false;
+
         role.Get<Kennel>().Slots[slot] = pet;
         return true;
     }
@@ -237,7 +252,9 @@ public sealed class ChongWuRules : Feature
         var kennel = player.Role.Get<Kennel>();
         Refusal.Unless(req.Slot < kennel.Slots.Length && (req.PetID == 0 || kennel.Pets.ContainsKey(req.PetID)), RefusalReason.NotOwned);
         player.MustHaveOpened(s_slotGates[req.Slot]);
-        if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID) kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];
+        if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID)
+            kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];
+
         kennel.Slots[req.Slot] = req.PetID;
         res.BattleList[0] = kennel.Slots[0];
         res.BattleList[1] = kennel.Slots[1];

@@ -81,14 +81,17 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override void OnFashion(Player player, FashionType type)
     {
-        if (type == FashionType.HorseFashionType) Push(player);
+        if (type == FashionType.HorseFashionType)
+            Push(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Get<Steed>());
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        if (!IsRiding(role)) return;
+        if (!IsRiding(role))
+            return;
+
         var stage = StageOf(role.Get<Steed>().Stage);
         var hero = fighter.PlayerData;
         var look = role.WornFashion(FashionType.HorseFashionType);
@@ -101,7 +104,9 @@ public sealed class HorseRules : Feature, ISoulOwner
     /// <summary>Id of the mount's appearance while the hero is riding; else 0.</summary>
     public static uint LookOf(Role role)
     {
-        if (!IsRiding(role)) return 0;
+        if (!IsRiding(role))
+            return 0;
+
         return (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Get<Steed>().Stage).HorseFashionID;
     }
 

@@ -61,7 +61,9 @@ public sealed class SoulRules : Feature
     private static ResAttrImpactData ResolvePercentage(ResAttrImpactData[] own, ResAttrImpactData attr)
     {
         var same = Array.FindAll(own, other => other.DataType == attr.DataType);
-        if (attr.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return attr;
+        if (attr.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0)
+            return attr;
+
         var whole = same.Sum(static other => other.Value);
         return new() { DataType = attr.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = attr.Value * whole };
     }

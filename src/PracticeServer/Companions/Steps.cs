@@ -8,8 +8,11 @@ public static class Steps
     /// <summary>Charges an item and a currency for an upgrade; either may be 0.</summary>
     public static void PayStep(this Player player, uint item, uint count, uint currency = 0, uint money = 0)
     {
-        if (count > 0) player.Pay(item, count);
-        if (money > 0) player.Pay((CurrencyType)currency, money);
+        if (count > 0)
+            player.Pay(item, count);
+
+        if (money > 0)
+            player.Pay((CurrencyType)currency, money);
     }
 
     /// <summary>Charges the first of these items that the hero has enough of.</summary>

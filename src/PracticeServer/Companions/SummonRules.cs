@@ -83,11 +83,17 @@ public sealed class SummonRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && Tables<SummonFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount))) DeployIdle(player);
-        if (deed != Deed.WinLevel) return;
+        if (deed == Deed.LevelUp && Tables<SummonFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)))
+            DeployIdle(player);
+
+        if (deed != Deed.WinLevel)
+            return;
+
         var shrine = player.Role.Get<Shrine>();
         var power = Power(shrine);
-        if (Tables<StoveCollectConfig>.Rows.Find(row => row.MinFightVal <= power && power < row.MaxFightVal) is not { } tier) return;
+        if (Tables<StoveCollectConfig>.Rows.Find(row => row.MinFightVal <= power && power < row.MaxFightVal) is not { } tier)
+            return;
+
         shrine.Fire += tier.CollectMoneyCnt * (uint)amount;
         Push(player);
     }
@@ -101,7 +107,8 @@ public sealed class SummonRules : Feature
         var hero = fighter.PlayerData;
         foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
         {
-            foreach (var skill in beast.Skills.Keys) hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
+            foreach (var skill in beast.Skills.Keys)
+                hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
         }
     }
 
@@ -142,7 +149,9 @@ public sealed class SummonRules : Feature
         var beast = Find(player, id);
         change(beast);
         var unlocked = Tables<SummonSkillConfig>.Rows.Where(row => row.SummonID == id && row.SkillLv == 1 && row.UnlockiLv <= beast.Level);
-        foreach (var skill in unlocked) beast.Skills.TryAdd(skill.SkillType, 1);
+        foreach (var skill in unlocked)
+            beast.Skills.TryAdd(skill.SkillType, 1);
+
         player.PushStrength();
         Push(player);
     }
@@ -158,7 +167,9 @@ public sealed class SummonRules : Feature
 
     private static void DeployIdle(Player player)
     {
-        if (FindIdle(player.Role) is not var (slot, beast)) return;
+        if (FindIdle(player.Role) is not var (slot, beast))
+            return;
+
         player.Role.Get<Shrine>().Slots[slot] = beast;
         PushSlots(player);
     }
@@ -174,7 +185,8 @@ public sealed class SummonRules : Feature
 
     private static void PushSlots(Player player) => player.Push<CSNotifySummonFightData>(push =>
     {
-        foreach (var id in player.Role.Get<Shrine>().Slots) push.FightList[push.FightCnt++] = id;
+        foreach (var id in player.Role.Get<Shrine>().Slots)
+            push.FightList[push.FightCnt++] = id;
     });
 
     private static void Push(Player player)
@@ -185,7 +197,8 @@ public sealed class SummonRules : Feature
         {
             push.IsAll = 1;
             push.FightVal = Power(shrine);
-            foreach (var beast in shrine.Beasts.Values) FillEntry(shrine, beast, push.SummonList[push.SummonCnt++]);
+            foreach (var beast in shrine.Beasts.Values)
+                FillEntry(shrine, beast, push.SummonList[push.SummonCnt++]);
         });
     }
 
@@ -195,8 +208,11 @@ public sealed class SummonRules : Feature
         entry.Level = beast.Level;
         entry.AwakeType = beast.Worn;
         entry.FightVal = Power(shrine, beast);
-        foreach (var (type, level) in beast.Forms) entry.AwakeList[entry.AwakeCnt++] = new() { AwakeType = type, Level = level };
-        foreach (var (type, level) in beast.Skills) entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
+        foreach (var (type, level) in beast.Forms)
+            entry.AwakeList[entry.AwakeCnt++] = new() { AwakeType = type, Level = level };
+
+        foreach (var (type, level) in beast.Skills)
+            entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
     }
 
     internal sealed class Shrine

@@ -83,14 +83,18 @@ public sealed class Connection
     public void Reply(CSPkg? reply)
     {
         m_answeredCount++;
-        if (reply is not null) Send(reply, isReply: true);
+        if (reply is not null)
+            Send(reply, isReply: true);
     }
 
     /// <summary>Throws when the reply can't be serialized. Called while the handler's changes can still be rolled back.</summary>
     public static void Check(CSPkg? reply)
     {
-        if (reply is null) return;
-        lock (s_package) Pack(reply);
+        if (reply is null)
+            return;
+
+        lock (s_package)
+            Pack(reply);
     }
 
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage
@@ -130,8 +134,12 @@ public sealed class Connection
             while ((frameLength = PackageFrame.LengthOf(buffer.AsSpan(start, held - start))) < buffer.Length)
             {
                 var length = m_received.Unwrap(buffer, start, held - start);
-                if (length == 0) break;
-                if (length < 0 || Read(buffer, start, length) is not { } request) return;
+                if (length == 0)
+                    break;
+
+                if (length < 0 || Read(buffer, start, length) is not { } request)
+                    return;
+
                 onRequest(request);
                 start += length;
             }
@@ -140,7 +148,9 @@ public sealed class Connection
             var rest = buffer.AsSpan(start, held);
             if (frameLength >= buffer.Length)
             {
-                if (!IsLoggedIn || frameLength >= c_maxFrame) return;
+                if (!IsLoggedIn || frameLength >= c_maxFrame)
+                    return;
+
                 buffer = new byte[frameLength + 1];
             }
 
@@ -151,7 +161,9 @@ public sealed class Connection
     /// <param name="hasTimeout">Whether to time out when no data arrives.</param>
     private async ValueTask<int> Receive(Memory<byte> buffer, bool hasTimeout)
     {
-        if (IsLoggedIn && !hasTimeout) return await m_socket.ReceiveAsync(buffer);
+        if (IsLoggedIn && !hasTimeout)
+            return await m_socket.ReceiveAsync(buffer);
+
         using var timeout = new CancellationTokenSource(s_receiveTimeout);
         return await m_socket.ReceiveAsync(buffer, timeout.Token);
     }
@@ -168,7 +180,8 @@ public sealed class Connection
     {
         s_package.clearUsedData();
         var code = pkg.pack(s_package, 0, new PbStack());
-        if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
+        if (code != PbError.ErrorType.PB_NO_ERROR)
+            throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
     }
 
     private void Send<THead>(Pkg<THead> pkg, bool isReply) where THead : IPkgHead, new()

@@ -151,7 +151,8 @@ public sealed class GameServer : IDisposable
     {
         lock (m_faults)
         {
-            if (m_faults.Add($"{fault.GetType()} {fault.StackTrace}")) Failed(fault);
+            if (m_faults.Add($"{fault.GetType()} {fault.StackTrace}"))
+                Failed(fault);
         }
     }
 
@@ -184,7 +185,8 @@ public sealed class GameServer : IDisposable
         lock (m_players)
         {
             var silent = m_players.FindAll(static player => player.Connection.IsLoggedIn && ++player.Connection.SilentChecks > c_maxSilentChecks);
-            foreach (var player in silent.Skip(c_sparedClients)) player.Connection.Drop();
+            foreach (var player in silent.Skip(c_sparedClients))
+                player.Connection.Drop();
         }
     }
 
@@ -217,7 +219,8 @@ public sealed class GameServer : IDisposable
             catch (SocketException)
             {
                 // The client hung up before it was accepted, or the machine is out of sockets. Wait a moment and accept the next.
-                if (!m_isOver) await Task.Delay(s_acceptRetryDelay);
+                if (!m_isOver)
+                    await Task.Delay(s_acceptRetryDelay);
             }
             catch (ObjectDisposedException)
             {
@@ -248,10 +251,12 @@ public sealed class GameServer : IDisposable
         catch (Exception e)
         {
             // Disconnects and timeouts are normal; everything else is reported.
-            if (e is not (SocketException or ObjectDisposedException or OperationCanceledException)) Report(e);
+            if (e is not (SocketException or ObjectDisposedException or OperationCanceledException))
+                Report(e);
         }
 
-        if (player is not null) Leave(player);
+        if (player is not null)
+            Leave(player);
     }
 
     /// <summary>Adds a player, and disconnects the oldest of his address if too many wait for a login.</summary>
@@ -262,7 +267,8 @@ public sealed class GameServer : IDisposable
         {
             m_players.Add(player);
             var pending = m_players.FindAll(other => !other.Connection.IsLoggedIn && other.Connection.Address == address);
-            foreach (var oldest in pending.SkipLast(c_maxPending)) oldest.Connection.Drop();
+            foreach (var oldest in pending.SkipLast(c_maxPending))
+                oldest.Connection.Drop();
         }
     }
 
@@ -271,7 +277,8 @@ public sealed class GameServer : IDisposable
     {
         lock (m_players)
         {
-            if (!m_players.Remove(player) || !player.IsLoggedIn) return;
+            if (!m_players.Remove(player) || !player.IsLoggedIn)
+                return;
         }
 
         RunLockedAndSave(player.LogOut);
@@ -279,13 +286,16 @@ public sealed class GameServer : IDisposable
 
     private void Answer(Player player, CSPkg request)
     {
-        if (player.Connection.IsClosed) return;
+        if (player.Connection.IsClosed)
+            return;
 
         // The client knows the key once it has received the reply to its login, so from its next request on.
         player.Connection.UsesSimpleCipher = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
         var reply = RequestDispatcher.Answer(player, request);
-        if (player.DelayedReply is { } sequel) Watch(Finish(player, reply, sequel));
-        else Reply(player, reply);
+        if (player.DelayedReply is { } sequel)
+            Watch(Finish(player, reply, sequel));
+        else
+            Reply(player, reply);
     }
 
     private async Task Finish(Player player, CSPkg? reply, (Task Work, Action Then) sequel)
@@ -315,7 +325,9 @@ public sealed class GameServer : IDisposable
 
     private static void Reply(Player player, CSPkg? reply)
     {
-        if (player.PushesFirst) player.SendPushes();
+        if (player.PushesFirst)
+            player.SendPushes();
+
         try
         {
             player.Connection.Reply(reply);

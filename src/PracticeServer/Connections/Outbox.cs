@@ -21,8 +21,10 @@ public sealed class Outbox(Socket socket, SimulatedFaults faults)
 
     public void Add(byte[] frame, bool isReply)
     {
-        if (Interlocked.Add(ref m_waiting, frame.Length) > c_mostWaiting) socket.Close();
-        else m_frames.Writer.TryWrite((frame, isReply));
+        if (Interlocked.Add(ref m_waiting, frame.Length) > c_mostWaiting)
+            socket.Close();
+        else
+            m_frames.Writer.TryWrite((frame, isReply));
     }
 
     public void Close() => m_frames.Writer.TryComplete();
@@ -33,7 +35,9 @@ public sealed class Outbox(Socket socket, SimulatedFaults faults)
         await foreach (var (frame, isReply) in m_frames.Reader.ReadAllAsync())
         {
             Interlocked.Add(ref m_waiting, -frame.Length);
-            if (isReply && faults.Silence) continue;
+            if (isReply && faults.Silence)
+                continue;
+
             if (isReply && faults.Drop > 0)
             {
                 faults.Drop--;
@@ -50,19 +54,19 @@ public sealed class Outbox(Socket socket, SimulatedFaults faults)
             }
 
             await Send(frame);
-            if (isReply && faults.Repeat) await Send(frame);
+            if (isReply && faults.Repeat)
+                await Send(frame);
         }
 
         // Data that was sent still arrives; the client then closes its side.
-        if (socket.Connected) socket.Shutdown(SocketShutdown.Send);
+        if (socket.Connected)
+            socket.Shutdown(SocketShutdown.Send);
     }
 
     private async Task Send(byte[] frame)
     {
         var step = faults.Split > 0 ? faults.Split : frame.Length;
         for (var start = 0; start < frame.Length; start += step)
-        {
             await socket.SendAsync(frame.AsMemory(start, Math.Min(step, frame.Length - start)));
-        }
     }
 }

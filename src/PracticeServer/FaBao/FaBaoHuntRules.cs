@@ -13,7 +13,9 @@ public sealed class FaBaoHuntRules : Feature
 
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
-        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN)) return null;
+        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN))
+            return null;
+
         var chest = player.Role.Get<TreasureChest>();
         var prizes = BoxRules.FromPool(box).Select(prize => ApplyPity(chest, prize)).ToArray();
         var finds = prizes.Where(IsWhole).Select(prize => new CSFaBaoNewRecordEntry
@@ -33,9 +35,13 @@ public sealed class FaBaoHuntRules : Feature
     /// <summary>Replaces a fragment by a whole treasure when one is overdue.</summary>
     private static Prize ApplyPity(TreasureChest chest, Prize prize)
     {
-        if (!IsWhole(prize) && ++chest.DryHunts < c_pityLimit) return prize;
+        if (!IsWhole(prize) && ++chest.DryHunts < c_pityLimit)
+            return prize;
+
         chest.DryHunts = 0;
-        if (IsWhole(prize)) return prize;
+        if (IsWhole(prize))
+            return prize;
+
         var sure = (int)TreasureChest.Param(FABAONEW_FUNC_VAL_DEF.FABAONEW_FUNC_PURPLE_ENSURE_BOOTYID);
         return BoxRules.FromPool(new() { BootyID = sure })[0];
     }

@@ -31,7 +31,9 @@ public sealed class FaBaoRules : Feature
             Refusal.Unless(player.Role.Base.Level >= Tables<FaBaoNewSlotConfig>.Get(row => row.SlotID == req.Slot).NeedRoleLevel, RefusalReason.NotYet);
             chest.Slots.Remove(req.Slot);
             res.Operate = Convert.ToByte(req.FaBaoID == 0);
-            if (req.FaBaoID == 0) return;
+            if (req.FaBaoID == 0)
+                return;
+
             Refusal.Unless(BaseRow(Owned(chest, req.FaBaoID).FaBaoID).FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_INITIATIVE, RefusalReason.NoSuchThing);
             Refusal.Unless(!chest.Slots.ContainsValue(req.FaBaoID), RefusalReason.DoneAlready);
             chest.Slots[req.Slot] = req.FaBaoID;
@@ -40,7 +42,8 @@ public sealed class FaBaoRules : Feature
             ChangeTreasures(player, chest => res.IsSuccess = Convert.ToByte(Recast(player, Owned(chest, req.FaBaoID), req.ResonanceID))));
         On<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
-            foreach (var heap in req.DecomposeChipList.Take((int)req.DecomposeChipListNum)) Exchange(player, Owned(chest, heap.FaBaoID), heap.ChipCnt);
+            foreach (var heap in req.DecomposeChipList.Take((int)req.DecomposeChipListNum))
+                Exchange(player, Owned(chest, heap.FaBaoID), heap.ChipCnt);
         }));
     }
 
@@ -56,10 +59,13 @@ public sealed class FaBaoRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp) return;
+        if (deed != Deed.LevelUp)
+            return;
+
         GiveOpeningGift(player);
         var hasNewSlot = Tables<FaBaoNewSlotConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.NeedRoleLevel, amount));
-        if (hasNewSlot && HasIdle(player.Role)) ChangeTreasures(player, _ => DeployIdle(player.Role));
+        if (hasNewSlot && HasIdle(player.Role))
+            ChangeTreasures(player, _ => DeployIdle(player.Role));
     }
 
     /// <summary>Whether a treasure that isn't deployed could stand in a free slot.</summary>
@@ -68,7 +74,9 @@ public sealed class FaBaoRules : Feature
     /// <summary>Adds a treasure. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
+        if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row)
+            return false;
+
         ChangeTreasures(player, chest =>
         {
             var treasure = chest.GetOrAddEntry(row.FaBaoID);
@@ -126,7 +134,8 @@ public sealed class FaBaoRules : Feature
 
     private static void DeployIdle(Role role)
     {
-        if (FindIdle(role) is var (slot, treasure)) role.Get<TreasureChest>().Slots[slot] = treasure;
+        if (FindIdle(role) is var (slot, treasure))
+            role.Get<TreasureChest>().Slots[slot] = treasure;
     }
 
     private static CSFaBaoNewEntry Owned(TreasureChest chest, uint id) => chest.Active(id) ?? throw new Refusal(RefusalReason.NotOwned);
@@ -146,7 +155,9 @@ public sealed class FaBaoRules : Feature
         treasure.IsActive = 1;
         treasure.Star = Param(FABAONEW_FUNC_INIT_STAR);
         treasure.Quality = Param(FABAONEW_FUNC_INIT_QUALITY);
-        if (BaseRow(treasure.FaBaoID).IsCiTiao == 0) return;
+        if (BaseRow(treasure.FaBaoID).IsCiTiao == 0)
+            return;
+
         var partners = Tables<FaBaoNewBaseConfig>.Rows.FindAll(static row => row.CiTiaoWeight > 0);
         treasure.ResonanceID = partners[ServerRandom.Instance.Next(partners.Count)].FaBaoID;
     }
@@ -167,7 +178,9 @@ public sealed class FaBaoRules : Feature
         var own = Math.Min(treasure.ChipCnt, row.CostChipCnt);
         treasure.Star = StarRow(treasure, ahead: 1).Star;
         treasure.ChipCnt -= own;
-        if (own < row.CostChipCnt) player.Pay(row.GenChipID, row.CostChipCnt - own);
+        if (own < row.CostChipCnt)
+            player.Pay(row.GenChipID, row.CostChipCnt - own);
+
         player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
     }
 
@@ -180,7 +193,9 @@ public sealed class FaBaoRules : Feature
         player.Pay(step.CostItemID, step.CostItemCnt);
         var isLucky = ServerRandom.Instance.Next(ServerRandom.Certain) < step.SucceProbable;
         treasure.Bless = isLucky ? 0 : treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL);
-        if (isLucky) treasure.ResonanceID = partner;
+        if (isLucky)
+            treasure.ResonanceID = partner;
+
         return isLucky;
     }
 

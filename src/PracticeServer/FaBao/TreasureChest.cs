@@ -35,7 +35,9 @@ public sealed class TreasureChest
 
     public static IEnumerable<ResAttrImpactData> AttributesOf(CSFaBaoNewEntry treasure)
     {
-        if (treasure.IsActive == 0) return [];
+        if (treasure.IsActive == 0)
+            return [];
+
         return QualityRow(treasure).FaBaoAttr.Select(attr => new ResAttrImpactData
         {
             DataType = attr.DataType,
@@ -49,7 +51,9 @@ public sealed class TreasureChest
 
     public CSFaBaoNewEntry GetOrAddEntry(uint id)
     {
-        if (Treasures.Find(treasure => treasure.FaBaoID == id) is not { } entry) Treasures.Add(entry = new() { FaBaoID = BaseRow(id).FaBaoID });
+        if (Treasures.Find(treasure => treasure.FaBaoID == id) is not { } entry)
+            Treasures.Add(entry = new() { FaBaoID = BaseRow(id).FaBaoID });
+
         return entry;
     }
 
@@ -59,7 +63,9 @@ public sealed class TreasureChest
 
     public void FillShowData(CSFaBaoData shown)
     {
-        foreach (var id in Slots.Values) shown.FaBaoBattleList[shown.FaBaoBattleCount++] = id;
+        foreach (var id in Slots.Values)
+            shown.FaBaoBattleList[shown.FaBaoBattleCount++] = id;
+
         foreach (var treasure in Treasures.Where(static treasure => treasure.IsActive == 1))
             shown.FaBaoData[shown.FaBaoCount++] = new() { FaBaoID = treasure.FaBaoID, Star = (int)treasure.Star };
     }
@@ -72,7 +78,9 @@ public sealed class TreasureChest
             push.FaBaoList[push.FaBaoCnt++] = treasure;
         }
 
-        foreach (var (slot, id) in Slots) push.BattleList[push.BattleCnt++] = new() { SlotID = slot, FaBaoID = id };
+        foreach (var (slot, id) in Slots)
+            push.BattleList[push.BattleCnt++] = new() { SlotID = slot, FaBaoID = id };
+
         foreach (var suit in SuitRows().GroupBy(static row => row.SuitID))
         {
             var worth = Strength.FightValue(suit.SelectMany(static row => row.ImpactData));

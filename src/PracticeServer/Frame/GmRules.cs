@@ -46,7 +46,7 @@ public sealed class GmRules : Feature
     /// <returns>Whether the command was one that changes the clock.</returns>
     private static bool TryChangeClock(Player player, string[] words)
     {
-        long? seconds = words switch
+        var seconds = words switch
         {
             ["seetime"] => 0,
             ["nexthour"] => ServerClock.HourSeconds,
@@ -54,7 +54,9 @@ public sealed class GmRules : Feature
             ["settime", var day, var time] => SecondsUntil($"{day} {time}"),
             _ => null,
         };
-        if (seconds is { } span and not 0) player.Server.Advance(span);
+        if (seconds is { } span and not 0)
+            player.Server.Advance(span);
+
         return seconds is not null;
     }
 
@@ -93,21 +95,27 @@ public sealed class GmRules : Feature
 
     private static bool GivePrizes(Player player, params Prize[] prizes)
     {
-        foreach (var prize in prizes) player.Give(prize);
+        foreach (var prize in prizes)
+            player.Give(prize);
+
         return prizes.Length > 0;
     }
 
     /// <summary>False when there is no such currency.</summary>
     private static bool AddMoney(Player player, CurrencyType currency, uint amount)
     {
-        if (amount == 0 || !Enum.IsDefined(currency) || currency == CURRENCY_EXP) return false;
+        if (amount == 0 || !Enum.IsDefined(currency) || currency == CURRENCY_EXP)
+            return false;
+
         player.Give(currency, amount);
         return true;
     }
 
     private static bool Teach(Player player, uint art)
     {
-        if (!Tables<WuXueBaseConfig>.Rows.Exists(row => row.WuXueID == art) || player.Role.Get<MartialArts>().Levels.ContainsKey(art)) return false;
+        if (!Tables<WuXueBaseConfig>.Rows.Exists(row => row.WuXueID == art) || player.Role.Get<MartialArts>().Levels.ContainsKey(art))
+            return false;
+
         ArtRules.Teach(player, art);
         return true;
     }
@@ -116,15 +124,21 @@ public sealed class GmRules : Feature
     private static bool ClearBag(Player player)
     {
         var bag = player.Role.Get<Bag>();
-        foreach (var stack in bag.Stacks.FindAll(static stack => stack.Count > 0)) player.Pay(stack.ItemId, stack.Count);
-        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn)) player.Push(piece, 0);
+        foreach (var stack in bag.Stacks.FindAll(static stack => stack.Count > 0))
+            player.Pay(stack.ItemId, stack.Count);
+
+        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn))
+            player.Push(piece, 0);
+
         bag.Pieces.RemoveAll(static piece => !piece.IsWorn);
         return true;
     }
 
     private static bool WinStory(Player player)
     {
-        foreach (var level in Progress.Story) player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
+        foreach (var level in Progress.Story)
+            player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
+
         player.PushProgress();
         return true;
     }

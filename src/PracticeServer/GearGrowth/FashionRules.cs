@@ -60,7 +60,9 @@ public sealed class FashionRules : Feature
 
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_FASHION) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_FASHION)
+            return false;
+
         player.GiveFashion(prize.Item);
         return true;
     }
@@ -76,7 +78,9 @@ public sealed class FashionRules : Feature
             return [Prize.Goods((uint)whole, count / (uint)each)];
         }
 
-        if (goods.ActiveFashionID == 0) return null;
+        if (goods.ActiveFashionID == 0)
+            return null;
+
         player.Give(goods.ItemID, count);
         PayFor(player, goods.ActiveFashionID);
         return [new(BootyItemType.BOOTY_ITEM_TYPE_FASHION, goods.ActiveFashionID, 1, goods.Quality)];
@@ -119,7 +123,9 @@ public sealed class FashionRules : Feature
                 break;
             case FashionActiveType.UnrealActiveType:
                 player.Pay((uint)active.ConditionParam1, 1);
-                if (active.ConditionParam3 > 0) player.Pay((CurrencyType)active.ConditionParam2, (uint)active.ConditionParam3);
+                if (active.ConditionParam3 > 0)
+                    player.Pay((CurrencyType)active.ConditionParam2, (uint)active.ConditionParam3);
+
                 break;
             default:
                 throw new Refusal(RefusalReason.NotYet);
@@ -131,14 +137,23 @@ public sealed class FashionRules : Feature
     {
         var usable = player.Role.Get<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
         Piece[] pieces = [.. usable.OrderBy(static piece => piece.Quality).Take(count)];
-        if (pieces.Length < count) player.Pay((uint)id, (uint)count);
-        else foreach (var piece in pieces) player.RemovePiece(piece);
+        if (pieces.Length < count)
+        {
+            player.Pay((uint)id, (uint)count);
+        }
+        else
+        {
+            foreach (var piece in pieces)
+                player.RemovePiece(piece);
+        }
     }
 
     private static void RaiseStar(Player player, int id)
     {
         var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
-        if (StarOf(look) is not { ConsumeItemID: not 0 } step || StarOf(look, 1) is null) throw new Refusal(RefusalReason.TooMany);
+        if (StarOf(look) is not { ConsumeItemID: not 0 } step || StarOf(look, 1) is null)
+            throw new Refusal(RefusalReason.TooMany);
+
         player.PayEither((step.ConsumeItemID, step.ConsumeItemNum), (step.OtherConsumeItemID, step.OtherConsumeItemNum));
         look.Stars++;
         player.PushFashions(look);
@@ -158,6 +173,7 @@ public sealed class FashionRules : Feature
 
     private static void PushBonds(Player player) => player.Push<CSFashionYuanfenData>(push =>
     {
-        foreach (var (id, level) in player.Role.Get<Wardrobe>().Bonds) push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
+        foreach (var (id, level) in player.Role.Get<Wardrobe>().Bonds)
+            push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
     });
 }

@@ -61,10 +61,14 @@ public sealed class RefineSoulRules : Feature
             OnRoleLogin(player);
 
             // The game shows lightning before it tells the outcome, and a notice of new power would give that away.
-            if (res.IsSucc == 1) player.Server.RunDelayed(s_lightning, () =>
+            if (res.IsSucc == 1)
             {
-                if (player.HasRole) player.PushStrength();
-            });
+                player.Server.RunDelayed(s_lightning, () =>
+                {
+                    if (player.HasRole)
+                        player.PushStrength();
+                });
+            }
         });
         On<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(static (player, req, res) =>
         {
@@ -96,12 +100,14 @@ public sealed class RefineSoulRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_points) OnRoleLogin(player);
+        if (currency == c_points)
+            OnRoleLogin(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.LevelUp or Deed.WinLevel) player.Give(c_points, c_pointsADeed * (uint)amount);
+        if (deed is Deed.LevelUp or Deed.WinLevel)
+            player.Give(c_points, c_pointsADeed * (uint)amount);
     }
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, count);
@@ -109,7 +115,9 @@ public sealed class RefineSoulRules : Feature
     /// <summary>Cultivation points of a pill; null for any other item.</summary>
     private static uint? PointsOf(uint pill)
     {
-        if (!Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill)) return null;
+        if (!Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill))
+            return null;
+
         return (uint)Tables<GoodsConfig>.Get(row => row.ItemID == pill).Func.ArrFuncParam[0];
     }
 
@@ -133,7 +141,9 @@ public sealed class RefineSoulRules : Feature
             var state = Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State);
             Exp += state.Exp;
             State = (byte)(State < c_bestState && ServerRandom.Instance.NextSingle() < state.UpRate ? State + 1 : 1);
-            if (Exp < level.UpNeed) return;
+            if (Exp < level.UpNeed)
+                return;
+
             if (level.Operate == 1)
             {
                 // A full level at the end of a realm waits for the breakthrough.

@@ -34,7 +34,9 @@ public sealed class ShenJiRules : Feature
         On<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             Refusal.Unless(shop.Refits.ContainsKey(req.RefitID), RefusalReason.NotOwned);
-            foreach (var wearer in shop.Machines.Where(machine => machine.RefitID == req.RefitID)) wearer.RefitID = 0;
+            foreach (var wearer in shop.Machines.Where(machine => machine.RefitID == req.RefitID))
+                wearer.RefitID = 0;
+
             shop.Machine(req.ShenJiID).RefitID = req.RefitID;
         }));
         On<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(static (player, req, _) => ChangeMachines(player, shop => shop.Machine(req.ShenJiID).RefitID = 0));
@@ -57,7 +59,8 @@ public sealed class ShenJiRules : Feature
 
     public static void FillShowData(Role role, CSShenJiShowData shown)
     {
-        foreach (var id in role.Get<MachineShop>().Refits.Keys) shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
+        foreach (var id in role.Get<MachineShop>().Refits.Keys)
+            shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<MachineShop>().Attributes();
@@ -87,7 +90,8 @@ public sealed class ShenJiRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && Unlock(player.Role)) Push(player);
+        if (deed == Deed.LevelUp && Unlock(player.Role))
+            Push(player);
     }
 
     /// <summary>Adds the machines of the hero's level. Returns whether there were new ones.</summary>
@@ -136,11 +140,10 @@ public sealed class ShenJiRules : Feature
         }
 
         foreach (var (id, star) in shop.Refits)
-        {
             push.RefitList[push.RefitCnt++] = new() { RefitID = id, StarLevel = star, IsWear = (byte)shop.Machines.Count(machine => machine.RefitID == id) };
-        }
 
-        foreach (var (id, level) in shop.Fetters) push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
+        foreach (var (id, level) in shop.Fetters)
+            push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
     });
 
     internal sealed class MachineShop

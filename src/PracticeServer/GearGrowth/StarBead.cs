@@ -51,7 +51,8 @@ public sealed class StarBead
     public void Devour(StarBead other)
     {
         Exp += other.Row().ConvertingExp + (int)(other.LevelRow().ConvertinRatio * other.LevelRow().UpNeedExp);
-        while (CanGrow() && LevelRow().UpNeedExp is var need && Exp >= need) (Exp, Level) = (Exp - need, Level + 1);
+        while (CanGrow() && LevelRow().UpNeedExp is var need && Exp >= need)
+            (Exp, Level) = (Exp - need, Level + 1);
     }
 
     public CSStarMapBeadEntry Entry()
@@ -72,7 +73,9 @@ public sealed class StarBead
 
     private int FillAttributes(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
     {
-        foreach (var (i, attr) in Impacts(points).Index()) items[i] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
+        foreach (var (i, attr) in Impacts(points).Index())
+            items[i] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
+
         return points.Count;
     }
 }

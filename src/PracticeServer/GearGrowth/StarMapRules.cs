@@ -26,7 +26,9 @@ public sealed class StarMapRules : Feature
             var slot = Tables<StarMapInlayConfig>.Get(row => row.ID == req.ID && row.Slot == req.Slot);
             Refusal.Unless(bead.Row().StarMapID == req.ID, RefusalReason.NoSuchThing);
             Refusal.Unless(sky.Levels.GetValueOrDefault(req.ID) >= slot.NeedLevel && player.Role.Base.Level >= slot.NeedPlayerLevel, RefusalReason.NotYet);
-            if (sky.InSlot(req.ID, req.Slot) is { } old) old.Slot = 0;
+            if (sky.InSlot(req.ID, req.Slot) is { } old)
+                old.Slot = 0;
+
             bead.Slot = req.Slot;
         }));
         On<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(static (player, req, _) =>
@@ -63,10 +65,14 @@ public sealed class StarMapRules : Feature
 
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD)
+            return false;
+
         var sky = player.Role.Get<Sky>();
         Refusal.Unless(sky.Beads.Count + prize.Count <= c_mostBeads, RefusalReason.TooMany);
-        for (var i = 0; i < prize.Count; i++) sky.Beads.Add(new() { Gid = ++sky.LastGid, Kind = (int)prize.Item, Extras = StarBead.Draw(1) });
+        for (var i = 0; i < prize.Count; i++)
+            sky.Beads.Add(new() { Gid = ++sky.LastGid, Kind = (int)prize.Item, Extras = StarBead.Draw(1) });
+
         Push(player);
         return true;
     }
@@ -86,11 +92,14 @@ public sealed class StarMapRules : Feature
         {
             var power = Strength.FightValue(sky.Attributes(id));
             var map = push.StarMapData.StarMapList[push.StarMapData.StarMapCount++] = new() { ID = id, Level = level, FightVal = power };
-            foreach (var bead in sky.Inlaid(id)) map.SlotList[map.SlotCount++] = new() { Slot = bead.Slot, BeadData = bead.Entry() };
+            foreach (var bead in sky.Inlaid(id))
+                map.SlotList[map.SlotCount++] = new() { Slot = bead.Slot, BeadData = bead.Entry() };
+
             push.FightVal += map.FightVal;
         }
 
-        foreach (var bead in sky.Beads.Where(static bead => bead.Slot == 0)) push.BeadData.BeadList[push.BeadData.BeadCount++] = bead.Entry();
+        foreach (var bead in sky.Beads.Where(static bead => bead.Slot == 0))
+            push.BeadData.BeadList[push.BeadData.BeadCount++] = bead.Entry();
     });
 
     internal sealed class Sky

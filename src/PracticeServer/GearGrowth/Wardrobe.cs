@@ -59,8 +59,12 @@ public static class Fashions
             looks.Add(look);
         }
 
-        if (look.EndTime > 0 && look.EndTime <= GameServer.Now) look.IsWorn = false;
-        if (look.Config().Duration is > 0 and var seconds) look.EndTime = Math.Max(look.EndTime, GameServer.Now) + seconds;
+        if (look.EndTime > 0 && look.EndTime <= GameServer.Now)
+            look.IsWorn = false;
+
+        if (look.Config().Duration is > 0 and var seconds)
+            look.EndTime = Math.Max(look.EndTime, GameServer.Now) + seconds;
+
         player.PushFashions(look);
     }
 
@@ -68,7 +72,9 @@ public static class Fashions
     public static void WearFashion(this Player player, long id, bool isWorn = true)
     {
         var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
-        if (isWorn) player.Role.WornFashion((FashionType)look.Config().FashionType)?.IsWorn = false;
+        if (isWorn)
+            player.Role.WornFashion((FashionType)look.Config().FashionType)?.IsWorn = false;
+
         look.IsWorn = isWorn;
         player.PushFashions(look);
     }

@@ -58,7 +58,8 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public override void OnFashion(Player player, FashionType type)
     {
-        if (type == FashionType.WingFashionType) Push(player);
+        if (type == FashionType.WingFashionType)
+            Push(player);
     }
 
     /// <summary>Changes the wings and sends the new state. Refuses the request until the function is open.</summary>

@@ -28,11 +28,14 @@ public sealed class JiangHuRules : Feature
         });
         On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
         {
-            if (player.Server.WorldMap.FindVisitor(player) is { } visitor) player.Server.WorldMap.RemoveVisitor(visitor);
+            if (player.Server.WorldMap.FindVisitor(player) is { } visitor)
+                player.Server.WorldMap.RemoveVisitor(visitor);
         });
         On<CSMapActorMoveReq>(static (player, req) =>
         {
-            if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
+            if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path })
+                return;
+
             player.Server.WorldMap.MoveVisitor(GetVisitor(player), Visitor.FromWire(path.PathWayPt[0]));
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
@@ -97,7 +100,9 @@ public sealed class JiangHuRules : Feature
         Refusal.Unless(taken.GetValueOrDefault(type) + FormCooldown <= GameServer.Now, RefusalReason.NotYet);
 
         // The current form ends now, and its cooldown begins.
-        if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormDuration;
+        if (visitor.Form != 0)
+            taken[visitor.Form] = GameServer.Now - FormDuration;
+
         taken[type] = GameServer.Now;
         player.Server.WorldMap.ChangeForm(visitor, (byte)type, GameServer.Now + FormDuration);
         PushForms(player);

@@ -62,21 +62,29 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Adds the player to the map, at the place where he last left it. The others see him once his client has loaded the map.</summary>
     public Visitor AddPlayer(Player player)
     {
-        foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) RemoveVisitor(earlier);
+        foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role))
+            RemoveVisitor(earlier);
+
         var place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY));
 
         // Beside those who already stand there, or they would hide each other.
-        while (Visitors.Exists(other => other.Player is not null && Vector2.Distance(other.Place, place) < c_hidden)) place += s_nextPlace;
+        while (Visitors.Exists(other => other.Player is not null && Vector2.Distance(other.Place, place) < c_hidden))
+            place += s_nextPlace;
+
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = Vector2.Clamp(place, Vector2.Zero, Floor) };
         Visitors.Add(visitor);
-        if (!m_isAlive) server.Watch(RunBots());
+        if (!m_isAlive)
+            server.Watch(RunBots());
+
         return visitor;
     }
 
     /// <summary>Sends the player again to everybody on the map, after his appearance, name or title has changed.</summary>
     public void UpdateAppearance(Player player)
     {
-        if (FindVisitor(player) is not { IsSeen: true } visitor) return;
+        if (FindVisitor(player) is not { IsSeen: true } visitor)
+            return;
+
         player.Push<CSMapNotifyPlayerActorData>(push => visitor.FillActorData(push.ActorData));
         PushLeave(visitor);
         ShowToOthers(visitor);
@@ -131,7 +139,9 @@ public sealed class WorldMap(GameServer server)
     {
         const int tries = 20;
         var place = RandomPlaceNear(home);
-        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++) place = RandomPlaceNear(home);
+        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++)
+            place = RandomPlaceNear(home);
+
         return place;
     }
 
@@ -162,17 +172,24 @@ public sealed class WorldMap(GameServer server)
     private bool Update(Visitor[] strollers)
     {
         // Players who have logged out, or play another hero now.
-        foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) RemoveVisitor(gone);
-        foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) ChangeForm(tired, 0, 0);
+        foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID))
+            RemoveVisitor(gone);
+
+        foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now))
+            ChangeForm(tired, 0, 0);
+
         foreach (var (index, stroller) in strollers.Index())
         {
             // Nobody stays where he hides a player.
             var isInTheWay = IsTaken(stroller.Place, static other => other.Player is not null);
-            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay) MoveVisitor(stroller, FindPlaceFor(stroller, HomeOf(index)));
+            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay)
+                MoveVisitor(stroller, FindPlaceFor(stroller, HomeOf(index)));
         }
 
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
-        if (!m_isAlive) Visitors.Clear();
+        if (!m_isAlive)
+            Visitors.Clear();
+
         return m_isAlive;
     }
 }

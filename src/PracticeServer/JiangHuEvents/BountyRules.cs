@@ -46,9 +46,7 @@ public sealed class BountyRules : BattleMode
         var data = push.JiangHuBiaoData;
         push.HasJiangHuBiao = 1;
         foreach (var row in Tables<JiangHuRewardStoreSkillConfig>.Rows.Where(row => row.StoreID == push.LevelID))
-        {
             data.SkillList[data.SkillListCnt++] = new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel };
-        }
 
         var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData).ToList();
         var average = heroes.Average(static hero => hero.BaseData.PlayerFightValue);
@@ -80,7 +78,9 @@ public sealed class BountyRules : BattleMode
         }
 
         var prizes = RewardsLeft(player.Role) > 0 ? Prize.Booty((uint)level.BaseBooty) : [];
-        foreach (var prize in prizes) player.Give(prize);
+        foreach (var prize in prizes)
+            player.Give(prize);
+
         player.Role.Get<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         player.Role.GetToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         var due = player.Role.Get<BountyPrizeDue>();
@@ -96,7 +96,8 @@ public sealed class BountyRules : BattleMode
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_score) Push(player);
+        if (currency == c_score)
+            Push(player);
     }
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
@@ -121,7 +122,9 @@ public sealed class BountyRules : BattleMode
 
     public override void MailWhatIsDue(Player player)
     {
-        if (player.Role.Get<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
+        if (player.Role.Get<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today)
+            return;
+
         player.MailPlace("悬赏排名奖励|Bounty ranking", due.Place, Prize.Booty(due.Booty));
         due.Booty = 0;
     }

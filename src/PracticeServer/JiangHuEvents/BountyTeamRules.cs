@@ -67,18 +67,23 @@ public sealed class BountyTeamRules : Feature
         }
 
         team.Players.Add(player.RoleId);
-        if (team.Players.Count == Seats) AskToConfirm(server, team);
+        if (team.Players.Count == Seats)
+            AskToConfirm(server, team);
     }
 
     /// <summary>Closes the team to others and asks each player to confirm that he is ready. Players who are offline or in another battle drop out.</summary>
     private static void AskToConfirm(GameServer server, BountyTeam team)
     {
-        if (team.Confirmed is not null) return;
+        if (team.Confirmed is not null)
+            return;
+
         var missing = team.Players.FindAll(id => server.FindPlayer(id) is not { } player || IsFighting(player));
         team.Players.RemoveAll(missing.Contains);
         missing.ForEach(id => EndSearch(server, id));
         team.Confirmed = [];
-        foreach (var id in team.Players) server.FindPlayer(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
+        foreach (var id in team.Players)
+            server.FindPlayer(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
+
         server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
 
@@ -93,7 +98,8 @@ public sealed class BountyTeamRules : Feature
         var team = server.Town.BountyTeams.Find(team => team.Level == level && team.Players.Contains(player.RoleId));
         Refusal.Unless(team?.Confirmed is not null, RefusalReason.InvitationOver);
         team.Confirmed.Add(player.RoleId);
-        if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindPlayer(id) is not null)) return;
+        if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindPlayer(id) is not null))
+            return;
 
         var helpers = server.Bots.OrderBy(hero => Math.Abs(hero.Base.Level - player.Role.Base.Level));
         player.StartBattle(level, [.. team.Players.Where(id => id != player.RoleId).Select(server.GetRole).Concat(helpers).Take(Seats - 1)]);
@@ -102,14 +108,18 @@ public sealed class BountyTeamRules : Feature
 
     private static void Withdraw(GameServer server, ulong roleId)
     {
-        if (server.Town.BountyTeams.Find(team => team.Players.Contains(roleId)) is not { } team) return;
+        if (server.Town.BountyTeams.Find(team => team.Players.Contains(roleId)) is not { } team)
+            return;
+
         team.Players.Remove(roleId);
-        if (team.Confirmed is not null || team.Players.Count == 0) Disband(server, team);
+        if (team.Confirmed is not null || team.Players.Count == 0)
+            Disband(server, team);
     }
 
     /// <summary>Dissolves the team unless its battle has started.</summary>
     private static void Disband(GameServer server, BountyTeam team)
     {
-        if (server.Town.BountyTeams.Remove(team)) team.Players.ForEach(id => EndSearch(server, id));
+        if (server.Town.BountyTeams.Remove(team))
+            team.Players.ForEach(id => EndSearch(server, id));
     }
 }

@@ -37,7 +37,8 @@ public sealed class DaLiJiangHuRules : Feature
             strikes.Score += res.AddScore;
             player.Pay(c_coin, c_price);
             var passed = s_tiers.Count(mark => strikes.Score - res.AddScore < mark && mark <= strikes.Score);
-            foreach (var prize in Enumerable.Repeat(Prize.Booty(c_specialBooty), passed).SelectMany(static prizes => prizes)) player.Give(prize);
+            foreach (var prize in Enumerable.Repeat(Prize.Booty(c_specialBooty), passed).SelectMany(static prizes => prizes))
+                player.Give(prize);
         });
         On<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(static (player, req, res) =>
         {
@@ -77,19 +78,22 @@ public sealed class DaLiJiangHuRules : Feature
                 (DaLiJiangHuParamCfgType.LongPress, c_strikeTime), (DaLiJiangHuParamCfgType.ScrollingComplete, c_rollTime),
                 (DaLiJiangHuParamCfgType.FistPowerCoinCnt, c_price),
             ];
-            foreach (var (id, value) in settings) push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = (uint)id, FuncValue = value };
+            foreach (var (id, value) in settings)
+                push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = (uint)id, FuncValue = value };
         });
         Push(player);
     }
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_coin) Push(player);
+        if (currency == c_coin)
+            Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.SpendStamina or Deed.Recharge) player.Give(c_coin, (uint)amount * (deed == Deed.Recharge ? c_coinsForMoney : 1));
+        if (deed is Deed.SpendStamina or Deed.Recharge)
+            player.Give(c_coin, (uint)amount * (deed == Deed.Recharge ? c_coinsForMoney : 1));
     }
 
     private static void Push(Player player) => player.Push<CSNotifyPowerJiangHuData>(push =>
@@ -97,7 +101,8 @@ public sealed class DaLiJiangHuRules : Feature
         var strikes = player.Role.GetThisSeason<DummyStrikes>();
         push.PowerCoin = player.Role.Money(c_coin);
         push.Score = strikes.Score;
-        foreach (var tier in strikes.Claimed) push.AwardList[push.AwardCnt++] = tier;
+        foreach (var tier in strikes.Claimed)
+            push.AwardList[push.AwardCnt++] = tier;
     });
 
     private sealed class DummyStrikes

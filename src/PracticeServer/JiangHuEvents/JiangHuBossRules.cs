@@ -56,7 +56,8 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override void OnHeartbeat(Player player)
     {
-        if (Today(player.Role).Invasion != NextInvasion) Push(player);
+        if (Today(player.Role).Invasion != NextInvasion)
+            Push(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -68,7 +69,9 @@ public sealed class JiangHuBossRules : BattleMode
         if (IsBoss(level))
         {
             Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt) + today.Warrants, RefusalReason.NoTriesLeft);
-            foreach (var anybody in player.Server.Playing) Push(anybody);
+            foreach (var anybody in player.Server.Playing)
+                Push(anybody);
+
             return;
         }
 
@@ -85,7 +88,9 @@ public sealed class JiangHuBossRules : BattleMode
         var data = push.JiangHuBossData;
         push.HasJiangHuBoss = 1;
         data.SkillCnt = FillSkills(data.SkillList);
-        if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind) return;
+        if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind)
+            return;
+
         data.DamageRate = Raw(kind.DamageRate);
         data.DamageReduceRate = Raw(kind.DamageReduceRate);
         data.HpRate = Raw(kind.HpRate);
@@ -95,9 +100,13 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (IsBoss(level)) return FinishBoss(player, req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+        if (IsBoss(level))
+            return FinishBoss(player, req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+
         var prizes = req.IsWin == 0 ? [] : Prize.Booty(Tables<JiangHuBossMonsterConfig>.Get(kind => kind.LevelID == level.LevelID).BootyID);
-        if (req.IsWin != 0) Today(player.Role).Slain.Add(level.LevelID);
+        if (req.IsWin != 0)
+            Today(player.Role).Slain.Add(level.LevelID);
+
         player.Give(prizes);
         Push(player);
         return res => res.BootyList.AddPrizes(prizes);
@@ -105,7 +114,9 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
     {
-        if (goods.ItemID != c_warrant) return null;
+        if (goods.ItemID != c_warrant)
+            return null;
+
         CheckRunning(player);
         Today(player.Role).Warrants += (int)count;
         Push(player);
@@ -142,7 +153,9 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static int FillSkills(CSJiangHuBossSkillEntry[] skills)
     {
-        foreach (var (index, (id, level)) in s_skills.Index()) skills[index] = new() { SkillID = id, SkillLevel = level };
+        foreach (var (index, (id, level)) in s_skills.Index())
+            skills[index] = new() { SkillID = id, SkillLevel = level };
+
         return s_skills.Length;
     }
 
@@ -177,7 +190,9 @@ public sealed class JiangHuBossRules : BattleMode
     {
         var best = player.Role.Get<MapBossBest>();
         var season = Season.Of(player.Role).Number;
-        if (best.Season == season) return;
+        if (best.Season == season)
+            return;
+
         var bands = Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID));
         s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", bands);
         best.Season = season;

@@ -56,10 +56,13 @@ public sealed class JiangHuFireworksRules : Feature
         {
             player.PayStep((uint)row.ItemID, (uint)row.ItemNum, (uint)row.CurrencyType, (uint)row.CurrencyNum);
             store.Exp += row.ItemNum * row.ItemAddExp;
-            if (store.Exp < row.NextLevelNeedExp) continue;
+            if (store.Exp < row.NextLevelNeedExp)
+                continue;
+
             store.Exp -= row.NextLevelNeedExp;
             store.Level++;
-            if (row.AwardItemID != 0) player.Reward(rewards, Prize.Goods((uint)row.AwardItemID, (uint)row.AwardItemNum));
+            if (row.AwardItemID != 0)
+                player.Reward(rewards, Prize.Goods((uint)row.AwardItemID, (uint)row.AwardItemNum));
         }
 
         player.PushStrength();
@@ -72,7 +75,8 @@ public sealed class JiangHuFireworksRules : Feature
         push.FireworksBoxLevel = store.Level;
         push.FireworksBoxProgress = store.Exp;
         push.FightValue = (int)Strength.FightValue(store.Row().Attr);
-        foreach (var (kind, time) in store.Ready) push.FireworksCDList[push.FireworksCDCnt++] = new() { FireworksID = kind, EndTime = time };
+        foreach (var (kind, time) in store.Ready)
+            push.FireworksCDList[push.FireworksCDCnt++] = new() { FireworksID = kind, EndTime = time };
     });
 
     /// <summary>The hero's fireworks box, and when each kind of firework can be set off again.</summary>

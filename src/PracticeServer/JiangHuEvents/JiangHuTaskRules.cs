@@ -25,7 +25,9 @@ public sealed class JiangHuTaskRules : BattleMode
             res.TaskID = req.TaskID;
             var task = GetOpenTask(player, req.TaskID);
             Refusal.Unless(task.TaskType is c_talk or c_handIn, RefusalReason.NotYet);
-            if (task.TaskType == c_handIn) player.Pay((uint)task.TaskEvent.Param[0], (uint)task.TaskEvent.Param[1]);
+            if (task.TaskType == c_handIn)
+                player.Pay((uint)task.TaskEvent.Param[0], (uint)task.TaskEvent.Param[1]);
+
             CompleteTask(player);
         });
         On<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(static (player, req, res) =>
@@ -75,7 +77,8 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (GetCurrentTask(player.Role)?.TaskEvent.ID is > 0 and var goal && ((Goal)goal).IsAdvancedBy(deed)) Push(player);
+        if (GetCurrentTask(player.Role)?.TaskEvent.ID is > 0 and var goal && ((Goal)goal).IsAdvancedBy(deed))
+            Push(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -94,7 +97,9 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (req.IsWin != 0 && IsFor(player.Role, level)) CompleteTask(player);
+        if (req.IsWin != 0 && IsFor(player.Role, level))
+            CompleteTask(player);
+
         return static _ => { };
     }
 

@@ -58,12 +58,14 @@ public sealed class MysticalTreasureRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_score) Push(player);
+        if (currency == c_score)
+            Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge) player.Give(c_score, (uint)amount * c_scoreForMoney);
+        if (deed == Deed.Recharge)
+            player.Give(c_score, (uint)amount * c_scoreForMoney);
     }
 
     /// <summary>The figure that the client shows for a treasure; type 0 for none.</summary>
@@ -78,7 +80,8 @@ public sealed class MysticalTreasureRules : Feature
     {
         push.TreasureScore = player.Role.Money(c_score);
         push.TreasureCompass = c_compass;
-        foreach (var cell in player.Role.GetThisSeason<TreasuresFound>().Cells) push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
+        foreach (var cell in player.Role.GetThisSeason<TreasuresFound>().Cells)
+            push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
     });
 
     private sealed class TreasuresFound

@@ -50,7 +50,8 @@ public sealed class QuizRules : Feature
         On<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(static (player, req, res) =>
         {
             res.ActivityType = req.ActivityType;
-            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) res.OpenTime = player.Role.Get<QuizRound>().OpenTime + c_period;
+            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ)
+                res.OpenTime = player.Role.Get<QuizRound>().OpenTime + c_period;
         });
     }
 
@@ -68,12 +69,14 @@ public sealed class QuizRules : Feature
     public override void OnHeartbeat(Player player)
     {
         GiveTitles(player);
-        if (Update(player.Role)) Push(player);
+        if (Update(player.Role))
+            Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OnHeartbeat(player);
+        if (deed == Deed.LevelUp)
+            OnHeartbeat(player);
     }
 
     private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
@@ -86,9 +89,12 @@ public sealed class QuizRules : Feature
     private static void GiveTitles(Player player)
     {
         var quiz = player.Role.Get<QuizRound>();
-        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count)) return;
+        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count))
+            return;
+
         quiz.IsHonoured = true;
-        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
+        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place)
+            TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
 
     /// <returns>Whether the client must be told.</returns>
@@ -98,8 +104,12 @@ public sealed class QuizRules : Feature
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Get<QuizRound>();
-        if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] }) return false;
-        if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ)) return false;
+        if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] })
+            return false;
+
+        if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
+            return false;
+
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;
         quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
@@ -120,7 +130,9 @@ public sealed class QuizRules : Feature
     /// <summary>Removes the questions of a quiz that nobody answers any more, which ends it.</summary>
     private static bool EndIfAbandoned(QuizRound quiz)
     {
-        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.WaitsUntil) return false;
+        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.WaitsUntil)
+            return false;
+
         quiz.Questions.Clear();
         return true;
     }
@@ -129,8 +141,12 @@ public sealed class QuizRules : Feature
     /// <returns>Whether the question was restarted.</returns>
     private static bool RestartUnansweredQuestion(QuizRound quiz)
     {
-        if (quiz.Answered >= quiz.Questions.Count) return false;
-        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1)) return false;
+        if (quiz.Answered >= quiz.Questions.Count)
+            return false;
+
+        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1))
+            return false;
+
         quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
         return true;
     }

@@ -46,8 +46,11 @@ public sealed class ThiefRules : Feature
         Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);
         res.PosID = req.PosID;
         res.IsSucc = (byte)(ServerRandom.Instance.NextSingle() < Kind(thief).SuccRate ? 1 : 0);
-        if (res.IsSucc == 1) prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
-        else about[hideout] = thief;
+        if (res.IsSucc == 1)
+            prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
+        else
+            about[hideout] = thief;
+
         Push(player);
     }
 
@@ -57,8 +60,11 @@ public sealed class ThiefRules : Feature
         var cells = player.Role.Get<ThiefPrison>().Cells;
         player.Push<CSNotifyJiangHuThiefData>(push =>
         {
-            foreach (var (spot, thief) in about) push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };
-            foreach (var cell in cells) push.PrisonList[push.PrisonCnt++] = cell;
+            foreach (var (spot, thief) in about)
+                push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };
+
+            foreach (var cell in cells)
+                push.PrisonList[push.PrisonCnt++] = cell;
         });
     }
 

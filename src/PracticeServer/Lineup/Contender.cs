@@ -19,7 +19,10 @@ public sealed record Contender(Role? Hero, int Rank)
 
     public void FillProfile(CSRoleBaseShowData shown)
     {
-        if (Hero is not null) Hero.FillProfile(shown);
+        if (Hero is not null)
+        {
+            Hero.FillProfile(shown);
+        }
         else
         {
             shown.RoleID = RobotId;

@@ -30,7 +30,9 @@ public abstract partial class LineupRules
 
         uint UnitOf(Slot slot)
         {
-            if (saved.Count > 0) return saved.GetValueOrDefault(slot.Id);
+            if (saved.Count > 0)
+                return saved.GetValueOrDefault(slot.Id);
+
             return free.Find(unit => unit.UnitType == slot.Type) is { } next && free.Remove(next) ? next.UnitID : 0;
         }
     }
@@ -88,10 +90,14 @@ public abstract partial class LineupRules
     {
         var unit = Tables<WuGuanUnitConfig>.Get(row => row.UnitID == unitId);
         Refusal.Unless(!Owns(player.Role, unit), RefusalReason.DoneAlready);
-        if (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY) player.Pay((CurrencyType)unit.Param1, (uint)unit.Param2);
-        else Refusal.Unless(IsMet(player.Role, unit.UnlockType, unit.Param1), RefusalReason.NotYet);
+        if (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY)
+            player.Pay((CurrencyType)unit.Param1, (uint)unit.Param2);
+        else
+            Refusal.Unless(IsMet(player.Role, unit.UnlockType, unit.Param1), RefusalReason.NotYet);
+
         RecruitsOf(player.Role, unit).Add(unitId);
-        foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.Push(player);
+        foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>())
+            mode.Push(player);
     }
 
     /// <summary>Unlocks a slot. It is free when the hero meets its condition.</summary>
@@ -100,7 +106,9 @@ public abstract partial class LineupRules
         var record = RecordOf(player.Role);
         var slot = SlotOf(slotId);
         Refusal.Unless(!Owns(record, slot), RefusalReason.DoneAlready);
-        if (!IsMet(player.Role, slot.UnlockType, slot.UnlockParam)) player.Pay((CurrencyType)slot.Currency, (uint)slot.Price);
+        if (!IsMet(player.Role, slot.UnlockType, slot.UnlockParam))
+            player.Pay((CurrencyType)slot.Currency, (uint)slot.Price);
+
         record.Slots.Add(slotId);
         Push(player);
     }

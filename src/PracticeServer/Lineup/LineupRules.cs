@@ -51,7 +51,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == score) Push(player);
+        if (currency == score)
+            Push(player);
     }
 
     public override bool HasChosenNewOpponent(Player player) => RecordOf(player.Role) is { Chosen: not 0 } record && record.Chosen != record.Rival;
@@ -109,7 +110,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         List<Role> ladder = [.. Enumerable.Reverse(player.Server.Bots)];
         var heroes = player.Server.Everybody().Where(hero => LastRankOf(hero) > 0).OrderBy(LastRankOf);
-        foreach (var hero in heroes) ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
+        foreach (var hero in heroes)
+            ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
+
         return ladder.Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
     }
 
@@ -123,7 +126,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var record = RecordOf(role);
         var rank = RankOf(server, role);
-        if (record.Week >= ThisWeek) record.Rank = rank;
+        if (record.Week >= ThisWeek)
+            record.Rank = rank;
+
         return rank;
     }
 
@@ -184,15 +189,21 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var all = Contenders(player);
         var before = RankOf(player);
         var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
-        if (isWon && (before == 0 || rival.Rank < before)) MoveTo(player.Server, player.Role, rival.Rank - 1);
+        if (isWon && (before == 0 || rival.Rank < before))
+            MoveTo(player.Server, player.Role, rival.Rank - 1);
+
         var band = BandOf(RewardRank(RankOf(player)));
         var prizes = Prize.Booty((uint)(isWon ? band.Victory : band.Defeat));
         player.Give(prizes);
         record.Battles++;
         AddFight(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
-        if (rival.Hero is { } defender && !defender.IsBot()) RecordDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
+        if (rival.Hero is { } defender && !defender.IsBot())
+            RecordDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
+
         player.CountDeed(Deed.FightPlayer);
-        if (isWon) player.CountDeed(Deed.BeatPlayer);
+        if (isWon)
+            player.CountDeed(Deed.BeatPlayer);
+
         Push(player);
         return (before, rival.Rank, prizes);
     }
@@ -221,7 +232,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var rank = RewardRank(RankOf(player));
 
         // A new week takes everybody off the ladder. What has gathered before is still paid by last week's rank.
-        if (record.LastDraw < ThisWeek && LastRankOf(player.Role) is > 0 and var last) rank = Math.Min(rank, last);
+        if (record.LastDraw < ThisWeek && LastRankOf(player.Role) is > 0 and var last)
+            rank = Math.Min(rank, last);
+
         record.LastDraw = (uint)(now - (waited % cycle));
         var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
         player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(rank).Income)));
@@ -251,7 +264,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var record = RecordOf(defender);
         UpdateRank(server, defender);
         AddFight(record, new(attacker.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
-        if (server.FindPlayer(defender.Base.RoleID) is { } online) Push(online);
+        if (server.FindPlayer(defender.Base.RoleID) is { } online)
+            Push(online);
     }
 
     /// <summary>Lets the next bot below attack the hero, once a day. Fight value, with the season's bonus, times number of units decides.</summary>
@@ -259,13 +273,19 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var hero = player.Role;
         var rank = RankOf(player);
-        if (rank == 0) return;
+        if (rank == 0)
+            return;
+
         var ladder = Ladder.Ranking(player.Server).ConvertAll(static entry => entry.Hero);
         var index = ladder.FindIndex(rank, static other => other.IsBot());
-        if (index < 0) return;
+        if (index < 0)
+            return;
+
         var attacker = ladder[index];
         var isHeld = Might(hero) >= Might(attacker);
-        if (!isHeld) MoveTo(player.Server, hero, index);
+        if (!isHeld)
+            MoveTo(player.Server, hero, index);
+
         RecordDefence(player.Server, attacker, hero, rank, isHeld);
 
         long Might(Role role) => (role.Base.FightVal + SeasonBonus(role)) * (long)DefenceOf(role).Length;
@@ -281,8 +301,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var key = SortKeyOf(server.Bots[0]) + c_gap;
         foreach (var other in Enumerable.Reverse(ladder))
         {
-            if (other.IsBot()) key = SortKeyOf(other);
-            else RecordOf(other).Standing = --key;
+            if (other.IsBot())
+                key = SortKeyOf(other);
+            else
+                RecordOf(other).Standing = --key;
         }
     }
 
@@ -314,10 +336,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             1 + Math.Max(c_offered, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
 
     /// <summary>The opponent with this id. Refuses the request when there is none.</summary>
-    private Contender Find(Player player, ulong roleId)
-    {
-        return Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
-    }
+    private Contender Find(Player player, ulong roleId) => Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
 
     private bool IsOpenTo(Player player) => FuncOpenRules.IsOpen(player.Role, func);
 
@@ -340,7 +359,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var record = RecordOf(player.Role);
         var week = ThisWeek;
-        if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
+        if (record.LastDraw == 0)
+            record.LastDraw = GameServer.Now - c_firstIncome;
+
         if (record.Day != Season.Today)
         {
             var counts = record.DayBefore.SwitchDay(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
@@ -351,8 +372,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             SimulateDailyAttack(player);
         }
 
-        if (record.Week >= week) return;
-        if (PrizeOf(record.Rank) is > 0 and var prize) player.MailPlace(name, record.Rank, Prize.Booty(prize));
+        if (record.Week >= week)
+            return;
+
+        if (PrizeOf(record.Rank) is > 0 and var prize)
+            player.MailPlace(name, record.Rank, Prize.Booty(prize));
+
         record.LastRank = LastRankOf(player.Role);
         record.Week = week;
         record.Standing = 0;
@@ -364,7 +389,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var record = RecordOf(role);
         var week = ThisWeek;
-        if (record.Week >= week) return record.LastRank;
+        if (record.Week >= week)
+            return record.LastRank;
+
         return Season.DayOf(record.Week).AddDays(7) == Season.DayOf(week) ? record.Rank : 0;
     }
 }

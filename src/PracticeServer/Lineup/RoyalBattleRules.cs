@@ -52,7 +52,8 @@ public sealed class RoyalBattleRules : LineupRules
         });
         On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>((player, _, res) =>
         {
-            foreach (var best in LastWeeksBest(player)) best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            foreach (var best in LastWeeksBest(player))
+                best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
     }
 
@@ -93,7 +94,8 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.Get<RoyalBattleRecord>().ToldSeason != SeasonTime.Open) Push(player);
+        if (player.Role.Get<RoyalBattleRecord>().ToldSeason != SeasonTime.Open)
+            Push(player);
     }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
@@ -121,8 +123,12 @@ public sealed class RoyalBattleRules : LineupRules
         push.HasRoyalBattle = 1;
         data.AtkAddRatio = FP.FromFloat(attack).RawValue;
         data.HPAddRatio = FP.FromFloat(health).RawValue;
-        foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
-        if (rival is null) return;
+        foreach (var unit in DefenceOf(rival))
+            data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+
+        if (rival is null)
+            return;
+
         var lord = AttributesOf(rival);
         data.RivalMaxHP = (int)lord.MaxHP;
         data.RivalDamage = (int)(lord.Damage * c_lordAttack);
@@ -148,7 +154,9 @@ public sealed class RoyalBattleRules : LineupRules
             return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
         }
 
-        if (IsLords(level)) felled += record.UnitsFelled;
+        if (IsLords(level))
+            felled += record.UnitsFelled;
+
         var (rank, rivalRank, prizes) = FinishFight(player, rival, req.IsWin != 0);
         var isTimeout = IsTimeout(level, req);
         return res =>

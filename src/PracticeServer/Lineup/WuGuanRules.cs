@@ -32,7 +32,8 @@ public sealed class WuGuanRules : LineupRules
         });
         On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
         {
-            foreach (var best in LastWeeksBest(player)) best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            foreach (var best in LastWeeksBest(player))
+                best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
     }
 
@@ -53,7 +54,8 @@ public sealed class WuGuanRules : LineupRules
         var rival = player.Server.FindRole(data.RivalRoleID = RecordOf(player.Role).Rival);
         push.HasWuGuan = 1;
         (data.AtkAddRatio, data.HPAddRatio) = UnitBonuses(player, rival);
-        foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+        foreach (var unit in DefenceOf(rival))
+            data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

@@ -72,13 +72,16 @@ public sealed class DiyTreasuryRules : Feature
             CheckRunning(player);
             s_tariff.Charge(player, tally, req.LotteryCnt);
             // A hero who hasn't filled the middle cell gets the first of its prizes.
-            if (tally.Wishes[0] == 0) tally.Wishes[0] = c_kindStep;
+            if (tally.Wishes[0] == 0)
+                tally.Wishes[0] = c_kindStep;
+
             for (var i = 0; i < req.LotteryCnt; i++)
             {
                 var cell = res.HitGridData.HitGridList[res.HitGridData.HitGridCnt++] = tally.DrawFrom(s_odds, c_fullLuck);
                 var prize = PrizeOf(tally.Wishes[cell - 1]);
                 player.Reward(res.BootyAwardList, prize);
-                if (KindOf(cell) != (uint)AwardPoolType.Base) player.Role.Get<WishBoardWins>().Add(prize);
+                if (KindOf(cell) != (uint)AwardPoolType.Base)
+                    player.Role.Get<WishBoardWins>().Add(prize);
             }
 
             PushState(player);
@@ -113,7 +116,9 @@ public sealed class DiyTreasuryRules : Feature
                 entry.ShowRate = s_odds.Rate(cell);
             }
 
-            foreach (var (index, prizes) in s_prizes.Index()) FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], (uint)index + 1, prizes);
+            foreach (var (index, prizes) in s_prizes.Index())
+                FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], (uint)index + 1, prizes);
+
             foreach (var (need, prizes, _) in s_boxes.All)
             {
                 var box = push.ProgressAwardCfgList[push.ProgressAwardCfgCnt++];

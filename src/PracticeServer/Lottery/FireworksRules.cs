@@ -109,9 +109,12 @@ public sealed class FireworksRules : Feature
                 stage.BootyList.AddPrizes(prize);
             }
 
-            foreach (var id in s_pool.Ids) FillCell(id, push.YanHuaActCellList[push.CellCnt++]);
+            foreach (var id in s_pool.Ids)
+                FillCell(id, push.YanHuaActCellList[push.CellCnt++]);
+
             foreach (var (deed, need, rockets, words) in s_ways)
                 push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Localize(words) };
+
             foreach (var (rockets, price) in s_bargains)
                 push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
         });
@@ -120,7 +123,8 @@ public sealed class FireworksRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (s_ways.Any(way => way.Deed == deed)) PushProgress(player);
+        if (s_ways.Any(way => way.Deed == deed))
+            PushProgress(player);
     }
 
     private static EggFestivalTally TallyOf(Player player) => player.Role.GetThisSeason<EggFestivalTally>();
@@ -176,7 +180,8 @@ public sealed class FireworksRules : Feature
         TallyOf(player).Gathered += rockets;
         player.Reward(rewards, Prize.Goods(Rocket, rockets));
         PushState(player);
-        foreach (var other in GetOthersInSeason(player)) PushState(other);
+        foreach (var other in GetOthersInSeason(player))
+            PushState(other);
     }
 
     private static void PushState(Player player)

@@ -52,7 +52,9 @@ public sealed class LuckWheelRules : Feature
         var tally = player.Role.GetThisSeason<WheelTally>();
         var turns = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE ? TurnsEarned(player.Role) : 0;
         List<Prize> won = [];
-        for (; tally.Draws < turns; tally.Draws++) won.Add(s_pool[Draw(tally)]);
+        for (; tally.Draws < turns; tally.Draws++)
+            won.Add(s_pool[Draw(tally)]);
+
         return [.. won, .. s_boxes.OpenRest(tally, tally.Draws)];
     }
 
@@ -104,7 +106,8 @@ public sealed class LuckWheelRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge) PushState(player);
+        if (deed == Deed.Recharge)
+            PushState(player);
     }
 
     /// <summary>The kind of wheel in the hero's season, one of <see cref="TurnTableType"/>.</summary>

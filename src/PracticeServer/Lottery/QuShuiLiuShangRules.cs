@@ -47,7 +47,9 @@ public sealed class QuShuiLiuShangRules : Feature
     {
         var feast = player.Role.GetThisSeason<RiverFeast>();
         List<uint> won = [];
-        while (HasBigLeft(feast) && Cups(player.Role) > feast.Drawn.Count) won.AddRange(Draw(feast));
+        while (HasBigLeft(feast) && Cups(player.Role) > feast.Drawn.Count)
+            won.AddRange(Draw(feast));
+
         return won.Select(static id => s_pool[id]);
     }
 
@@ -92,7 +94,8 @@ public sealed class QuShuiLiuShangRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge) PushState(player);
+        if (deed == Deed.Recharge)
+            PushState(player);
     }
 
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
@@ -111,7 +114,9 @@ public sealed class QuShuiLiuShangRules : Feature
         List<uint> hits = [s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig))];
         feast.Drawn.Add(hits[0]);
         feast.Spent += feast.Drawn.Count;
-        while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
+        while (hits.Count < c_mostAtOnce)
+            hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
+
         return hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1);
     }
 
@@ -122,7 +127,8 @@ public sealed class QuShuiLiuShangRules : Feature
         player.Push<CSNotifyQuShuiActData>(push =>
         {
             push.ActItemCnt = cups;
-            foreach (var id in drawn) push.DrawPrizeList[push.DrawPrizeCnt++] = new() { CellID = id };
+            foreach (var id in drawn)
+                push.DrawPrizeList[push.DrawPrizeCnt++] = new() { CellID = id };
         });
     }
 

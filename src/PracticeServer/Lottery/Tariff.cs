@@ -18,7 +18,9 @@ public abstract class DrawTally
     public uint DrawFrom(Pool pool, uint fullLuck)
     {
         var id = ++Luck >= fullLuck ? 1 : pool.Draw();
-        if (id == 1) Luck = 0;
+        if (id == 1)
+            Luck = 0;
+
         return id;
     }
 }
@@ -39,8 +41,11 @@ public sealed record Tariff(uint One, uint Ten)
     public void Charge(Player player, DrawTally tally, uint count)
     {
         Refusal.Unless(count is >= 1 and <= Many, RefusalReason.NoSuchThing);
-        if (count == 1 && GameServer.Now >= tally.LastFree + FreeInterval) tally.LastFree = NextMidnight - FreeInterval;
-        else player.Pay(Currency, count == Many ? Ten : One * count);
+        if (count == 1 && GameServer.Now >= tally.LastFree + FreeInterval)
+            tally.LastFree = NextMidnight - FreeInterval;
+        else
+            player.Pay(Currency, count == Many ? Ten : One * count);
+
         tally.Draws += count;
     }
 }

@@ -14,7 +14,9 @@ public sealed class TimeLimitBootyRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_FABAONEW)) return;
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_FABAONEW))
+            return;
+
         player.Push<CSNotifyTimelimitBootyCfg>(push =>
         {
             push.ActivityNameUp = player.Localize("江湖传闻|Rumours");

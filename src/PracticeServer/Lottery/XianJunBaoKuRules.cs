@@ -88,7 +88,8 @@ public sealed class XianJunBaoKuRules : Feature
                 (100, (uint)Tariff.Currency), (101, s_tariff.One), (102, s_tariff.Ten),
                 (103, Tariff.FreeInterval), (107, Tariff.Many), (108, c_fullLuck),
             ];
-            foreach (var (id, value) in numbers) push.XianJunActParamCfgList[push.XianJunActParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
+            foreach (var (id, value) in numbers)
+                push.XianJunActParamCfgList[push.XianJunActParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
         });
         PushState(player);
     }

@@ -51,9 +51,14 @@ public sealed class YongPanRules : Feature
                 tally.Latest = [(floor * c_floorStep) + id, .. tally.Latest.Take(c_shownWins - 1)];
 
                 // The client shows only the floor on which the draws began, so it gets the last slot drawn there.
-                if (floor == start) res.AwardNO = (int)tally.Latest[0];
-                if (floor == s_top) tally.Climbs++;
-                if (id == 1) tally.Floor = (floor % s_top) + 1;
+                if (floor == start)
+                    res.AwardNO = (int)tally.Latest[0];
+
+                if (floor == s_top)
+                    tally.Climbs++;
+
+                if (id == 1)
+                    tally.Floor = (floor % s_top) + 1;
             }
 
             PushState(player);
@@ -96,7 +101,8 @@ public sealed class YongPanRules : Feature
             push.MultiDrawCnt = Tariff.Many;
             for (var floor = 1u; floor <= s_top; floor++)
             {
-                foreach (var id in s_floors[floor - 1].Ids) FillSlot(floor, id, push.CfgList[push.CfgCnt++]);
+                foreach (var id in s_floors[floor - 1].Ids)
+                    FillSlot(floor, id, push.CfgList[push.CfgCnt++]);
             }
         });
         player.Push<CSNotifyPeakActRoundsCfg>(static push =>
@@ -137,7 +143,9 @@ public sealed class YongPanRules : Feature
             push.Rounds = (int)tally.Climbs;
             push.RecordCnt = (uint)tally.Latest.Count;
             tally.Latest.CopyTo(push.RecordList);
-            foreach (var need in tally.Opened) push.RoundAwardList[push.RoundAwardCnt++] = (int)need;
+            foreach (var need in tally.Opened)
+                push.RoundAwardList[push.RoundAwardCnt++] = (int)need;
+
             push.OptionalBootyList[push.OptionalBootyCnt++] = new() { AwardNO = s_topSlot, BootyID = tally.Chosen };
         });
     }

@@ -93,7 +93,9 @@ public sealed class ZaiXianQiQianRules : Feature
     private static FortuneSticks Today(Player player)
     {
         var today = player.Role.GetToday<FortuneSticks>();
-        if (today.LastSeen != 0 && GameServer.Now > today.LastSeen) today.Seconds += GameServer.Now - today.LastSeen;
+        if (today.LastSeen != 0 && GameServer.Now > today.LastSeen)
+            today.Seconds += GameServer.Now - today.LastSeen;
+
         today.LastSeen = GameServer.Now;
         if (!today.HasKept && player.Role.GetLastDay<FortuneSticks>() is { } last)
         {

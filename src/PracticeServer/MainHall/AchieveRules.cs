@@ -26,7 +26,8 @@ public sealed class AchieveRules : Feature
 
     public override void OnStrength(Player player)
     {
-        if (UpdateProgress(player.Role) is [_, ..] grown) Push(player, grown);
+        if (UpdateProgress(player.Role) is [_, ..] grown)
+            Push(player, grown);
     }
 
     private static bool IsDue(Role role, AchieveBaseConfig row)
@@ -40,7 +41,9 @@ public sealed class AchieveRules : Feature
     {
         var best = role.Get<Achievements>().Best;
         var reached = (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress);
-        if (reached <= best.GetValueOrDefault(row.ID)) return false;
+        if (reached <= best.GetValueOrDefault(row.ID))
+            return false;
+
         best[row.ID] = reached;
         return true;
     });

@@ -44,8 +44,10 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LoseLevel) OfferHelp(player);
-        else OnStrength(player);
+        if (deed == Deed.LoseLevel)
+            OfferHelp(player);
+        else
+            OnStrength(player);
     }
 
     /// <summary>Some tasks depend on things that raise no OnDeed, so progress is also checked from time to time.</summary>
@@ -58,8 +60,11 @@ public sealed class BeginnerGuideRules : Feature
         var before = own.Help;
 
         // One task leads to the next, as from the fight that brings gold to the forge, until the hero has become stronger.
-        if (before != 0) own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.ChooseTask(role);
-        if (UpdateProgress(role) || own.Help != before) Push(player);
+        if (before != 0)
+            own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.ChooseTask(role);
+
+        if (UpdateProgress(role) || own.Help != before)
+            Push(player);
     }
 
     private static void OfferHelp(Player player)
@@ -69,12 +74,16 @@ public sealed class BeginnerGuideRules : Feature
         own.LostWith = player.Role.StrengthBesidesLevel();
 
         // The client discards all tasks after the last one.
-        if (own.Help != 0) PushTasks(player);
+        if (own.Help != 0)
+            PushTasks(player);
+
         Push(player);
 
         // Who tries again and again reads it once. The task stays on the home screen.
         var today = player.Role.GetToday<DefeatAdvice>();
-        if (DefeatHelp.AdviceFor(player.Role, own.Help) is not { } advice || advice == today.Text) return;
+        if (DefeatHelp.AdviceFor(player.Role, own.Help) is not { } advice || advice == today.Text)
+            return;
+
         today.Text = advice;
         player.Announce(advice);
     }
@@ -102,7 +111,9 @@ public sealed class BeginnerGuideRules : Feature
     private static bool UpdateProgress(Role role)
     {
         var own = role.Get<GuideTasks>();
-        if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step) return false;
+        if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step)
+            return false;
+
         var before = own.Progress;
         own.Progress = Math.Min(Math.Max(before, step.Reached(role)), step.Count);
         return own.Progress > before;
@@ -117,9 +128,13 @@ public sealed class BeginnerGuideRules : Feature
         {
             // A red dot means that a reward is waiting, not that there is a task.
             push.IsClick = 1;
-            if (isDone) push.CompleteTime = GameServer.Now;
-            if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
-            else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
+            if (isDone)
+                push.CompleteTime = GameServer.Now;
+
+            if (own.Help != 0 && !isDone)
+                push.TaskID = GuideSteps.All.Count + own.Help;
+            else if (own.Done < GuideSteps.All.Count)
+                (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
     }
 

@@ -54,7 +54,9 @@ public static class DefeatHelp
     /// <returns>What a beaten hero is told, in both languages; null if there is nothing to say.</returns>
     public static string? AdviceFor(Role role, int help)
     {
-        if (help > 0) return All[help - 1].Desc;
+        if (help > 0)
+            return All[help - 1].Desc;
+
         return HasStamina(role) ? null : c_rest;
     }
 

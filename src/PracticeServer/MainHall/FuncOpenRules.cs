@@ -55,7 +55,8 @@ public sealed class FuncOpenRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) PushSchedule(player);
+        if (deed == Deed.LevelUp)
+            PushSchedule(player);
     }
 
     /// <summary>Sends the schedule again when a festival has ended, because the client doesn't watch the end times itself.</summary>
@@ -63,7 +64,9 @@ public sealed class FuncOpenRules : Feature
     {
         var told = player.Role.GetThisSeason<EndedFestivals>();
         var ended = RequestDispatcher.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
-        if (told.Count == ended) return;
+        if (told.Count == ended)
+            return;
+
         told.Count = ended;
         PushSchedule(player);
     }
@@ -73,6 +76,7 @@ public sealed class FuncOpenRules : Feature
         var features = RequestDispatcher.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         foreach (var type in features.Gather(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {

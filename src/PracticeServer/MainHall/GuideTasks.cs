@@ -30,11 +30,14 @@ public sealed class GuideTasks
     {
         for (Order = Math.Max(Order, from); Order < s_orders.Length; Order++)
         {
-            if (Done < 0 || Done >= s_orders[Order].Length) continue;
+            if (Done < 0 || Done >= s_orders[Order].Length)
+                continue;
 
             // The next step is still the same one if the numbers before and after it are.
             var order = s_orders[Order];
-            if (order[Done] == Done && order.ElementAtOrDefault(Done + 1) == Done + 1) continue;
+            if (order[Done] == Done && order.ElementAtOrDefault(Done + 1) == Done + 1)
+                continue;
+
             Done = order[Done];
             Progress = 0;
         }

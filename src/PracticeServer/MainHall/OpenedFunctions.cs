@@ -50,7 +50,8 @@ public sealed class OpenedFunctions
     public static HashSet<uint> Of(Role role)
     {
         var own = role.Get<OpenedFunctions>().Functions;
-        if (own.Count > 0) return own;
+        if (own.Count > 0)
+            return own;
 
         // The first tasks got another order on the same day as this record.
         role.Get<GuideTasks>().Renumber(from: 0);

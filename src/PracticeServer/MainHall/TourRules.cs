@@ -42,12 +42,14 @@ public sealed class TourRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (Stages(player.Role) != player.Role.Get<IdleTour>().ToldStages) Push(player);
+        if (Stages(player.Role) != player.Role.Get<IdleTour>().ToldStages)
+            Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) Push(player);
+        if (deed == Deed.LevelUp)
+            Push(player);
     }
 
     /// <returns>The last open level of the story that has a quick tour. It says what a tour costs and brings.</returns>

@@ -17,15 +17,21 @@ public sealed class MenKeDrawRules : Feature
 
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
-        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_MENKE or BuyBoxType.BOX_TYPE_MENKE_TEN)) return null;
+        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_MENKE or BuyBoxType.BOX_TYPE_MENKE_TEN))
+            return null;
+
         var record = player.Role.Get<RetainerFinds>();
         var cards = BoxRules.FromPool(box);
         var finds = new List<CSMenKeDrawRecordEntry>();
         for (var i = 0; i < cards.Length; i++)
         {
             record.PlainDraws++;
-            while (record.PlainDraws >= c_certainAfter && !IsRare(cards[i].Item)) cards[i] = BoxRules.FromPool(box)[0];
-            if (!IsRare(cards[i].Item)) continue;
+            while (record.PlainDraws >= c_certainAfter && !IsRare(cards[i].Item))
+                cards[i] = BoxRules.FromPool(box)[0];
+
+            if (!IsRare(cards[i].Item))
+                continue;
+
             record.PlainDraws = 0;
             finds.Add(new() { RoleName = player.Role.Base.RoleName, ItemID = cards[i].Item, ItemCnt = cards[i].Count, Time = GameServer.Now });
         }
@@ -39,7 +45,8 @@ public sealed class MenKeDrawRules : Feature
     private static void PushRareDraws(Player player, bool isAll, List<CSMenKeDrawRecordEntry> finds) => player.Push<CSNotifyMenKeDrawRecord>(push =>
     {
         push.IsAll = (byte)(isAll ? 1 : 0);
-        foreach (var find in finds) push.RecordList[push.RecordCnt++] = find;
+        foreach (var find in finds)
+            push.RecordList[push.RecordCnt++] = find;
     });
 
     private static void PushDrawsUntilRare(Player player) =>

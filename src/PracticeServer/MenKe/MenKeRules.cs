@@ -73,7 +73,8 @@ public sealed class MenKeRules : Feature
         player.Push<CSNotifyMenKeData>(push =>
         {
             push.IsAll = 1;
-            foreach (var (id, stars) in retinue.Stars) push.MenKeList[push.MenKeCnt++] = new() { MenKeID = id, Level = stars };
+            foreach (var (id, stars) in retinue.Stars)
+                push.MenKeList[push.MenKeCnt++] = new() { MenKeID = id, Level = stars };
         });
         player.Push<CSNotifyMenKeStationData>(push =>
         {
@@ -86,8 +87,11 @@ public sealed class MenKeRules : Feature
                 entry.StationID = station.Id;
                 entry.Level = station.Level;
                 entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
-                if (station.Holder == 0) continue;
-                foreach (var (slot, level) in station.Pieces.Index()) entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
+                if (station.Holder == 0)
+                    continue;
+
+                foreach (var (slot, level) in station.Pieces.Index())
+                    entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
             }
         });
     }
@@ -120,7 +124,8 @@ public sealed class MenKeRules : Feature
     private static void BuyUpgrades(Player player, IEnumerable<Step?> steps)
     {
         Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough : RefusalReason.NotYet);
-        while (Next() is { } step) BuyUpgrade(player, step);
+        while (Next() is { } step)
+            BuyUpgrade(player, step);
 
         Step? Next() => steps.Where(step => step is { IsTuPo: false } && step.Price.IsMet(player)).MinBy(static step => step!.Level);
     }

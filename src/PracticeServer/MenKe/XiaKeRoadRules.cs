@@ -34,14 +34,17 @@ public sealed class XiaKeRoadRules : Feature
         {
             push.AllLevelDailyValueMax = c_mostADay;
             push.XiaKeDiffFightVal = c_leastPower;
-            foreach (var level in Levels) push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
+            foreach (var level in Levels)
+                push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
         });
         OnCurrencyChanged(player, c_value);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.WinLevel) return;
+        if (deed != Deed.WinLevel)
+            return;
+
         var road = player.Role.Get<HeroRoad>();
         var today = player.Role.GetToday<HeroValueEarned>().ByLevel;
         var won = player.Role.Get<Progress>().Won;
@@ -49,7 +52,9 @@ public sealed class XiaKeRoadRules : Feature
         {
             road.WinsSeen[level] = won[level];
             var value = Math.Min(c_aWin, Math.Min(c_mostALevel - today.GetValueOrDefault(level), c_mostADay - today.Values.Sum()));
-            if (!road.IsHero || player.Role.Base.FightVal < c_leastPower) continue;
+            if (!road.IsHero || player.Role.Base.FightVal < c_leastPower)
+                continue;
+
             today[level] = today.GetValueOrDefault(level) + value;
             player.Give(c_value, (uint)value);
         }
@@ -57,14 +62,17 @@ public sealed class XiaKeRoadRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency != c_value) return;
+        if (currency != c_value)
+            return;
+
         player.Push<CSNotifyXiaKeRoadData>(push =>
         {
             var today = player.Role.GetToday<HeroValueEarned>().ByLevel;
             push.IsXiaKe = (byte)(player.Role.Get<HeroRoad>().IsHero ? 1 : 0);
             push.XiaKeValue = player.Role.Money(c_value);
             push.DailyXiaKeValue = (uint)today.Values.Sum();
-            foreach (var (level, value) in today) push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
+            foreach (var (level, value) in today)
+                push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
         });
     }
 

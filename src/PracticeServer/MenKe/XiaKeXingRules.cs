@@ -73,7 +73,9 @@ public sealed class XiaKeXingRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.SpendStamina) return;
+        if (deed != Deed.SpendStamina)
+            return;
+
         player.Role.GetThisSeason<HeroPass>().Stamina += (uint)amount;
         Push(player);
     }

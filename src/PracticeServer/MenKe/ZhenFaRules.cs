@@ -26,7 +26,9 @@ public sealed class ZhenFaRules : Feature
         {
             foreach (var slot in formation.EmptySlots())
             {
-                if (player.Role.Get<Formations>().Volumes.GetValueOrDefault(formation.Stage().Slot[slot]) == 0) Compose(player, formation.Stage().Slot[slot]);
+                if (player.Role.Get<Formations>().Volumes.GetValueOrDefault(formation.Stage().Slot[slot]) == 0)
+                    Compose(player, formation.Stage().Slot[slot]);
+
                 Inlay(player, formation, slot);
             }
         }));
@@ -69,13 +71,18 @@ public sealed class ZhenFaRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_chips) player.Push<CSNotifyVolumeChipData>(push => push.VolumeChip = player.Role.Money(c_chips));
+        if (currency == c_chips)
+            player.Push<CSNotifyVolumeChipData>(push => push.VolumeChip = player.Role.Money(c_chips));
     }
 
     public override bool TryGive(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
-        if (Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS)
+            return false;
+
+        if (Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume)
+            return false;
+
         ChangeVolumeCount(player, volume.VolumeID, (int)prize.Count);
         return true;
     }
@@ -128,7 +135,8 @@ public sealed class ZhenFaRules : Feature
             entry.StarLevel = stage.StarLevel;
             entry.EnhanceLevel = stage.EnhanceLevel;
             entry.FightVal = Strength.FightValue(formation.Attributes());
-            foreach (var slot in formation.Inlaid) entry.InsetList[entry.InsetCnt++] = new() { Slot = slot, VolumeID = stage.Slot[slot] };
+            foreach (var slot in formation.Inlaid)
+                entry.InsetList[entry.InsetCnt++] = new() { Slot = slot, VolumeID = stage.Slot[slot] };
         }
     });
 
@@ -158,7 +166,9 @@ public sealed class ZhenFaRules : Feature
 
         public List<int> EmptySlots()
         {
-            if (IsComplete()) return [];
+            if (IsComplete())
+                return [];
+
             var slots = Stage().Slot.Index().Where(static slot => slot.Item != 0).Select(static slot => slot.Index);
             return [.. slots.Except(Inlaid)];
         }

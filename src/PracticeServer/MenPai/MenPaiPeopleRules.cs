@@ -36,7 +36,9 @@ public sealed class MenPaiPeopleRules : Feature
             var talked = player.Role.GetToday<SectDay>().TalkedTo;
 
             // The client doesn't save whom the hero has talked to. A second talk is allowed, but gives nothing.
-            if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID)) return;
+            if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID))
+                return;
+
             Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, res.BootyList);
         });
         On<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(static (player, req, res) =>
@@ -63,8 +65,12 @@ public sealed class MenPaiPeopleRules : Feature
             var encounter = Encounters(player.Role).FirstOrDefault(row => row.QiYuID == req.QiYuID);
             Refusal.Unless(encounter is not null && req.OptionID is 1 or 2, RefusalReason.NoSuchThing);
             var option = encounter.Options[req.OptionID - 1];
-            if (option.NeedItemCnt > 0) player.Pay(option.NeedItemID, option.NeedItemCnt);
-            if (option.NeedMoneyCnt > 0) player.Pay((CurrencyType)option.NeedMoneyType, option.NeedMoneyCnt);
+            if (option.NeedItemCnt > 0)
+                player.Pay(option.NeedItemID, option.NeedItemCnt);
+
+            if (option.NeedMoneyCnt > 0)
+                player.Pay((CurrencyType)option.NeedMoneyType, option.NeedMoneyCnt);
+
             player.Role.GetToday<SectDay>().Encounters.Add(req.QiYuID);
             player.Reward(res.BootyList, Prize.Booty(option.BootyID));
             AddAffinity(player, encounter.NpcID, option.HaoGanDu);
@@ -89,7 +95,9 @@ public sealed class MenPaiPeopleRules : Feature
     public static void MeetMembers(Player player)
     {
         var met = player.Role.Get<SectFriends>().Met;
-        if (Members(player.Role).Count(member => met.TryAdd(member.NpcID, new())) > 0) player.PushStrength();
+        if (Members(player.Role).Count(member => met.TryAdd(member.NpcID, new())) > 0)
+            player.PushStrength();
+
         Push(player);
     }
 
@@ -101,7 +109,8 @@ public sealed class MenPaiPeopleRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) PushEncounters(player);
+        if (deed == Deed.LevelUp)
+            PushEncounters(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => ReachedAffinities(role).SelectMany(static row => row.Attr);
@@ -184,7 +193,9 @@ public sealed class MenPaiPeopleRules : Feature
         Refusal.Unless(met.ContainsKey(npcId) || player.Role.Get<Membership>().Offices.ContainsKey(Npc(npcId).MenPaiID), RefusalReason.NotYet);
         met.TryAdd(npcId, new());
         var friend = met[npcId];
-        for (friend.Affinity += affinity; Need() is > 0 and var need && friend.Affinity >= need; friend.Level++) friend.Affinity -= need;
+        for (friend.Affinity += affinity; Need() is > 0 and var need && friend.Affinity >= need; friend.Level++)
+            friend.Affinity -= need;
+
         Push(player);
         player.PushStrength();
         return friend;
@@ -222,7 +233,8 @@ public sealed class MenPaiPeopleRules : Feature
             entry.TodaySendGiftCnt = day.Gifts.GetValueOrDefault(id);
             entry.TodayTalkCnt = id != withRedDot || day.TalkedTo.Contains(id) ? 1u : 0;
             entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
-            foreach (var level in friend.Rewarded) entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
+            foreach (var level in friend.Rewarded)
+                entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
         }
     });
 }

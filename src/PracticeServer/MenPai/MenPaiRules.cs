@@ -64,7 +64,9 @@ public sealed class MenPaiRules : Feature
     public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
     {
         var day = player.Role.GetToday<SectDay>();
-        if (day.IsPaid || player.Role.Get<Membership>().Sect == 0) return [];
+        if (day.IsPaid || player.Role.Get<Membership>().Sect == 0)
+            return [];
+
         day.IsPaid = true;
         return Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID);
     }
@@ -77,7 +79,8 @@ public sealed class MenPaiRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_merit) player.Push<CSNotifyMenPaiGongXian>(push => push.GongXian = player.Role.Money(c_merit));
+        if (currency == c_merit)
+            player.Push<CSNotifyMenPaiGongXian>(push => push.GongXian = player.Role.Money(c_merit));
     }
 
     public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
@@ -98,6 +101,7 @@ public sealed class MenPaiRules : Feature
         var donations = push.MenPaiDonateData;
         foreach (var (kind, count) in day.Donations)
             donations.MenPaiDonateList[donations.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
+
         foreach (var (sect, office) in own.Offices)
         {
             push.HistoryMenPaiList[push.HistoryMenPaiCnt++] = (ushort)sect;
@@ -123,6 +127,7 @@ public sealed class MenPaiRules : Feature
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
         if (errand is not null)
             player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
+
         own.Sect = 0;
         own.Task = new();
         MenPaiPeopleRules.PushEncounters(player);
@@ -154,8 +159,11 @@ public sealed class MenPaiRules : Feature
         var own = player.Role.Get<Membership>();
         var office = Membership.OfficeOf(player.Role);
         Refusal.Unless(own.Training.StartXiuLianTime == 0 && player.Role.GetToday<SectDay>().Trainings++ < office.DailyXiuLianCnt, RefusalReason.TooMany);
-        if (kind == c_taught) player.Pay((CurrencyType)office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
-        else player.Pay((CurrencyType)office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt);
+        if (kind == c_taught)
+            player.Pay((CurrencyType)office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
+        else
+            player.Pay((CurrencyType)office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt);
+
         own.Training = new() { StartXiuLianTime = GameServer.Now, XiuLianType = kind, StartXiuLianRoleLv = player.Role.Base.Level };
     }
 

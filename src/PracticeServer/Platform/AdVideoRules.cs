@@ -58,7 +58,9 @@ public sealed class AdVideoRules : Feature
     /// <returns>False when the data is invalid.</returns>
     public static bool Reward(Player player, byte[] report)
     {
-        if (Read(report) is not { } video) return false;
+        if (Read(report) is not { } video)
+            return false;
+
         var reward = new CSWatchAdRewardRes();
         RequestDispatcher.RunOrRollBack(player, reward, () =>
         {
@@ -80,16 +82,21 @@ public sealed class AdVideoRules : Feature
     {
         var watched = hero.Get<Watched>().Videos;
         watched[(int)AdType.AD_TYPE_DEATH] = Math.Max(0, watched[(int)AdType.AD_TYPE_DEATH] - count);
-        if (player is not null) PushState(player);
+        if (player is not null)
+            PushState(player);
     }
 
     /// <summary>Where no channel plays videos, stamina and gold are gifts.</summary>
     public override Prize[] TakeDailyGifts(Player player)
     {
         var watched = player.Role.Get<Watched>().Videos;
-        if (player.Edition.HasChannel) return [];
+        if (player.Edition.HasChannel)
+            return [];
+
         var gifts = Array.FindAll([AdType.AD_TYPE_STMA, AdType.AD_TYPE_GOLD], type => watched[(int)type] == 0);
-        foreach (var type in gifts) watched[(int)type] = 1;
+        foreach (var type in gifts)
+            watched[(int)type] = 1;
+
         return Array.ConvertAll(gifts, type => OfferOf(player, type).Prize);
     }
 
@@ -147,11 +154,14 @@ public sealed class AdVideoRules : Feature
         try
         {
             var json = JsonNode.Parse(report, documentOptions: new() { AllowDuplicateProperties = false });
-            if (json is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
+            if (json is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type))
+                return null;
+
             var request = new CSWatchAdRewardReq { AdType = type };
             foreach (var name in (string[])["Param1", "Param2"])
             {
-                if (int.TryParse($"{video[name]}", out var parameter)) request.Param[request.ParamCnt++] = parameter;
+                if (int.TryParse($"{video[name]}", out var parameter))
+                    request.Param[request.ParamCnt++] = parameter;
             }
 
             return request;
@@ -178,9 +188,14 @@ public sealed class AdVideoRules : Feature
 
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
         var part = isStage ? req.Param[0] : 0;
-        if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
-        if (req.IsUseTicket != 0 && isRevive) player.PayInBattle(c_ticket);
-        else if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
+        if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily))
+            throw new Refusal(RefusalReason.TooMany);
+
+        if (req.IsUseTicket != 0 && isRevive)
+            player.PayInBattle(c_ticket);
+        else if (req.IsUseTicket != 0)
+            player.Pay(c_ticket, 1);
+
         kept.Videos[req.AdType]++;
         if (req.AdType == (int)AdType.AD_TYPE_BOSS)
         {
@@ -207,8 +222,12 @@ public sealed class AdVideoRules : Feature
     {
         var kept = player.Role.Get<Watched>();
         var box = Array.Find(s_boxes, box => box.Progress == req.Progress);
-        if (box.Prizes is null || kept.Progress[0] < box.Progress) throw new Refusal(RefusalReason.NotEnough);
-        if (kept.Progress[(int)box.Progress] != 0) throw new Refusal(RefusalReason.TooMany);
+        if (box.Prizes is null || kept.Progress[0] < box.Progress)
+            throw new Refusal(RefusalReason.NotEnough);
+
+        if (kept.Progress[(int)box.Progress] != 0)
+            throw new Refusal(RefusalReason.TooMany);
+
         kept.Progress[(int)box.Progress] = 1;
         player.Reward(res.BootyList, box.Prizes);
         PushState(player);

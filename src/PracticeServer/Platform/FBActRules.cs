@@ -29,8 +29,12 @@ public sealed class FBActRules : Feature
         {
             var done = player.Role.Get<Done>();
             var task = Array.Find(s_tasks, task => task.Type == req.TaskID);
-            if (task.Prizes is null || done.Times[(int)task.Type] < task.Times) throw new Refusal(RefusalReason.NotEnough);
-            if (done.Claimed[(int)task.Type]++ > 0) throw new Refusal(RefusalReason.TooMany);
+            if (task.Prizes is null || done.Times[(int)task.Type] < task.Times)
+                throw new Refusal(RefusalReason.NotEnough);
+
+            if (done.Claimed[(int)task.Type]++ > 0)
+                throw new Refusal(RefusalReason.TooMany);
+
             player.Reward(res.Booty, task.Prizes);
             PushState(player);
         });

@@ -49,7 +49,9 @@ public sealed class GameClubRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        if (!player.Edition.IsInChatHost) return;
+        if (!player.Edition.IsInChatHost)
+            return;
+
         player.Push<CSNotifyWXGameCircleCfg>(push =>
         {
             push.TaskTypeList[push.TaskTypeCnt++].TaskType = c_visit;

@@ -19,8 +19,12 @@ public sealed class MobileBindRules : Feature
         On<CSMobileBindAwardReq, CSMobileBindAwardRes>(static (player, _, res) =>
         {
             var phone = player.Role.Get<Phone>();
-            if (phone.BindTime == 0) throw new Refusal(RefusalReason.NotEnough);
-            if (phone.IsClaimed) throw new Refusal(RefusalReason.TooMany);
+            if (phone.BindTime == 0)
+                throw new Refusal(RefusalReason.NotEnough);
+
+            if (phone.IsClaimed)
+                throw new Refusal(RefusalReason.TooMany);
+
             phone.IsClaimed = true;
             player.Reward(res.Award, s_prizes);
             PushState(player);
@@ -35,7 +39,9 @@ public sealed class MobileBindRules : Feature
     /// <returns>False when the player is offline or the key is wrong.</returns>
     public static bool Bind(GameServer server, ulong roleId, string key)
     {
-        if (server.FindPlayer(roleId) is not { } player || player.Role.Get<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
+        if (server.FindPlayer(roleId) is not { } player || player.Role.Get<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key)
+            return false;
+
         phone.BindTime = GameServer.Now;
         PushState(player);
         return true;

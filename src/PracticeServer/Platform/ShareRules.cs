@@ -14,7 +14,9 @@ public sealed class ShareRules : Feature
     {
         var kept = player.Role.Get<Shares>();
         var tier = Array.Find(s_tiers, tier => kept.Times < tier.Times);
-        if (tier.Times == 0) throw new Refusal(RefusalReason.TooMany);
+        if (tier.Times == 0)
+            throw new Refusal(RefusalReason.TooMany);
+
         kept.Times++;
         res.PlatformID = req.PlatformID;
         player.Reward(res.BootyList, tier.Prize);

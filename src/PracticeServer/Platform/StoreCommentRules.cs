@@ -23,8 +23,12 @@ public sealed class StoreCommentRules : Feature
         On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
         {
             var review = player.Role.Get<CSStoreCommentGuideDataNotify>();
-            if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
-            if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
+            if (review.IsCommented == 0)
+                throw new Refusal(RefusalReason.NotEnough);
+
+            if (review.IsGetAward != 0)
+                throw new Refusal(RefusalReason.TooMany);
+
             review.IsGetAward = 1;
             player.Role.Get<Thanks>().Time = GameServer.Now;
             player.Reward(res.BootyAwardList, s_thanks);
@@ -55,7 +59,8 @@ public sealed class StoreCommentRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && player.Role.HasJustReached(c_openLevel, amount)) PushState(player);
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(c_openLevel, amount))
+            PushState(player);
     }
 
     private static void PushState(Player player)

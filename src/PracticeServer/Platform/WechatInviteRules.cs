@@ -46,7 +46,9 @@ public sealed class WechatInviteRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        if (!player.Edition.IsHosted) return;
+        if (!player.Edition.IsHosted)
+            return;
+
         player.Push<CSNotifyWechatInviteCfg>(push =>
         {
             var share = push.ShowCfgList[push.ShowCfgCnt++];
@@ -54,9 +56,13 @@ public sealed class WechatInviteRules : Feature
             share.Type = c_gameShare;
             share.Desc = player.Localize("来江湖找我！|Meet me in the Jianghu!");
         });
-        if (player.Role.LastLogout == 0) ThankInviter(player);
+        if (player.Role.LastLogout == 0)
+            ThankInviter(player);
+
         PushState(player);
-        if (!player.Edition.IsInChatHost) return;
+        if (!player.Edition.IsInChatHost)
+            return;
+
         player.Push<CSNotifyGroupBuyingCfg>(push =>
         {
             push.ParamCfgList[push.ParamCfgCnt++] = new() { ParamID = c_sizeParam, ParamValue = c_groupSize };
@@ -71,11 +77,19 @@ public sealed class WechatInviteRules : Feature
     /// <summary>Counts a new hero for the player who invited him, but not for the player himself.</summary>
     private static void ThankInviter(Player player)
     {
-        if (player.Server.FindRole(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
-        if (InviterOf(player) is not null) return;
+        if (player.Server.FindRole(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter))
+            return;
+
+        if (InviterOf(player) is not null)
+            return;
+
         inviter.Get<Invited>().Heroes.Add(player.RoleId);
-        if (player.Server.FindPlayer(player.Edition.Inviter) is { } present) PushState(present);
-        if (!player.Edition.IsInChatHost) return;
+        if (player.Server.FindPlayer(player.Edition.Inviter) is { } present)
+            PushState(present);
+
+        if (!player.Edition.IsInChatHost)
+            return;
+
         var isFull = inviter.Get<Invited>().Heroes.Count >= c_groupSize;
         player.Push<CSGroupBuyingJoinGroupRes>(push => push.Result.Ret = isFull ? (int)RefusalReason.TeamFull : 0);
     }
@@ -107,8 +121,13 @@ public sealed class WechatInviteRules : Feature
         push.TodayShareCount = today.Count;
         foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
             push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
-        foreach (var count in today.Thanked) push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
-        foreach (var count in invited.Thanked.Take(push.InviteRewardList.Length)) push.InviteRewardList[push.InviteRewardCnt++] = count;
+
+        foreach (var count in today.Thanked)
+            push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
+
+        foreach (var count in invited.Thanked.Take(push.InviteRewardList.Length))
+            push.InviteRewardList[push.InviteRewardCnt++] = count;
+
         foreach (var chapter in invited.Chapters.Take(push.FinChapterRewardList.Length))
             push.FinChapterRewardList[push.FinChapterRewardCnt++] = new() { ChapterID = (int)chapter, ReachNum = 1 };
     });
@@ -119,7 +138,9 @@ public sealed class WechatInviteRules : Feature
         var captain = InviterOf(player) ?? player.Role;
         var mates = captain.Get<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
         push.HavePlayerData = 1;
-        if (mates.Length == 1) return;
+        if (mates.Length == 1)
+            return;
+
         push.CaptainRoleID = captain.Base.RoleID;
         push.IsFull = Convert.ToByte(mates.Length == c_groupSize);
         foreach (var mate in mates.Select(static mate => mate.Base))

@@ -32,8 +32,10 @@ public sealed class HeadRules : Feature
         On<CSSetHeadReq, CSSetHeadRes>(static (player, req, _) =>
         {
             var photo = player.Role.Get<Looks>().Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified);
-            if (req.GID == 0) WearHead(player, req.HeadID, req.Sex);
-            else WearPhoto(player, photo ?? throw new Refusal(RefusalReason.NotOwned));
+            if (req.GID == 0)
+                WearHead(player, req.HeadID, req.Sex);
+            else
+                WearPhoto(player, photo ?? throw new Refusal(RefusalReason.NotOwned));
         });
         On<CSSetHeadFrameReq, CSSetHeadFrameRes>(static (player, req, _) => WearFrame(player, req.HeadFrameID));
         On<CSSetChatFrameReq, CSSetChatFrameRes>(static (player, req, _) => WearChatFrame(player, req.ChatFrameID));
@@ -41,36 +43,45 @@ public sealed class HeadRules : Feature
         {
             var head = Tables<HeadConfig>.Rows.Find(cfg => cfg.HeadID == (int)req.HeadID && cfg.Sex == req.Sex);
             Unlock(player, looks => looks.Heads, Looks.HeadKey((uint)req.HeadID, req.Sex), head?.ActiveType, head?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.Head == NewHero.Head) WearHead(player, (uint)req.HeadID, req.Sex);
+            if (player.Role.Base.Head == NewHero.Head)
+                WearHead(player, (uint)req.HeadID, req.Sex);
         });
         On<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>((player, req, _) =>
         {
             var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == (int)req.HeadFrameID);
             Unlock(player, looks => looks.Frames, req.HeadFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.HeadFrame == NewHero.HeadFrame) WearFrame(player, req.HeadFrameID);
+            if (player.Role.Base.HeadFrame == NewHero.HeadFrame)
+                WearFrame(player, req.HeadFrameID);
         });
         On<CSUnlockChatFrameReq, CSUnlockChatFrameRes>((player, req, _) =>
         {
             var frame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == (int)req.ChatFrameID);
             Unlock(player, looks => looks.ChatFrames, req.ChatFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.ChatFrame == NewHero.ChatFrame) WearChatFrame(player, req.ChatFrameID);
+            if (player.Role.Base.ChatFrame == NewHero.ChatFrame)
+                WearChatFrame(player, req.ChatFrameID);
         });
         On<CSUploadPhotoReq, CSUploadPhotoRes>((player, req, _) =>
         {
             var looks = player.Role.Get<Looks>();
-            if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
+            if (looks.Photos.Count == c_mostPhotos)
+                throw new Refusal(RefusalReason.TooMany);
+
             Refusal.Unless(Photos.Contains(player.Server.Save, req.URL), RefusalReason.NoSuchThing);
             looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
 
             // The host app has already reviewed its players' pictures.
-            if (req.IsWeChat != 0 && player.Edition.IsHosted) WearPhoto(player, looks.Photos[^1]);
-            else PushLooks(player);
+            if (req.IsWeChat != 0 && player.Edition.IsHosted)
+                WearPhoto(player, looks.Photos[^1]);
+            else
+                PushLooks(player);
         });
         On<CSDeletePhotoReq, CSDeletePhotoRes>((player, req, _) =>
         {
             var looks = player.Role.Get<Looks>();
             looks.Photos.RemoveAll(photo => photo.Gid == req.GID);
-            if (looks.WornPhoto == req.GID) WearDefaultHead(player);
+            if (looks.WornPhoto == req.GID)
+                WearDefaultHead(player);
+
             PushLooks(player);
         });
     }
@@ -98,7 +109,9 @@ public sealed class HeadRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (!player.Role.Get<Looks>().Expire(player.Role.Base)) return;
+        if (!player.Role.Get<Looks>().Expire(player.Role.Base))
+            return;
+
         player.PushStrength();
         PushLooks(player);
         TitleRules.Push(player);
@@ -112,8 +125,10 @@ public sealed class HeadRules : Feature
         AddHeads(player.Role);
         foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
+
         foreach (var cfg in Tables<ChatFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
+
         PushLooks(player);
     }
 
@@ -162,7 +177,9 @@ public sealed class HeadRules : Feature
     /// <summary>Puts an unlocked item on. Refuses the request when the hero doesn't have it.</summary>
     private static void Wear(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, Action<CSRoleBaseData> wear)
     {
-        if (!things(player.Role.Get<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);
+        if (!things(player.Role.Get<Looks>()).ContainsKey(key))
+            throw new Refusal(RefusalReason.NotOwned);
+
         wear(player.Role.Base);
         player.PushStrength();
         PushLooks(player);
@@ -171,10 +188,16 @@ public sealed class HeadRules : Feature
     private static void Unlock(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, byte? activeType, int[]? condition)
     {
         var owned = things(player.Role.Get<Looks>());
-        if (owned.ContainsKey(key) || condition is null) throw new Refusal(RefusalReason.NotOwned);
-        if (activeType == c_bought) player.Pay((CurrencyType)condition[0], (uint)condition[1]);
-        else if (activeType == c_byItem) player.Pay((uint)condition[0], (uint)condition[1]);
-        else throw new Refusal(RefusalReason.NotOwned);
+        if (owned.ContainsKey(key) || condition is null)
+            throw new Refusal(RefusalReason.NotOwned);
+
+        if (activeType == c_bought)
+            player.Pay((CurrencyType)condition[0], (uint)condition[1]);
+        else if (activeType == c_byItem)
+            player.Pay((uint)condition[0], (uint)condition[1]);
+        else
+            throw new Refusal(RefusalReason.NotOwned);
+
         owned.Add(key, GameServer.Now);
         PushLooks(player);
     }

@@ -62,16 +62,24 @@ public sealed class Looks
             | Expire(Frames, static key => Tables<HeadFrameConfig>.Rows.Find(cfg => (ulong)cfg.HeadFrameID == key)?.ValidTime)
             | Expire(ChatFrames, static key => Tables<ChatFrameConfig>.Rows.Find(cfg => (ulong)cfg.ChatFrameID == key)?.ValidTime)
             | Expire(Titles, static key => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == key)?.Duration);
-        if (!isOver) return false;
+        if (!isOver)
+            return false;
+
         if (role.Head != 0 && !Heads.ContainsKey(HeadKey((uint)role.Head, role.HeadSex)))
         {
             role.Head = NewHero.Head;
             role.HeadSex = (byte)role.BodyType;
         }
 
-        if (!Frames.ContainsKey((ulong)role.HeadFrame)) role.HeadFrame = NewHero.HeadFrame;
-        if (!ChatFrames.ContainsKey((ulong)role.ChatFrame)) role.ChatFrame = NewHero.ChatFrame;
-        if (!Titles.ContainsKey(role.TitleID)) role.TitleID = 0;
+        if (!Frames.ContainsKey((ulong)role.HeadFrame))
+            role.HeadFrame = NewHero.HeadFrame;
+
+        if (!ChatFrames.ContainsKey((ulong)role.ChatFrame))
+            role.ChatFrame = NewHero.ChatFrame;
+
+        if (!Titles.ContainsKey(role.TitleID))
+            role.TitleID = 0;
+
         return true;
     }
 
@@ -82,7 +90,9 @@ public sealed class Looks
     private static bool Expire(Dictionary<ulong, uint> things, Func<ulong, long?> validTime)
     {
         var over = things.Where(thing => validTime(thing.Key) is > 0 and var seconds && thing.Value + seconds <= GameServer.Now).ToArray();
-        foreach (var (key, _) in over) things.Remove(key);
+        foreach (var (key, _) in over)
+            things.Remove(key);
+
         return over.Length > 0;
     }
 

@@ -17,8 +17,11 @@ public sealed class ProfileRules : Feature
             var today = player.Role.GetToday<NewNames>();
             RoleRules.CheckName(player, req.RoleName);
             Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
-            if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
-            else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
+            if (role.FreeRenameTimes > 0)
+                role.FreeRenameTimes--;
+            else
+                player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
+
             role.RoleName = req.RoleName;
             role.DailyRoleRenameCount = ++today.Count;
             player.PushBase();
@@ -30,8 +33,11 @@ public sealed class ProfileRules : Feature
             RoleRules.CheckBody(req.BodyType);
             var role = player.Role.Base;
             var freeUntil = role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime);
-            if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
-            else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
+            if (req.IsUseFreeTime == 0)
+                player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
+            else
+                Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
+
             role.BodyType = req.BodyType;
             role.IsModifyBodyType = 1;
 

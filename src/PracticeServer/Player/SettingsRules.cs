@@ -18,8 +18,12 @@ public sealed class SettingsRules : Feature
 
     public SettingsRules() => On<CSGetChannelGiftReq, CSGetChannelGiftRes>(static (player, req, res) =>
     {
-        if (!s_codes.TryGetValue(req.Seq, out var gifts)) throw new Refusal(RefusalReason.NoSuchCode);
-        if (!player.Role.Get<Used>().Codes.Add(req.Seq.ToUpperInvariant())) throw new Refusal(RefusalReason.DoneAlready);
+        if (!s_codes.TryGetValue(req.Seq, out var gifts))
+            throw new Refusal(RefusalReason.NoSuchCode);
+
+        if (!player.Role.Get<Used>().Codes.Add(req.Seq.ToUpperInvariant()))
+            throw new Refusal(RefusalReason.DoneAlready);
+
         player.Reward(res.BootyAwardList, gifts);
         player.CountDeed(Deed.RedeemCode);
     });

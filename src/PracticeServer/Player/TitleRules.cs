@@ -21,11 +21,15 @@ public sealed class TitleRules : Feature
         {
             var titles = player.Role.Get<Looks>().Titles;
             var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType == c_byItem);
-            if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
+            if (cfg is null || titles.ContainsKey(cfg.TitleID))
+                throw new Refusal(RefusalReason.NotOwned);
+
             player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
             titles.Add(cfg.TitleID, GameServer.Now);
-            if (player.Role.Base.TitleID is 0 or c_plain) Wear(player, cfg.TitleID);
-            else Push(player);
+            if (player.Role.Base.TitleID is 0 or c_plain)
+                Wear(player, cfg.TitleID);
+            else
+                Push(player);
         });
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {
@@ -44,7 +48,8 @@ public sealed class TitleRules : Feature
     /// <summary>Gives a title that can't be unlocked with an item.</summary>
     public static void GiveTitle(Player player, uint titleId)
     {
-        if (player.Role.Get<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
+        if (player.Role.Get<Looks>().Titles.TryAdd(titleId, GameServer.Now))
+            Push(player);
     }
 
     /// <summary>Puts a title on, or takes it off with 0.</summary>
@@ -60,7 +65,9 @@ public sealed class TitleRules : Feature
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
         var titles = player.Role.Get<Looks>().Titles;
-        foreach (var free in Tables<TitleConfig>.Rows.Where(static cfg => cfg.ActiveType == c_free)) titles.TryAdd(free.TitleID, GameServer.Now);
+        foreach (var free in Tables<TitleConfig>.Rows.Where(static cfg => cfg.ActiveType == c_free))
+            titles.TryAdd(free.TitleID, GameServer.Now);
+
         push.IsAll = 1;
         push.WearTitleID = player.Role.Base.TitleID;
         foreach (var cfg in Tables<TitleConfig>.Rows)

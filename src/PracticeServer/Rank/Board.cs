@@ -36,7 +36,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
             .Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1)))
             .ThenBy(static entry => (entry.Hero.Base.CreateTime, ~entry.Hero.Base.RoleID));
-        if (BotMates is not { } botsOf) return [.. ranked];
+        if (BotMates is not { } botsOf)
+            return [.. ranked];
+
         return [.. ranked.SelectMany(entry => WithBots(entry.Hero).Select(hero => entry with { Hero = hero })).DistinctBy(static entry => entry.Hero)];
 
         IEnumerable<Role> WithBots(Role hero) => botsOf(hero).Select(server.FindRole).OfType<Role>().Prepend(hero);

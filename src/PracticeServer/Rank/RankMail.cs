@@ -11,7 +11,8 @@ public static class RankMail
     {
         var place = board.PlaceOf(player);
         var earned = bands.FirstOrDefault(band => band.First <= place && place <= band.Last).Booty;
-        if (earned > 0) player.MailPlace(title, place, Prize.Booty(earned));
+        if (earned > 0)
+            player.MailPlace(title, place, Prize.Booty(earned));
     }
 
     /// <param name="place">The rank; 0 when an older save holds only the reward.</param>

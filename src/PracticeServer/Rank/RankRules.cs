@@ -25,15 +25,19 @@ public sealed class RankRules : Feature
         {
             var ranking = GetRanking(player, res.RankTypeID = req.RankTypeID, res.SelfData);
             var places = req.TopCnt is > 0 and < c_maxPlaces ? req.TopCnt : c_maxPlaces;
-            foreach (var entry in ranking.Take(places)) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
-            if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) FillTeammates(res.RankList[..res.RankCnt]);
+            foreach (var entry in ranking.Take(places))
+                FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+
+            if (BoardOf(req.RankTypeID) is { IsOfTeams: true })
+                FillTeammates(res.RankList[..res.RankCnt]);
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
             res.RankTypeID = req.RankTypeID;
             res.TopCnt = req.TopCnt;
             var above = GetRanking(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
-            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces)))
+                FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
         });
         On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(LikeHero);
     }
@@ -67,10 +71,14 @@ public sealed class RankRules : Feature
     /// <summary>The board's ranking; empty for a board that no feature has.</summary>
     private static List<(Role Hero, int[] Values)> GetRanking(Player player, int id, CSSelfInfo own)
     {
-        if (BoardOf(id) is not { } board) return [];
+        if (BoardOf(id) is not { } board)
+            return [];
+
         var ranking = board.Ranking(player.Server);
         own.Ranking = (ushort)(ranking.FindIndex(entry => entry.Hero == player.Role) + 1);
-        foreach (var value in board.Values(player.Role)) own.SpecParam[own.SpecParamCnt++] = value;
+        foreach (var value in board.Values(player.Role))
+            own.SpecParam[own.SpecParamCnt++] = value;
+
         return ranking;
     }
 
@@ -78,8 +86,9 @@ public sealed class RankRules : Feature
     {
         ranked.Hero.FillProfile(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Get<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
-        int[] values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
-        foreach (var value in values) entry.SpecParam[entry.SpecParamCnt++] = value;
+        var values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
+        foreach (var value in values)
+            entry.SpecParam[entry.SpecParamCnt++] = value;
     }
 
     private static Board? BoardOf(int id) => RequestDispatcher.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);

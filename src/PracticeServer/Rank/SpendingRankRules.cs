@@ -47,9 +47,13 @@ public sealed class SpendingRankRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.SpendDiamond) return;
-        if (IsInResultTime(player.Role)) player.Role.GetThisSeason<SpentTooLate>().Jade += amount;
-        else s_places.RecordPlace(player);
+        if (deed != Deed.SpendDiamond)
+            return;
+
+        if (IsInResultTime(player.Role))
+            player.Role.GetThisSeason<SpentTooLate>().Jade += amount;
+        else
+            s_places.RecordPlace(player);
     }
 
     /// <summary>Diamonds spent on the season's last day, which don't count.</summary>

@@ -29,7 +29,7 @@ internal sealed class RelayFrameHistory
     /// <param name="lastFrameId">The frame before the first one to send; receives the last one in the datagram.</param>
     public ArraySegment<byte> BuildDatagram(CSRelayRoomInfo room, ref uint lastFrameId)
     {
-        PbWriteBuf buf = m_writeBuf;
+        var buf = m_writeBuf;
         buf.clearUsedData();
         var head = new CSRelayPkgHead();
         head.create();
@@ -38,20 +38,21 @@ internal sealed class RelayFrameHistory
         room.pack(buf, 0, m_stack);
         buf.writeUInt32(NewestFrameId);
 
-        int countAt = buf.getUsedSize();
+        var countAt = buf.getUsedSize();
         byte count = 0;
         buf.writeUInt8(count);
         while (lastFrameId < NewestFrameId && count < CSRelayBroadcastFrameData.MaxFrameCount)
         {
-            byte[] frame = m_frames[(int)lastFrameId];
+            var frame = m_frames[(int)lastFrameId];
             if (count > 0 && buf.getUsedSize() + frame.Length > c_maxDatagram)
                 break;
+
             buf.writeArray<byte>(frame);
             lastFrameId++;
             count++;
         }
 
-        byte[] bytes = buf.getBeginPtr()!;
+        var bytes = buf.getBeginPtr()!;
         bytes[countAt] = count;
         buf.writeUInt16((ushort)buf.getUsedSize(), CSRelayPkg.PkgLenOffset);
         return new ArraySegment<byte>(bytes, 0, buf.getUsedSize());

@@ -67,6 +67,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
         ReceivedFrameId = Math.Max(ReceivedFrameId, frameId);
         if (now < m_pictureTime + c_shortestPicture)
             return;
+
         m_pictureTime = now;
         m_runFrameId = Math.Min(m_runFrameId + (m_isCatchingUp ? c_catchUpStep : c_playStep), ReceivedFrameId);
         m_isCatchingUp &= m_runFrameId + c_catchUpEnd <= newestFrameId;
@@ -100,9 +101,10 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
         part.FrameCmdCount = 0;
         if (m_move is not null)
             m_move.CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
+
         while (m_waiting.Count > 0 && part.FrameCmdCount < CSRelayOnePlayerFrameCmd.MaxFrameCmdCount)
         {
-            BattleFrameCmd cmd = m_waiting.Dequeue();
+            var cmd = m_waiting.Dequeue();
             if (filter?.Allows(frameId, cmd) != false)
                 cmd.CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
         }

@@ -98,8 +98,9 @@ public sealed class RelayRoom
     {
         if (FindPlayer(roleId) is not { IsGone: false } player)
             return;
+
         player.IsGone = true;
-        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL);
+        var cmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL);
         cmd.Data.TeammateFinLevel!.RoleID = roleId;
         player.Enqueue(cmd);
     }
@@ -137,7 +138,8 @@ public sealed class RelayRoom
             m_nextFrameTime += 1.0 / (m_slowMode ? c_slowFps : c_fps);
             if (!IsPaused && !WaitForSlow())
                 AddFrame();
-            foreach (RelayPlayer player in m_players)
+
+            foreach (var player in m_players)
             {
                 if (player is { IsReady: true, IsGone: false })
                     SendFrames(player);
@@ -147,7 +149,7 @@ public sealed class RelayRoom
 
     public void Receive(byte[] data, int length, IPEndPoint sender)
     {
-        CSRelayPkg? pkg = m_codec.Unpack(data, length);
+        var pkg = m_codec.Unpack(data, length);
         switch ((RelayCmd?)pkg?.Head.Cmd)
         {
             case RelayCmd.LoginRoomReq:
@@ -165,8 +167,8 @@ public sealed class RelayRoom
     /// <summary>Sends the frames that the player lacks. The datagram is also sent without any, since it keeps the connection alive.</summary>
     private void SendFrames(RelayPlayer player)
     {
-        uint frameId = player.ReceivedFrameId;
-        int sent = 0;
+        var frameId = player.ReceivedFrameId;
+        var sent = 0;
         do
             m_send(m_history.BuildDatagram(player.Room, ref frameId), player.Address!);
         while (frameId < NewestFrameId && ++sent < c_maxBurst);
@@ -175,7 +177,7 @@ public sealed class RelayRoom
     /// <summary>Whether the battle skips this frame, to wait for somebody whose computer is too slow. Counts the frames for which it may still wait.</summary>
     private bool WaitForSlow()
     {
-        bool waits = m_waitsLeft > 0 && Array.Exists(m_players, IsSlow);
+        var waits = m_waitsLeft > 0 && Array.Exists(m_players, IsSlow);
         m_waitsLeft = waits ? m_waitsLeft - 1 : Math.Min(m_waitsLeft + 1, c_maxWaits);
         return waits;
     }
@@ -184,11 +186,12 @@ public sealed class RelayRoom
     {
         m_frame.FrameID = m_history.NewestFrameId + 1;
         m_frame.PlayerCount = 0;
-        foreach (RelayPlayer player in m_players)
+        foreach (var player in m_players)
         {
-            CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
+            var part = m_frame.PlayerFrameData[m_frame.PlayerCount];
             if (!IsResponding(player))
                 player.StopMoving();
+
             player.Fill(part, m_frame.FrameID);
             if (part.FrameCmdCount > 0)
                 m_frame.PlayerCount++;
@@ -199,13 +202,13 @@ public sealed class RelayRoom
 
     private void OnLogin(CSRelayLoginRoomReq req, IPEndPoint sender)
     {
-        RelayPlayer? player = FindPlayer(req.RoleID);
+        var player = FindPlayer(req.RoleID);
         if (player is null || !IsSeatOf(player, req.RoomInfo) || (player.Address is not null && !player.Address.Equals(sender)))
             return;
 
         player.Address = sender;
-        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.LoginRoomRes);
-        CSRelayLoginRoomRes res = pkg.Body.RelayLoginRoomRes!;
+        var pkg = m_codec.GetCached(RelayCmd.LoginRoomRes);
+        var res = pkg.Body.RelayLoginRoomRes!;
         res.RoomInfo = player.Room;
         res.SlowMode = (byte)(m_slowMode ? 1 : 0);
         FillPlayers(res.AllPlayerInfo);
@@ -214,14 +217,14 @@ public sealed class RelayRoom
 
     private void OnReady(CSRelayReadyBattleReq req, IPEndPoint sender)
     {
-        RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
+        var player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
         if (player is null || req.ClientFrameId > NewestFrameId)
             return;
 
         m_latestStart = Math.Min(m_latestStart, m_now + c_longestWait);
         player.Resume(req.ClientFrameId, NewestFrameId);
-        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
-        CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
+        var pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
+        var res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = player.Room;
         res.Status = IsOver ? RelayRoomStatus.Finished : IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;
         res.ClientFrameId = req.ClientFrameId;
@@ -232,15 +235,16 @@ public sealed class RelayRoom
 
     private void OnUpload(CSRelaySyncFrameDataReq req, IPEndPoint sender)
     {
-        RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
+        var player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
         if (player is null || req.RevClientFrameID > NewestFrameId)
             return;
 
         player.OnUpload(req.RevClientFrameID, NewestFrameId, m_now);
-        foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
+        foreach (var cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
             if (IsAllowed(cmd))
                 player.Enqueue(cmd);
+
             if (AnswerOf(cmd) is not 0 and var answered)
                 EndPause(player, answered);
         }
@@ -250,6 +254,7 @@ public sealed class RelayRoom
     {
         if (m_knownOffers.Count < c_maxKnownOffers)
             m_knownOffers.Add((player, offer));
+
         if (m_openOffers.TryGetValue(offer, out var open) && open.Player == player)
             m_openOffers.Remove(offer);
     }
@@ -291,7 +296,7 @@ public sealed class RelayRoom
     private void FillPlayers(CSRelayRoomAllPlayerInfo all)
     {
         all.PlayerCount = (byte)m_players.Length;
-        for (int i = 0; i < m_players.Length; i++)
+        for (var i = 0; i < m_players.Length; i++)
         {
             all.PlayerInfo[i].RoleID = m_players[i].RoleId;
             all.PlayerInfo[i].PlayId = m_players[i].PlayId;

@@ -48,7 +48,7 @@ public sealed class RelayServer : IDisposable
     {
         lock (m_rooms)
         {
-            uint id = ++m_lastRoomId;
+            var id = ++m_lastRoomId;
             (ulong RoleId, uint Seq)[] seats = [.. roleIds.Select(roleId => (roleId, (uint)RandomNumberGenerator.GetInt32(int.MaxValue)))];
             m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm, filters));
             return seats.ToDictionary(seat => seat.RoleId, seat => new CSRelayRoomInfo { RoomID = id, RoomSeq = seat.Seq });
@@ -110,15 +110,16 @@ public sealed class RelayServer : IDisposable
 
     private void Run()
     {
-        byte[] buffer = new byte[c_maxDatagram];
+        var buffer = new byte[c_maxDatagram];
         var clock = Stopwatch.StartNew();
         while (!m_stopped)
         {
-            bool arrived = m_socket.Poll(m_rooms.Count > 0 ? c_pollMicroseconds : c_idlePollMicroseconds, SelectMode.SelectRead);
+            var arrived = m_socket.Poll(m_rooms.Count > 0 ? c_pollMicroseconds : c_idlePollMicroseconds, SelectMode.SelectRead);
             lock (m_rooms)
             {
                 if (arrived)
                     Receive(buffer);
+
                 ForEachRoom(room => room.Update(clock.Elapsed.TotalSeconds));
             }
         }
@@ -127,7 +128,7 @@ public sealed class RelayServer : IDisposable
     /// <summary>Runs the action for each room. A room that throws is closed, and the others go on.</summary>
     private void ForEachRoom(Action<RelayRoom> action)
     {
-        foreach ((uint id, RelayRoom room) in m_rooms)
+        foreach ((var id, var room) in m_rooms)
         {
             try
             {
@@ -149,7 +150,7 @@ public sealed class RelayServer : IDisposable
         try
         {
             EndPoint sender = new IPEndPoint(IPAddress.Any, 0);
-            int length = m_socket.ReceiveFrom(buffer, ref sender);
+            var length = m_socket.ReceiveFrom(buffer, ref sender);
             if (IsLost())
                 return;
 

@@ -7,7 +7,9 @@ public static class BilingualText
 {
     public static string Select(string both, bool isChinese)
     {
-        if (both.Split('|', 2) is not [var chinese, var english]) return both;
+        if (both.Split('|', 2) is not [var chinese, var english])
+            return both;
+
         return isChinese ? chinese : english;
     }
 

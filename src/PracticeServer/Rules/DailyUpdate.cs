@@ -12,9 +12,13 @@ public static class DailyUpdate
     /// </summary>
     public static void UpdateDay(this Player player)
     {
-        if (!player.HasRole) return;
+        if (!player.HasRole)
+            return;
+
         player.Role.RepairTimes();
-        if (player.ToldDay == Season.Of(player.Role)) return;
+        if (player.ToldDay == Season.Of(player.Role))
+            return;
+
         player.PushTime();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
@@ -40,6 +44,7 @@ public static class DailyUpdate
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
         DailyLetter.Send(player, unclaimed);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
-        if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
+        if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0)
+            player.CountDeed(Deed.Visit);
     }
 }

@@ -155,7 +155,8 @@ public abstract class Feature
     protected void OnQuery<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         Handlers.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {
-            if (IsInSeason(player.Role)) rule(player, (TReq)req, (TRes)res!);
+            if (IsInSeason(player.Role))
+                rule(player, (TReq)req, (TRes)res!);
         }));
 
     /// <summary>Registers a handler for a request without a reply.</summary>

@@ -39,7 +39,8 @@ public static class FeatureGuard
     /// </summary>
     public static void TryForEach(this IEnumerable<Feature> features, Action<Feature> ask)
     {
-        foreach (var feature in features) Run(() => ask(feature));
+        foreach (var feature in features)
+            Run(() => ask(feature));
     }
 
     /// <summary>Calls each feature, and rolls back the changes of a failed one.</summary>
@@ -61,7 +62,9 @@ public static class FeatureGuard
 
     private static void Report(Exception fault)
     {
-        if (GameServer.Current is { } server) server.Report(fault);
-        else Console.Error.WriteLine(fault);
+        if (GameServer.Current is { } server)
+            server.Report(fault);
+        else
+            Console.Error.WriteLine(fault);
     }
 }

@@ -67,7 +67,9 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Sets the account. The hero of an earlier login is logged out.</summary>
     public void LogIn(Account account, int serverId)
     {
-        if (m_role is not null) LogOut();
+        if (m_role is not null)
+            LogOut();
+
         m_account = account;
         ServerId = serverId;
         NamedBody = null;
@@ -99,7 +101,8 @@ public sealed class Player(Connection connection, GameServer server)
         m_account = null;
         m_role = null;
         SessionNumber++;
-        if (role is not null) Server.UpdateForFriends(role);
+        if (role is not null)
+            Server.UpdateForFriends(role);
     }
 
     /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
@@ -131,7 +134,8 @@ public sealed class Player(Connection connection, GameServer server)
         var count = m_pushes.Count;
         return () =>
         {
-            if (m_pushes.Count > count) m_pushes.RemoveRange(count, m_pushes.Count - count);
+            if (m_pushes.Count > count)
+                m_pushes.RemoveRange(count, m_pushes.Count - count);
         };
     }
 
@@ -140,8 +144,11 @@ public sealed class Player(Connection connection, GameServer server)
         PushesFirst = false;
         var pushes = m_pushes.ToArray();
         m_pushes.Clear();
-        if (pushes.Length > 0) Bots.AdaptTo(this);
-        foreach (var push in pushes) Send(push);
+        if (pushes.Length > 0)
+            Bots.AdaptTo(this);
+
+        foreach (var push in pushes)
+            Send(push);
     }
 
     /// <summary>Sends a push. One that can't be serialized is logged and skipped, so that the rest still goes out.</summary>
@@ -153,7 +160,8 @@ public sealed class Player(Connection connection, GameServer server)
         }
         catch (Exception e)
         {
-            if (e is not Refusal) server.Report(e);
+            if (e is not Refusal)
+                server.Report(e);
         }
     }
 }

@@ -12,12 +12,14 @@ public sealed class Refusal(RefusalReason reason, params object[] values) : Exce
     {
         result.Ret = (int)reason;
         result.ParamCnt = (byte)values.Length;
-        foreach (var (index, value) in values.Index()) result.Params[index] = $"{value}";
+        foreach (var (index, value) in values.Index())
+            result.Params[index] = $"{value}";
     }
 
     public static void Unless([DoesNotReturnIf(false)] bool isFine, RefusalReason reason)
     {
-        if (!isFine) throw new Refusal(reason);
+        if (!isFine)
+            throw new Refusal(reason);
     }
 }
 

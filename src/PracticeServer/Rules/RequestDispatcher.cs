@@ -37,12 +37,16 @@ public static class RequestDispatcher
         FeatureGuard.Run(player.UpdateDay);
         var message = request.Body.Find(request.Head.Cmd);
         var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
-        if (rule is null) command = FindReplyCommand(message);
+        if (rule is null)
+            command = FindReplyCommand(message);
+
         var reply = command == 0 ? null : ReplyTo(request, command);
         var answer = reply?.Body.Find(command);
         if (rule is null)
         {
-            if (answer is IReply refusal) refusal.Result.Ret = (int)RefusalReason.NoSuchThing;
+            if (answer is IReply refusal)
+                refusal.Result.Ret = (int)RefusalReason.NoSuchThing;
+
             return reply;
         }
 
@@ -51,13 +55,18 @@ public static class RequestDispatcher
             var save = player.Server.Save;
             var mustBeSaved = answer is IReply && !IsAlwaysAnswered(message);
             RequestSanitizer.Clean(message!);
-            if (mustBeSaved && save.HasUnsavedChanges) save.SaveOrRefuse();
+            if (mustBeSaved && save.HasUnsavedChanges)
+                save.SaveOrRefuse();
+
             rule(player, message!, answer);
-            if (player.DelayedReply is null) Connection.Check(reply);
+            if (player.DelayedReply is null)
+                Connection.Check(reply);
 
             // Saved before the reply is sent, so that nothing confirmed can be lost in a crash.
-            if (mustBeSaved) save.SaveOrRefuse();
-            else save.Save();
+            if (mustBeSaved)
+                save.SaveOrRefuse();
+            else
+                save.Save();
         });
         return reply;
     }
@@ -78,8 +87,12 @@ public static class RequestDispatcher
         catch (Exception e)
         {
             player.DelayedReply = null;
-            if (e is not Refusal) player.Server.Report(e);
-            if (reply is not null) (e as Refusal ?? new(RefusalReason.ServerFault)).FillResult(reply.Result);
+            if (e is not Refusal)
+                player.Server.Report(e);
+
+            if (reply is not null)
+                (e as Refusal ?? new(RefusalReason.ServerFault)).FillResult(reply.Result);
+
             return false;
         }
     }
@@ -92,7 +105,9 @@ public static class RequestDispatcher
     public static CSPkg MakeErrorReply(CSPkg reply)
     {
         var excuse = ReplyTo(reply, reply.Head.Cmd);
-        if (excuse.Body.Find(reply.Head.Cmd) is IReply answer) answer.Result.Ret = (int)RefusalReason.ServerFault;
+        if (excuse.Body.Find(reply.Head.Cmd) is IReply answer)
+            answer.Result.Ret = (int)RefusalReason.ServerFault;
+
         return excuse;
     }
 
@@ -112,7 +127,9 @@ public static class RequestDispatcher
     {
         const string asks = "Req", answers = "Res";
         var name = request?.GetType().FullName;
-        if (name is null || !name.EndsWith(asks, StringComparison.Ordinal)) return 0;
+        if (name is null || !name.EndsWith(asks, StringComparison.Ordinal))
+            return 0;
+
         return typeof(CSPkg).Assembly.GetType(name[..^asks.Length] + answers)?.GetCustomAttribute<MessageAttribute>()?.Command ?? 0;
     }
 }

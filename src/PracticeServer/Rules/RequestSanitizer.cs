@@ -20,17 +20,24 @@ public static partial class RequestSanitizer
         var fields = s_fields.GetOrAdd(record.GetType(), static type => Array.FindAll(type.GetFields(), static field => NeedsSanitizing(field.FieldType, [])));
         foreach (var field in fields)
         {
-            if (field.GetValue(record) is not { } value) continue;
-            if (value is string text) field.SetValue(record, StripMarkup(text));
-            else if (value is Array list) CleanAll(list);
-            else Check(value);
+            if (field.GetValue(record) is not { } value)
+                continue;
+
+            if (value is string text)
+                field.SetValue(record, StripMarkup(text));
+            else if (value is Array list)
+                CleanAll(list);
+            else
+                Check(value);
         }
     }
 
     /// <summary>Removes tags until none is left, because removing one can join its surroundings to another.</summary>
     public static string StripMarkup(string text)
     {
-        while (Marks().IsMatch(text)) text = Marks().Replace(text, "");
+        while (Marks().IsMatch(text))
+            text = Marks().Replace(text, "");
+
         return text;
     }
 
@@ -38,22 +45,30 @@ public static partial class RequestSanitizer
     {
         for (var i = 0; i < list.Length; i++)
         {
-            if (list.GetValue(i) is string text) list.SetValue(StripMarkup(text), i);
-            else if (list.GetValue(i) is { } value) Check(value);
+            if (list.GetValue(i) is string text)
+                list.SetValue(StripMarkup(text), i);
+            else if (list.GetValue(i) is { } value)
+                Check(value);
         }
     }
 
     private static void Check(object value)
     {
-        if (value is float number) Refusal.Unless(float.IsFinite(number), RefusalReason.NoSuchThing);
-        else Clean(value);
+        if (value is float number)
+            Refusal.Unless(float.IsFinite(number), RefusalReason.NoSuchThing);
+        else
+            Clean(value);
     }
 
     /// <param name="outer">The enclosing record types, so that recursive ones end.</param>
     private static bool NeedsSanitizing(Type type, Type[] outer)
     {
-        if (type.IsArray) return NeedsSanitizing(type.GetElementType()!, outer);
-        if (type == typeof(float) || type == typeof(string)) return true;
+        if (type.IsArray)
+            return NeedsSanitizing(type.GetElementType()!, outer);
+
+        if (type == typeof(float) || type == typeof(string))
+            return true;
+
         return type.IsAssignableTo(typeof(BProtoBaseStruct)) && !outer.Contains(type)
             && type.GetFields().Any(field => NeedsSanitizing(field.FieldType, [.. outer, type]));
     }

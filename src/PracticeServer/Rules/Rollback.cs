@@ -16,7 +16,9 @@ public sealed class Rollback
     public static void Run(GameServer server, Action action)
     {
         var rollback = new Rollback();
-        foreach (var player in server.Players) rollback.m_steps.Push(player.CopyPushes());
+        foreach (var player in server.Players)
+            rollback.m_steps.Push(player.CopyPushes());
+
         s_current = rollback;
         try
         {
@@ -26,7 +28,9 @@ public sealed class Rollback
         catch
         {
             s_current = null;
-            foreach (var step in rollback.m_steps) step();
+            foreach (var step in rollback.m_steps)
+                step();
+
             throw;
         }
         finally
@@ -39,7 +43,8 @@ public sealed class Rollback
     /// <param name="copy">Copies the part and returns an action that restores it. Called once for each rollback.</param>
     public static void Copy<T>(T owner, string part, Func<T, string, Action> copy) where T : class
     {
-        if (s_current?.m_copied.Add((owner, part)) == true) s_current.m_steps.Push(copy(owner, part));
+        if (s_current?.m_copied.Add((owner, part)) == true)
+            s_current.m_steps.Push(copy(owner, part));
     }
 
     /// <summary>Adds an action that undoes a change of any other kind.</summary>
@@ -49,6 +54,7 @@ public sealed class Rollback
     private void Include(Rollback inner)
     {
         m_copied.UnionWith(inner.m_copied);
-        foreach (var step in inner.m_steps.Reverse()) m_steps.Push(step);
+        foreach (var step in inner.m_steps.Reverse())
+            m_steps.Push(step);
     }
 }

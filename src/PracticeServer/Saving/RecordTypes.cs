@@ -11,7 +11,9 @@ public static class RecordTypes
     /// <returns>The class; null for a record that no feature uses any more, which is kept unchanged.</returns>
     public static Type? Find(string name, JsonNode? record)
     {
-        if (name.Split(' ') is not [var dated, _]) return FindPlain(name, record);
+        if (name.Split(' ') is not [var dated, _])
+            return FindPlain(name, record);
+
         return FindPlain(dated, (record as JsonObject)?["Record"]) is { } type ? typeof(Role.Dated<>).MakeGenericType(type) : null;
     }
 

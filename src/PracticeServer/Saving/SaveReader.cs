@@ -24,7 +24,9 @@ public sealed class SaveReader
     public static (AccountBook Accounts, SaveDamage Damage) Read(byte[]? last, byte[]? spare)
     {
         var reader = new SaveReader(spare);
-        if (reader.Repair(last) is { } accounts) return (accounts, reader.m_damage);
+        if (reader.Repair(last) is { } accounts)
+            return (accounts, reader.m_damage);
+
         reader = new(null) { m_damage = SaveDamage.Restored };
         return reader.Repair(spare) is { } earlier ? (earlier, reader.m_damage) : (new(), SaveDamage.Lost);
     }
@@ -34,7 +36,9 @@ public sealed class SaveReader
         var fields = type.Properties.Where(static field => !field.IsSetNullable && !field.PropertyType.IsValueType && field.PropertyType != typeof(string));
         foreach (var field in fields)
         {
-            if (field is not { Get: { } get, Set: { } set }) continue;
+            if (field is not { Get: { } get, Set: { } set })
+                continue;
+
             field.Set = (owner, value) => set(owner, value ?? (get(owner) is null ? null : throw new JsonException($"{field.Name} is null")));
         }
     }
@@ -75,7 +79,8 @@ public sealed class SaveReader
             var features = Require(role[nameof(Role.Features)]).AsObject();
             foreach (var (name, record) in features.ToArray())
             {
-                if (RecordTypes.Find(name, record) is { } type) RepairRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);
+                if (RecordTypes.Find(name, record) is { } type)
+                    RepairRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);
             }
         }
 
@@ -87,23 +92,31 @@ public sealed class SaveReader
     /// <summary>Replaces a damaged record with the spare's. Without one, removes the fields that can't be read.</summary>
     private void RepairRecord(JsonObject owner, string name, Type type, Func<JsonNode?> spareOwner)
     {
-        if (Fits(owner[name], type)) return;
+        if (Fits(owner[name], type))
+            return;
+
         var spare = Try(() => spareOwner()?[name]);
         var isRestored = Fits(spare, type);
         owner[name] = isRestored ? spare!.DeepClone() : Trim(owner[name], part => Fits(part, type)) ?? new JsonObject();
-        if (m_damage != SaveDamage.Trimmed) m_damage = isRestored ? SaveDamage.Restored : SaveDamage.Trimmed;
+        if (m_damage != SaveDamage.Trimmed)
+            m_damage = isRestored ? SaveDamage.Restored : SaveDamage.Trimmed;
     }
 
     /// <summary>Removes the unreadable parts of a record, down to single table entries.</summary>
     /// <returns>The readable part; null when there is none.</returns>
     private static JsonNode? Trim(JsonNode? part, Func<JsonNode?, bool> fits)
     {
-        if (fits(part)) return part?.DeepClone();
-        if (part is not JsonObject fields) return null;
+        if (fits(part))
+            return part?.DeepClone();
+
+        if (part is not JsonObject fields)
+            return null;
+
         var sound = new JsonObject();
         foreach (var (name, value) in fields)
         {
-            if (Trim(value, inner => fits(new JsonObject { [name] = inner?.DeepClone() })) is { } rest) sound[name] = rest;
+            if (Trim(value, inner => fits(new JsonObject { [name] = inner?.DeepClone() })) is { } rest)
+                sound[name] = rest;
         }
 
         return fits(sound) ? sound : null;

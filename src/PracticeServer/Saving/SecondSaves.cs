@@ -12,11 +12,14 @@ internal static class SecondSaves
     public static void Join(AccountBook book, string file)
     {
         var (second, damage) = SaveReader.Read(File.ReadAllBytes(file), null);
-        if (damage == SaveDamage.Lost) return;
+        if (damage == SaveDamage.Lost)
+            return;
+
         foreach (var account in second.Accounts.Where(static account => account.Roles.Count > 0))
         {
             var home = book.Accounts.Find(other => other.Name == account.Name) ?? book.Add(account.Name, account.Salt, account.Password);
-            foreach (var (world, role) in account.Roles.ToArray()) AddHero(book, home, world, role);
+            foreach (var (world, role) in account.Roles.ToArray())
+                AddHero(book, home, world, role);
         }
     }
 
@@ -28,7 +31,9 @@ internal static class SecondSaves
         // One that doesn't run is the last choice, because the hero can't be played there.
         var others = Worlds.All.Select(static known => known.Id).OrderByDescending(Worlds.TakesNewcomers);
         var free = others.Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
-        if (free == 0) return; // He stays in the file.
+        if (free == 0)
+            return; // He stays in the file.
+
         role.Base.RoleID = ++book.LastRoleId;
         role.Base.WorldID = (ushort)free;
         home.Roles.Add(free, role);

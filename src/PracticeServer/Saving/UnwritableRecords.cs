@@ -24,8 +24,10 @@ internal static class UnwritableRecords
             foreach (var (name, _) in role.Features.Where(static record => !CanWrite(record.Value)).ToArray())
             {
                 isMended = true;
-                if (old?.Features.GetValueOrDefault(name) is { } last) role.Features[name] = last;
-                else role.Features.Remove(name);
+                if (old?.Features.GetValueOrDefault(name) is { } last)
+                    role.Features[name] = last;
+                else
+                    role.Features.Remove(name);
             }
         }
 

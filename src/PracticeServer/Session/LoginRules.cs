@@ -19,7 +19,9 @@ public sealed class LoginRules : Feature
         {
             res.HeatEchoTime = req.HeatEchoTime;
             res.ClientIp = player.Connection.Address;
-            if (!player.HasRole) return;
+            if (!player.HasRole)
+                return;
+
             RequestDispatcher.InSeason(player.Role).TryForEach(player, static (feature, player) => feature.OnHeartbeat(player));
         });
     }
@@ -51,7 +53,8 @@ public sealed class LoginRules : Feature
             res.UinInfo.RoleID = role.Base.RoleID;
 
             // A client that has just started can only begin its solo battle again.
-            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) player.Server.ResetPayments(role, battle);
+            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle)
+                player.Server.ResetPayments(role, battle);
         }
 
         player.PushTime();

@@ -64,7 +64,9 @@ public static class NewHero
     /// <summary>Puts the first equipment and items into the bag.</summary>
     private static void Pack(Bag bag)
     {
-        foreach (var item in (uint[])[c_greenEdgeSword, c_plainRobe, c_travelBoots]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
+        foreach (var item in (uint[])[c_greenEdgeSword, c_plainRobe, c_travelBoots])
+            bag.Add(item, (int)ColorQuality.COLOR_BAI);
+
         bag.Add(c_pearlCrossbow, (int)ColorQuality.COLOR_LV);
         bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = c_herbalTonic, Count = 3 });
         bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = c_breathPill, Count = 2 });

@@ -34,7 +34,9 @@ public sealed class RoleRules : Feature
 
     private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
     {
-        if (player.Account.Roles.ContainsKey(player.ServerId)) throw new Refusal(RefusalReason.HasRole);
+        if (player.Account.Roles.ContainsKey(player.ServerId))
+            throw new Refusal(RefusalReason.HasRole);
+
         Refusal.Unless(Worlds.TakesNewcomers(player.ServerId), RefusalReason.NoSuchThing);
         CheckName(player, req.RoleName);
         CheckBody(req.BodyType);
@@ -50,11 +52,15 @@ public sealed class RoleRules : Feature
 
     private static void Enter(Player player, CSRoleLoginReq req, CSRoleLoginRes res)
     {
-        if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
+        if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID)
+            throw new Refusal(RefusalReason.NotLoggedIn);
+
         role.RepairTimes();
 
         // Earlier versions accepted any number.
-        if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
+        if (!IsBody(role.Base.BodyType))
+            role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
+
         player.Enter(role);
         ExperienceTable.Update(player.Role);
         player.IsChinese = IsChinese(player, req.Lang);
@@ -80,7 +86,8 @@ public sealed class RoleRules : Feature
         for (var number = 0; ; number++)
         {
             var name = ServerRandom.Instance.GetItems(first, 1)[0] + ServerRandom.Instance.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
-            if (!IsTooLong(name) && !IsTaken(player, name)) return name;
+            if (!IsTooLong(name) && !IsTaken(player, name))
+                return name;
         }
     }
 
@@ -88,8 +95,11 @@ public sealed class RoleRules : Feature
     public static void CheckName(Player player, string name)
     {
         var isFit = !IsTooLong(name) && name.Split(' ').All(static word => word.Length > 0 && word.All(char.IsLetterOrDigit));
-        if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
-        if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
+        if (!isFit)
+            throw new Refusal(RefusalReason.NameUnfit);
+
+        if (IsTaken(player, name))
+            throw new Refusal(RefusalReason.NameTaken);
     }
 
     public static void CheckBody(int body) => Refusal.Unless(IsBody(body), RefusalReason.NoSuchThing);

@@ -17,7 +17,9 @@ public sealed class BlackMarketRules : Feature
         On<CSGetShopItemReq, CSGetShopItemRes>(static (player, req, res) =>
         {
             res.ShopType = req.ShopType;
-            if (req.ShopType != c_type) return;
+            if (req.ShopType != c_type)
+                return;
+
             FillOffers(player.Role, res);
             PushPrice(player);
         });
@@ -38,7 +40,9 @@ public sealed class BlackMarketRules : Feature
 
     public override Prize[] TakeDailyGifts(Player player)
     {
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SHOP_MYSTERIOUS)) return [];
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SHOP_MYSTERIOUS))
+            return [];
+
         var gifts = StallOf(player.Role).Goods.FindAll(static goods => goods is { CurrencyNum: 0, IsBuy: 0 });
         return [.. gifts.Select(static goods => SellOut(goods))];
     }
@@ -71,7 +75,9 @@ public sealed class BlackMarketRules : Feature
     private static BlackMarketStall StallOf(Role role)
     {
         var stall = role.GetToday<BlackMarketStall>();
-        if (stall.Goods.Count == 0) stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(CreateOffer), .. Bargains(role)];
+        if (stall.Goods.Count == 0)
+            stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(CreateOffer), .. Bargains(role)];
+
         return stall;
     }
 
@@ -96,7 +102,8 @@ public sealed class BlackMarketRules : Feature
     private static void FillOffers(Role role, CSGetShopItemRes res)
     {
         res.ShopType = c_type;
-        foreach (var goods in StallOf(role).Goods) res.ShopItemList[res.ShopItemCount++] = goods;
+        foreach (var goods in StallOf(role).Goods)
+            res.ShopItemList[res.ShopItemCount++] = goods;
     }
 
     private static void PushPrice(Player player) => player.Push<CSShopRefreshItemNumNotify>(push =>

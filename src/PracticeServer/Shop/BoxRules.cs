@@ -18,7 +18,9 @@ public sealed class BoxRules : Feature
         res.BoxID = box.BoxID;
         res.Type_ = box.BoxType;
         player.Reward(res.BootyList, prizes);
-        if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.CountDeed(Deed.OpenBox, prizes.Length);
+        if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY)
+            player.CountDeed(Deed.OpenBox, prizes.Length);
+
         Push(player);
     });
 
@@ -29,7 +31,8 @@ public sealed class BoxRules : Feature
     public override void OnHeartbeat(Player player)
     {
         var opened = player.Role.Get<BoxesOpened>();
-        if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box))) Push(player);
+        if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box)))
+            Push(player);
     }
 
     /// <summary>Whether the hero can open one of the shop's chests of gear for free.</summary>
@@ -81,7 +84,9 @@ public sealed class BoxRules : Feature
     /// </summary>
     private static uint GetLastFree(BoxesOpened opened, BuyBoxConfig box)
     {
-        if (box.FreeRefreshInterval == 0 || !opened.LastFree.TryGetValue(box.BoxType, out var time)) return 0;
+        if (box.FreeRefreshInterval == 0 || !opened.LastFree.TryGetValue(box.BoxType, out var time))
+            return 0;
+
         return time - ((time - Season.StartOf(Season.DayOf(time))) % box.FreeRefreshInterval);
     }
 
@@ -101,7 +106,8 @@ public sealed class BoxRules : Feature
             entry.BoxType = box.BoxType;
             entry.IsFree = Convert.ToByte(IsFree(opened, box));
             entry.LastFreeTime = GetLastFree(opened, box);
-            if (entry.IsFree == 0) opened.Awaited.Add(box.BoxType);
+            if (entry.IsFree == 0)
+                opened.Awaited.Add(box.BoxType);
         }
     }
 

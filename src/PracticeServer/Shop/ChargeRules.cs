@@ -20,6 +20,7 @@ public sealed class ChargeRules : Feature
             var ware = GetAllowedWare(player, req.GoodId);
             if (!player.Server.AllowsGmCommands)
                 throw new Refusal(RefusalReason.NotesLacking, Math.Max(0, ware.Price - player.GetOrAddStack(NoteId).Count));
+
             res.GoodId = player.Role.Get<Orders>().Allowed = ware.Id;
         });
         On<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static (player, req, res) =>
@@ -50,9 +51,15 @@ public sealed class ChargeRules : Feature
     /// <returns>The order's id; null when it was refused.</returns>
     public static string? CreateOrder(GameServer server, uint uin, ulong roleId, uint wareId)
     {
-        if (!server.AllowsGmCommands) return null;
-        if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders) return null;
-        if (wareId == 0 || orders.Allowed != wareId) return null;
+        if (!server.AllowsGmCommands)
+            return null;
+
+        if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders)
+            return null;
+
+        if (wareId == 0 || orders.Allowed != wareId)
+            return null;
+
         var id = Guid.NewGuid().ToString("N");
         orders.Open[id] = wareId;
         orders.Allowed = 0;
@@ -63,8 +70,12 @@ public sealed class ChargeRules : Feature
     public static bool CompleteOrder(GameServer server, string orderId, float amount)
     {
         // Open orders are saved, so there may be one from a developer's session.
-        if (!server.AllowsGmCommands) return false;
-        if (server.Playing.FirstOrDefault(player => player.Role.Get<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
+        if (!server.AllowsGmCommands)
+            return false;
+
+        if (server.Playing.FirstOrDefault(player => player.Role.Get<Orders>().Open.ContainsKey(orderId)) is not { } player)
+            return false;
+
         var answer = new CSNotifyChargeSucc();
         var isDelivered = RequestDispatcher.RunOrRollBack(player, answer, () =>
         {
@@ -74,7 +85,9 @@ public sealed class ChargeRules : Feature
             DeliverWare(player, ware, orderId);
             server.Save.SaveOrRefuse();
         });
-        if (!isDelivered) player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = answer.Result.Ret);
+        if (!isDelivered)
+            player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = answer.Result.Ret);
+
         return isDelivered;
     }
 
@@ -95,14 +108,18 @@ public sealed class ChargeRules : Feature
     {
         var role = player.Role;
         WaresBought[] counts = [role.Get<WaresBought>(), role.GetToday<WaresBought>(), role.GetThisSeason<WaresBought>()];
-        foreach (var bought in counts) bought.Counts[ware.Id] = bought[ware.Id] + 1;
+        foreach (var bought in counts)
+            bought.Counts[ware.Id] = bought[ware.Id] + 1;
 
         // The client reports a hero's second purchase to the channel.
-        if (role.Get<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
+        if (role.Get<WaresBought>().Counts.Values.Sum() == 2)
+            player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
+
         role.Get<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
         role.Base.TotalRmb += (uint)ware.Price;
         foreach (var quota in s_quotas.Where(quota => role.Base.TotalRmb >= quota && role.Base.TotalRmb - ware.Price < quota))
             player.Push<CSNotifyChargeQuota>(push => push.ChargeQuota = quota);
+
         player.PushBase();
         player.Give(ware.Prizes);
         player.Push<CSNotifyChargeSucc>(push =>

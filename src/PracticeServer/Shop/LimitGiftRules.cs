@@ -39,7 +39,9 @@ public sealed class LimitGiftRules : Feature
     public override Prize[] TakeDailyGifts(Player player)
     {
         var free = s_packs[^1];
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT) || CountPurchases(player, free) >= free.Limit) return [];
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT) || CountPurchases(player, free) >= free.Limit)
+            return [];
+
         player.Role.GetThisSeason<LimitGiftsBought>().Counts[free.Tier] = free.Limit;
         return free.Prizes;
     }
@@ -81,7 +83,8 @@ public sealed class LimitGiftRules : Feature
 
     private static void PushCounts(Player player) => player.Push<CSNotifySuperLimitGiftData>(push =>
     {
-        foreach (var pack in s_packs) push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = CountPurchases(player, pack) };
+        foreach (var pack in s_packs)
+            push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = CountPurchases(player, pack) };
     });
 
     private sealed record Pack(uint Tier, uint WareId, string Name, uint Price, uint Limit, uint Badge, params Prize[] Prizes);

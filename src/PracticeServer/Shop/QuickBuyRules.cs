@@ -56,7 +56,8 @@ public sealed class QuickBuyRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OnRoleLogin(player);
+        if (deed == Deed.LevelUp)
+            OnRoleLogin(player);
     }
 
     /// <summary>Whether the hero has come to the level of these goods, or keeps a function that needs them and opens to others there.</summary>
@@ -65,7 +66,8 @@ public sealed class QuickBuyRules : Feature
 
     private static void PushBought(Player player) => player.Push<CSQuickBuyData>(push =>
     {
-        foreach (var (item, count) in player.Role.GetToday<MarketBought>().Counts) push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
+        foreach (var (item, count) in player.Role.GetToday<MarketBought>().Counts)
+            push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
     });
 
     private sealed class MarketBought

@@ -29,7 +29,8 @@ public sealed class SVIPRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge) PushState(player);
+        if (deed == Deed.Recharge)
+            PushState(player);
     }
 
     private static void PushState(Player player) =>

@@ -101,7 +101,8 @@ public sealed class SuperMonthCardRules : Feature
                 entry.PrivilegeType = (uint)card.Privilege;
             }
 
-            foreach (var slot in s_slots) slot.FillPrizes(push.CardBootyList[push.CardBootyCnt++]);
+            foreach (var slot in s_slots)
+                slot.FillPrizes(push.CardBootyList[push.CardBootyCnt++]);
         });
         player.Push<CSNotifySuperMonthCardData>(push => FillCards(player.Role, push));
         OnCurrencyChanged(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
@@ -109,14 +110,18 @@ public sealed class SuperMonthCardRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.Get<MonthCards>().ToldDay == DayOf(GameServer.Now)) return;
+        if (player.Role.Get<MonthCards>().ToldDay == DayOf(GameServer.Now))
+            return;
+
         PushData(player);
         PrivilegeRules.Push(player);
     }
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
+        if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE)
+            return;
+
         player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
     }
 
@@ -132,7 +137,9 @@ public sealed class SuperMonthCardRules : Feature
         {
             var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
             var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
-            if (missed <= 0) continue;
+            if (missed <= 0)
+                continue;
+
             kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
             var name = Array.Find(s_cards, kind => kind.Type == card)!.Name;
             UnclaimedRewards.Mail(player, name, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
@@ -182,6 +189,7 @@ public sealed class SuperMonthCardRules : Feature
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
             foreach (var slot in Chosen(role, type, c_onPurchase))
                 entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+
             foreach (var slot in Chosen(role, type, c_daily))
                 entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
         }

@@ -70,7 +70,9 @@ public sealed class ThemeShopRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.Recharge) return;
+        if (deed != Deed.Recharge)
+            return;
+
         player.Role.GetThisSeason<ThemeFair>().Score += (uint)amount * c_pointsForOne;
         PushData(player);
     }

@@ -29,8 +29,12 @@ public static class ChatDelivery
         if (speech.To == 0)
         {
             AddMessage(server.Town.Speeches, speech);
-            if (speech.Card == 0 && server.FindRole(speech.From) is { } speaker && !speaker.IsBot()) AddMessage(speaker.Get<Whispers>().Said, speech);
-            foreach (var player in server.Playing) player.PushMessage(speech);
+            if (speech.Card == 0 && server.FindRole(speech.From) is { } speaker && !speaker.IsBot())
+                AddMessage(speaker.Get<Whispers>().Said, speech);
+
+            foreach (var player in server.Playing)
+                player.PushMessage(speech);
+
             return;
         }
 
@@ -55,10 +59,16 @@ public static class ChatDelivery
     public static void PushMessage(this Player player, Speech speech)
     {
         var isOwn = speech.From == player.RoleId;
-        if (player.Server.FindRole(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From)) return;
-        if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsBot() && shown.Base.WorldID != player.Role.Base.WorldID) return;
+        if (player.Server.FindRole(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From))
+            return;
+
+        if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsBot() && shown.Base.WorldID != player.Role.Base.WorldID)
+            return;
+
         var card = player.Server.Town.Cards.GetValueOrDefault(speech.Card);
-        if (speech.Card != 0 && card is null) return;
+        if (speech.Card != 0 && card is null)
+            return;
+
         player.Push<CSChatNotifySpeak>(push =>
         {
             var item = push.ChatItemData[push.ChatItmeCnt++];
@@ -71,7 +81,9 @@ public static class ChatDelivery
             item.VoiceID = speech.VoiceId;
             item.VoiceUrl = speech.VoiceUrl;
             item.VoiceTime = speech.VoiceTime;
-            if (card is null) return;
+            if (card is null)
+                return;
+
             item.IsTeamCard = 1;
             item.TeamCardData = new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty };
         });
@@ -83,6 +95,7 @@ public static class ChatDelivery
     private static void AddMessage(List<Speech> lines, Speech speech)
     {
         lines.Add(speech);
-        if (lines.Count > c_maxKept) lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());
+        if (lines.Count > c_maxKept)
+            lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());
     }
 }

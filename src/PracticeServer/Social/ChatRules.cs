@@ -81,7 +81,9 @@ public sealed class ChatRules : Feature
             server.RestorePublicMessages();
         }
 
-        foreach (var speech in said.Concat(player.Role.Get<Whispers>().Lines)) player.PushMessage(speech);
+        foreach (var speech in said.Concat(player.Role.Get<Whispers>().Lines))
+            player.PushMessage(speech);
+
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);
         player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
@@ -99,7 +101,9 @@ public sealed class ChatRules : Feature
     {
         var server = player.Server;
         var swindler = server.Bots[Swindler].Base.RoleID;
-        if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
+        if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0)
+            return;
+
         foreach (var listener in server.Playing)
         {
             listener.Role.Get<Whispers>().RemoveMessages(swindler);
@@ -136,7 +140,9 @@ public sealed class ChatRules : Feature
         var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.GetRole(req.ToRoleID) : null;
         Refusal.Unless(partner != player.Role, RefusalReason.NoSuchRole);
         Refusal.Unless(partner is null || (!partner.HasBlocked(player.RoleId) && !player.Role.HasBlocked(partner.Base.RoleID)), RefusalReason.Blocked);
-        if (channel == CS_CHAT_GLOBAL) PayShout(player);
+        if (channel == CS_CHAT_GLOBAL)
+            PayShout(player);
+
         var to = partner?.Base.RoleID ?? 0;
         player.Server.SendMessage(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)
         {
@@ -145,7 +151,8 @@ public sealed class ChatRules : Feature
             VoiceTime = Math.Clamp(req.VoiceTime, 0, c_longestVoice),
         });
         player.CountDeed(Deed.Chat);
-        if (partner?.IsBot() == true) Answer(to, player.RoleId, GetBotAnswer(player, to, req.Text));
+        if (partner?.IsBot() == true)
+            Answer(to, player.RoleId, GetBotAnswer(player, to, req.Text));
         else if (channel == CS_CHAT_WORLD && req.Text.AsSpan().ContainsAny('?', '？') && FindHint(req.Text) is { } hint)
             Answer(player.Server.Bots[c_helper].Base.RoleID, 0, hint);
 
@@ -171,8 +178,11 @@ public sealed class ChatRules : Feature
     private static void PayShout(Player player)
     {
         var shouts = player.Role.GetToday<Shouts>();
-        if (shouts.Free < c_freeShouts) shouts.Free++;
-        else player.Pay(Horn, 1);
+        if (shouts.Free < c_freeShouts)
+            shouts.Free++;
+        else
+            player.Pay(Horn, 1);
+
         PushShouts(player);
     }
 

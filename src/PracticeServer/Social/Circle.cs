@@ -93,7 +93,9 @@ public static class FriendLists
     /// <summary>Sends the friend lists to the hero's client after a change, if he is online.</summary>
     public static void PushFriendLists(this GameServer server, Role role)
     {
-        if (server.FindPlayer(role.Base.RoleID) is not { } player) return;
+        if (server.FindPlayer(role.Base.RoleID) is not { } player)
+            return;
+
         player.Push<CSFriendDataRes>(player.FillFriends);
         player.Push<CSFriendApplyListRes>(player.FillApplicants);
         player.Push<CSFriendTiLiListRes>(player.FillGifts);
@@ -102,7 +104,8 @@ public static class FriendLists
     /// <summary>Shows the hero's friends whether he is online, his name, power and portrait: their clients don't ask when the list opens.</summary>
     public static void UpdateForFriends(this GameServer server, Role role)
     {
-        foreach (var friend in role.Get<Circle>().Friends.Select(server.FindPlayer).OfType<Player>()) friend.Push<CSFriendDataRes>(friend.FillFriends);
+        foreach (var friend in role.Get<Circle>().Friends.Select(server.FindPlayer).OfType<Player>())
+            friend.Push<CSFriendDataRes>(friend.FillFriends);
     }
 
     private static byte Flag(bool isSo) => (byte)(isSo ? 1 : 0);

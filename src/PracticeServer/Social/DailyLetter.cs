@@ -12,7 +12,9 @@ public static class DailyLetter
     {
         var isNewcomer = Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0;
         Prize[] gifts = [.. unclaimed.Concat(isNewcomer ? [] : TakeGifts(player)).MergeEqual()];
-        if (gifts.Length == 0) return;
+        if (gifts.Length == 0)
+            return;
+
         player.Mail("今日好礼|Today's gifts",
             "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like.",
             gifts);

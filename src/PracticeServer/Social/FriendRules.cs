@@ -35,7 +35,9 @@ public sealed class FriendRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var circle = player.Role.Get<Circle>();
-        if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
+        if (!circle.IsKnown)
+            circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
+
         circle.IsKnown = true;
         circle.Suggestions = 0;
 
@@ -64,7 +66,8 @@ public sealed class FriendRules : Feature
         var nearest = strangers.OrderBy(RoleLookup.IsBot).ThenByDescending(player.Server.IsOnline)
             .ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level));
         var pages = nearest.Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
-        if (pages.Length > 0) res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
+        if (pages.Length > 0)
+            res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
     }
 
     private static bool IsMeant(CSRoleBaseData hero, string nameOrId) =>
@@ -76,7 +79,10 @@ public sealed class FriendRules : Feature
         Refusal.Unless(other != player.Role && !own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
         Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
         Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
-        if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID)) AddFriend(player, other);
+        if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID))
+        {
+            AddFriend(player, other);
+        }
         else if (!theirs.Applicants.Contains(player.RoleId))
         {
             theirs.Applicants.Add(player.RoleId);
@@ -95,8 +101,10 @@ public sealed class FriendRules : Feature
         var applicants = player.Role.Get<Circle>().Applicants;
         var meant = player.FindRoles(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
         var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
-        if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
-        else AcceptRequests(player, meant);
+        if (isRefused)
+            applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
+        else
+            AcceptRequests(player, meant);
 
         // Only now, because the client removes this applicant even if the answer is refused.
         res.Proc = req.Proc;
@@ -108,7 +116,9 @@ public sealed class FriendRules : Feature
     private static void AcceptRequests(Player player, List<Role> applicants)
     {
         Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);
-        foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) AddFriend(player, role);
+        foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role)))
+            AddFriend(player, role);
+
         if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
@@ -126,7 +136,9 @@ public sealed class FriendRules : Feature
         }
 
         player.CountDeed(Deed.MakeFriend);
-        if (other.IsBot()) return;
+        if (other.IsBot())
+            return;
+
         if (player.Server.FindPlayer(other.Base.RoleID) is { } asker)
         {
             asker.CountDeed(Deed.MakeFriend);
@@ -142,7 +154,9 @@ public sealed class FriendRules : Feature
     {
         var id = player.RoleId;
         player.Role.Get<Circle>().Friends.Remove(other.Base.RoleID);
-        if (!other.Get<Circle>().Friends.Remove(id)) return;
+        if (!other.Get<Circle>().Friends.Remove(id))
+            return;
+
         player.Server.FindPlayer(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
     }
 
@@ -191,7 +205,8 @@ public sealed class FriendRules : Feature
         {
             var count = Math.Min(gifts[giver], (int)FriendLists.Limits.DailyTiLiMaxCnt - today.Taken);
             today.Taken += count;
-            if ((gifts[giver] -= count) == 0) gifts.Remove(giver);
+            if ((gifts[giver] -= count) == 0)
+                gifts.Remove(giver);
         }
 
         Refusal.Unless(today.Taken > before, RefusalReason.TooMany);

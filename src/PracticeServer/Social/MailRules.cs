@@ -18,9 +18,12 @@ public sealed class MailRules : Feature
             {
                 var entry = res.MailGetAllAttach[res.MailCount++];
                 var letter = player.Role.Get<Mailbox>().Letters.Find(letter => letter.Id == id && !letter.IsFetched);
-                if (letter is null) entry.Result.Ret = (int)RefusalReason.DoneAlready;
-                else if (!HasRoom(player, letter)) entry.Result.Ret = (int)RefusalReason.BagFull;
-                else Fetch(player, id, entry.MailData);
+                if (letter is null)
+                    entry.Result.Ret = (int)RefusalReason.DoneAlready;
+                else if (!HasRoom(player, letter))
+                    entry.Result.Ret = (int)RefusalReason.BagFull;
+                else
+                    Fetch(player, id, entry.MailData);
             }
 
             // The client then asks for those for which its list had no room.
@@ -49,7 +52,8 @@ public sealed class MailRules : Feature
     private static void PushUnreadCount(Player player, Mailbox box)
     {
         var unread = box.Letters.Count(static letter => letter.ReadTime == 0);
-        if (unread > 0) player.Push<CSMailQueryNewNumRes>(push => push.NewMailNum = unread);
+        if (unread > 0)
+            player.Push<CSMailQueryNewNumRes>(push => push.NewMailNum = unread);
     }
 
     /// <summary>
@@ -86,15 +90,21 @@ public sealed class MailRules : Feature
         Refusal.Unless(!letter.IsFetched, RefusalReason.DoneAlready);
         Refusal.Unless(HasRoom(player, letter), RefusalReason.BagFull);
         letter.IsFetched = true;
-        if (letter.ExpireTime == 0) letter.ExpireTime = GameServer.Now + MailDelivery.KeptSeconds;
-        foreach (var prize in letter.Prizes()) player.Give(prize);
+        if (letter.ExpireTime == 0)
+            letter.ExpireTime = GameServer.Now + MailDelivery.KeptSeconds;
+
+        foreach (var prize in letter.Prizes())
+            player.Give(prize);
+
         Read(player, letter, shown);
     }
 
     /// <summary>Marks a letter as read, and fills in its text and items.</summary>
     private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
     {
-        if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
+        if (letter.ReadTime == 0)
+            letter.ReadTime = GameServer.Now;
+
         shown.MailID = letter.Id;
         shown.SenderName = player.Localize(c_sender);
         shown.Title = player.Localize(letter.Title);

@@ -33,7 +33,8 @@ public sealed class RedBagRules : Feature
         On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
-            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length)) packet.FillEntry(player.Server, res.RedBagList[res.RedBagCnt++]);
+            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length))
+                packet.FillEntry(player.Server, res.RedBagList[res.RedBagCnt++]);
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
         {
@@ -50,7 +51,9 @@ public sealed class RedBagRules : Feature
         var server = player.Server;
         var season = Season.Of(player.Role);
         server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
-        if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromBot)) SendPacket(server, s_kinds[1], server.Bots[^1]);
+        if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromBot))
+            SendPacket(server, s_kinds[1], server.Bots[^1]);
+
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
             push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
@@ -62,7 +65,9 @@ public sealed class RedBagRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.Recharge) return;
+        if (deed != Deed.Recharge)
+            return;
+
         player.Role.GetThisSeason<OwnPackets>().Paid += amount;
         PushEarned(player);
         PushOwn(player);
@@ -93,7 +98,7 @@ public sealed class RedBagRules : Feature
     {
         var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
         server.Town.Packets.Add(packet);
-        IEnumerable<Player> notified = sender.IsBot() ? [] : server.Playing;
+        var notified = sender.IsBot() ? [] : server.Playing;
         foreach (var player in notified)
         {
             player.Push<CSNotifySendRedBagData>(push =>
@@ -105,7 +110,9 @@ public sealed class RedBagRules : Feature
             });
         }
 
-        foreach (var role in server.Bots.Skip(2).Take(sender.IsBot() ? 1 : c_botDraws)) DrawShare(server, packet, role);
+        foreach (var role in server.Bots.Skip(2).Take(sender.IsBot() ? 1 : c_botDraws))
+            DrawShare(server, packet, role);
+
         return packet;
     }
 
@@ -114,7 +121,9 @@ public sealed class RedBagRules : Feature
     {
         var prize = packet.Draw(role.Base.RoleID);
         var isLast = packet.IsEmpty;
-        if (role.Base.RoleID == packet.Sender) return prize;
+        if (role.Base.RoleID == packet.Sender)
+            return prize;
+
         server.FindPlayer(packet.Sender)?.Push<CSNotifyDrawOtherPlayerRedBag>(push =>
         {
             role.FillProfile(push.DrawShowData);
@@ -144,12 +153,15 @@ public sealed class RedBagRules : Feature
             player.Reward(res.BootyList, DrawShare(player.Server, packet, player.Role));
         }
 
-        if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.GetToday<TownPacket>().IsDrawn = true;
+        if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0)
+            player.Role.GetToday<TownPacket>().IsDrawn = true;
 
         // Bots leave a share for the sender, and take the last one after him, unless another player can draw it.
         var late = player.Server.Bots[0];
         var isWanted = player.Server.Playing.Any(other => packet.IsOpenFor(other.RoleId));
-        if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
+        if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID))
+            DrawShare(player.Server, packet, late);
+
         packet.FillEntry(player.Server, res.RedBagData);
     }
 
@@ -157,22 +169,28 @@ public sealed class RedBagRules : Feature
     {
         player.Push<CSNotifyRedBagBaseCfg>(push =>
         {
-            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            foreach (var kind in s_kinds)
             {
-                RedBagID = kind.Id,
-                RedBagItemID = (uint)kind.Id,
-                Icon = "",
-                RedBagBenediction = player.Localize(kind.Blessing),
-            };
+                push.CfgList[push.CfgCnt++] = new()
+                {
+                    RedBagID = kind.Id,
+                    RedBagItemID = (uint)kind.Id,
+                    Icon = "",
+                    RedBagBenediction = player.Localize(kind.Blessing),
+                };
+            }
         });
         player.Push<CSNotifyRedBagContentCfg>(static push =>
         {
-            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            foreach (var kind in s_kinds)
             {
-                RedBagID = kind.Id,
-                RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1),
-                BestLuck = kind.Contents[0].Item,
-            };
+                push.CfgList[push.CfgCnt++] = new()
+                {
+                    RedBagID = kind.Id,
+                    RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1),
+                    BestLuck = kind.Contents[0].Item,
+                };
+            }
         });
     }
 
@@ -187,7 +205,8 @@ public sealed class RedBagRules : Feature
 
     private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>
     {
-        foreach (var kind in s_kinds) push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = CountLeft(player.Role, kind) };
+        foreach (var kind in s_kinds)
+            push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = CountLeft(player.Role, kind) };
     });
 
     /// <summary>How many packets of each kind the hero has sent this season, and the notes that he has spent.</summary>

@@ -49,7 +49,8 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
             draw.DrawTime = time;
             draw.DrawItemID = share.Item;
             draw.DrawItemCnt = (int)share.Count;
-            if (share.Currency is { } money) draw.DrawItemID = Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (uint)money).ItemId;
+            if (share.Currency is { } money)
+                draw.DrawItemID = Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (uint)money).ItemId;
         }
     }
 
@@ -79,7 +80,9 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         /// <summary>The shares in the order in which they are drawn.</summary>
         public IEnumerable<Prize> Divide()
         {
-            if (IsOfGoods) return Contents.Shuffled();
+            if (IsOfGoods)
+                return Contents.Shuffled();
+
             var shares = new Prize[c_shares];
             var left = (int)Contents[0].Count;
             for (var i = 0; i < c_shares; i++)

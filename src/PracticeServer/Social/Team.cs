@@ -75,7 +75,9 @@ public static class Teams
     /// <summary>The team members who enter a level with him: none unless he is the captain, and only those who are online.</summary>
     public static Role[] MatesFor(this Player player, LevelBaseConfig level)
     {
-        if (player.Server.TeamOf(player.RoleId) is not { } team || !team.IsFor((int)level.LevelID)) return [];
+        if (player.Server.TeamOf(player.RoleId) is not { } team || !team.IsFor((int)level.LevelID))
+            return [];
+
         Refusal.Unless(team.Members[0] == player.RoleId, RefusalReason.NotCaptain);
         return [.. player.GetTeammates().Where(player.Server.IsOnline)];
     }
@@ -86,7 +88,8 @@ public static class Teams
         var guest = server.GetRole(invitation.To);
         if (guest.IsBot())
         {
-            if (server.HasRoom(invitation)) server.JoinTeam(invitation, invitation.To);
+            if (server.HasRoom(invitation))
+                server.JoinTeam(invitation, invitation.To);
         }
         else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
@@ -100,7 +103,8 @@ public static class Teams
                 {
                     server.RunDelayed(delay, () =>
                     {
-                        if (invitations.Exists(IsSame) && server.HasRoom(invitation) && server.IsOnline(host)) Announce();
+                        if (invitations.Exists(IsSame) && server.HasRoom(invitation) && server.IsOnline(host))
+                            Announce();
                     });
                 }
             }
@@ -134,9 +138,15 @@ public static class Teams
     /// <summary>Adds a guest to the host's team. Bots can be in many teams, and leave the captain's place to the player.</summary>
     public static void JoinTeam(this GameServer server, Invitation invitation, ulong guest)
     {
-        if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true) return;
-        if (!Bots.IsBot(guest)) server.LeaveTeam(guest);
-        if (server.HostedBy(invitation.From) is not { } team) server.Town.Teams.Add(team = new() { Members = { invitation.From } });
+        if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true)
+            return;
+
+        if (!Bots.IsBot(guest))
+            server.LeaveTeam(guest);
+
+        if (server.HostedBy(invitation.From) is not { } team)
+            server.Town.Teams.Add(team = new() { Members = { invitation.From } });
+
         team.Members.Insert(Bots.IsBot(invitation.From) ? 0 : team.Members.Count, guest);
         team.Level = invitation.Level;
         team.Difficulty = invitation.Difficulty;
@@ -147,16 +157,23 @@ public static class Teams
     /// <param name="of">The team whose captain removes him; null when he leaves by himself, which the others are told.</param>
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
-        if ((of ?? server.TeamOf(roleId)) is not { } team) return;
+        if ((of ?? server.TeamOf(roleId)) is not { } team)
+            return;
+
         var news = server.FindPlayer(roleId) is null
             ? "{0}掉线，已离开队伍|{0} is offline and has left your team"
             : "{0}离开了你们的队伍|{0} has left your team";
         foreach (var mate in of is null ? team.Members.Where(id => id != roleId).Select(server.FindPlayer).OfType<Player>() : [])
             mate.Announce(news, server.GetRole(roleId));
+
         ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
         team.Members.RemoveAll(leaving.Contains);
-        foreach (var id in leaving) server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
-        if (team.Members.Count == 0) server.Town.Teams.Remove(team);
+        foreach (var id in leaving)
+            server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
+
+        if (team.Members.Count == 0)
+            server.Town.Teams.Remove(team);
+
         server.PushRoster(team);
     }
 
@@ -166,21 +183,27 @@ public static class Teams
     /// </summary>
     public static void RestoreTeam(this GameServer server, OpenBattle battle)
     {
-        if (battle.TeamDifficulty == 0) return;
+        if (battle.TeamDifficulty == 0)
+            return;
+
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
         var heroes = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).Where(IsThere).ToList();
         var captain = heroes.Find(static id => !Bots.IsBot(id));
 
         // He may have gathered with others since, for another level.
-        if (server.TeamOf(captain) is { } now && (now.Members[0] != captain || !now.IsFor((int)battle.Level))) return;
+        if (server.TeamOf(captain) is { } now && (now.Members[0] != captain || !now.IsFor((int)battle.Level)))
+            return;
+
         foreach (var mate in heroes.Where(id => id != captain && (Bots.IsBot(id) || server.TeamOf(id) is null)))
         {
             var invitation = new Invitation(captain, mate, (int)battle.Level, battle.TeamDifficulty);
-            if (server.HasRoom(invitation)) server.JoinTeam(invitation, mate);
+            if (server.HasRoom(invitation))
+                server.JoinTeam(invitation, mate);
         }
 
         // After a restart of the server the others return one after the other.
-        foreach (var id in heroes.Where(id => !Bots.IsBot(id) && server.FindPlayer(id) is null)) server.LeaveTeamUnlessBack(id, s_restartTime);
+        foreach (var id in heroes.Where(id => !Bots.IsBot(id) && server.FindPlayer(id) is null))
+            server.LeaveTeamUnlessBack(id, s_restartTime);
 
         bool IsThere(ulong id) => Bots.IsBot(id) || (server.FindRole(id)?.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid);
     }
@@ -189,19 +212,25 @@ public static class Teams
     /// <param name="time">By default enough for a client that reconnects at once, and too short for one that starts again.</param>
     public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId, TimeSpan? time = null)
     {
-        if (server.TeamOf(roleId) is null) return;
+        if (server.TeamOf(roleId) is null)
+            return;
+
         server.RunDelayed(time ?? s_reconnectTime, () =>
         {
-            if (server.FindPlayer(roleId) is null) server.LeaveTeam(roleId);
+            if (server.FindPlayer(roleId) is null)
+                server.LeaveTeam(roleId);
         });
     }
 
     /// <summary>After a first victory the captain's team turns to the next stage, if it is open to him. Without a team the client does so by itself.</summary>
     public static void LeadTeamOn(this Player captain, LevelBaseConfig won)
     {
-        if (captain.Server.TeamOf(captain.RoleId) is not { } team || team.Members[0] != captain.RoleId || team.Level != won.LevelID) return;
+        if (captain.Server.TeamOf(captain.RoleId) is not { } team || team.Members[0] != captain.RoleId || team.Level != won.LevelID)
+            return;
+
         var next = Progress.Story.SkipWhile(level => level != won).ElementAtOrDefault(1);
-        if (next is not null && captain.Role.Get<Progress>().IsOpen(next)) team.Level = (int)next.LevelID;
+        if (next is not null && captain.Role.Get<Progress>().IsOpen(next))
+            team.Level = (int)next.LevelID;
     }
 
     public static void PushRoster(this GameServer server, Team team)

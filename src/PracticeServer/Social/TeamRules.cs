@@ -36,7 +36,8 @@ public sealed class TeamRules : Feature
         On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => AcceptInvitation(player, TakeInvitation(player, req.RoleID)));
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
-            if (TakeInvitation(player, req.InviteRoleID) is not null) player.Server.PushRefusal(req.InviteRoleID, player.Role);
+            if (TakeInvitation(player, req.InviteRoleID) is not null)
+                player.Server.PushRefusal(req.InviteRoleID, player.Role);
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.LeaveTeam(player.RoleId));
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
@@ -51,8 +52,10 @@ public sealed class TeamRules : Feature
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
             var captain = player.Server.TeamOf(player.RoleId) is { } team ? player.Server.FindPlayer(team.Members[0]) : null;
-            if (captain?.Role.Get<Progress>().Battle is null) captain?.Push<CSNotifyUrgeBattleStart>(static _ => { });
-            else player.Announce("{0}还在战斗中|{0} is still in a battle", captain.Role);
+            if (captain?.Role.Get<Progress>().Battle is null)
+                captain?.Push<CSNotifyUrgeBattleStart>(static _ => { });
+            else
+                player.Announce("{0}还在战斗中|{0} is still in a battle", captain.Role);
         });
         On<CSSendTeamCardReq, CSSendTeamCardRes>(SendCard);
         On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) =>
@@ -63,9 +66,13 @@ public sealed class TeamRules : Feature
     /// <summary>Sends the team after a login, even an empty one: the client may still show one that has ended while it was disconnected.</summary>
     public override void OnRoleLogin(Player player)
     {
-        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
-        else player.Push<CSNotifyTeamPlayerData>(static _ => { });
-        if (player.Role.Get<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
+        if (player.Server.TeamOf(player.RoleId) is { } team)
+            player.Server.PushRoster(team);
+        else
+            player.Push<CSNotifyTeamPlayerData>(static _ => { });
+
+        if (player.Role.Get<TeamWishes>().RefusesAll)
+            player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
@@ -76,7 +83,8 @@ public sealed class TeamRules : Feature
     /// <summary>Shows the team what the hero wears now.</summary>
     public override void OnStrength(Player player)
     {
-        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
+        if (player.Server.TeamOf(player.RoleId) is { } team)
+            player.Server.PushRoster(team);
     }
 
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
@@ -98,7 +106,9 @@ public sealed class TeamRules : Feature
     /// <summary>Refuses the request, and tells the hero's name and the level that he needs, if he can't join a team for this stage yet.</summary>
     private static void CheckGate(Role hero, int level)
     {
-        if (CanJoin(hero, level)) return;
+        if (CanJoin(hero, level))
+            return;
+
         var gate = (uint)Team.GateOf(level);
         throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
     }
@@ -106,7 +116,9 @@ public sealed class TeamRules : Feature
     /// <summary>Refuses the request, and tells the guest's name and the level that one of the two needs, if they can't fight together yet.</summary>
     private static void CheckGuest(Role guest, Role captain, int level)
     {
-        if (IsTooStrong(guest, captain)) throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - c_botsAbove);
+        if (IsTooStrong(guest, captain))
+            throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - c_botsAbove);
+
         CheckGate(guest, level);
     }
 
@@ -115,11 +127,15 @@ public sealed class TeamRules : Feature
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
         var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !IsTooStrong(guest, player.Role));
-        if (able.Count == 0) guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
-        foreach (var guest in able) player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+        if (able.Count == 0)
+            guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
+
+        foreach (var guest in able)
+            player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
 
         // Otherwise the captain would wait for their answers.
-        foreach (var guest in guests.Except(able)) player.Server.PushRefusal(player.RoleId, guest);
+        foreach (var guest in guests.Except(able))
+            player.Server.PushRefusal(player.RoleId, guest);
     }
 
     /// <summary>
@@ -128,7 +144,9 @@ public sealed class TeamRules : Feature
     /// </summary>
     private static Invitation ForBoth(Invitation invitation, Role captain, Role guest)
     {
-        if (!Progress.Story.Exists(level => level.LevelID == invitation.Level)) return invitation;
+        if (!Progress.Story.Exists(level => level.LevelID == invitation.Level))
+            return invitation;
+
         var open = Progress.Story.Except(Progress.Chapters).Where(level => IsOpen(captain, level) && IsOpen(guest, level));
         return open.Any(level => level.LevelID == invitation.Level) ? invitation : invitation with { Level = (int)open.Last().LevelID };
 
@@ -155,7 +173,9 @@ public sealed class TeamRules : Feature
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
     {
-        if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult)) return;
+        if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
+            return;
+
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);
         team.Level = req.LevelID;
@@ -186,6 +206,7 @@ public sealed class TeamRules : Feature
     private static void RemoveCards(Player player)
     {
         var cards = player.Server.Town.Cards;
-        foreach (var (id, _) in cards.Where(card => card.Value.From == player.RoleId).ToList()) cards.Remove(id);
+        foreach (var (id, _) in cards.Where(card => card.Value.From == player.RoleId).ToList())
+            cards.Remove(id);
     }
 }

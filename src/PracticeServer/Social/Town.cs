@@ -45,7 +45,8 @@ public sealed class Town
         return () =>
         {
             list.Clear();
-            foreach (var entry in entries) list.Add(entry);
+            foreach (var entry in entries)
+                list.Add(entry);
         };
     }
 }
@@ -61,7 +62,8 @@ public static class DeletedRoles
         foreach (var role in server.Everybody().Where(role => !role.IsBot() && role.Get<Circle>().Forget(id => id == roleId)))
         {
             server.PushFriendLists(role);
-            if (server.FindPlayer(role.Base.RoleID) is { } player) player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
+            if (server.FindPlayer(role.Base.RoleID) is { } player)
+                player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
         }
     }
 }

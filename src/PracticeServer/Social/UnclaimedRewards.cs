@@ -12,10 +12,14 @@ public static class UnclaimedRewards
     {
         var role = player.Role;
         var season = Season.Of(player.Role).Number;
-        if (role.LastDay is not { } last) return [];
+        if (role.LastDay is not { } last)
+            return [];
+
         var settled = role.Get<SettledDay>();
         var today = role.Today;
-        if ((settled.Day, settled.Next) == (last, today)) return [];
+        if ((settled.Day, settled.Next) == (last, today))
+            return [];
+
         List<(string Event, Prize Prize)> ofSeason = [];
         List<Prize> ofDay = [];
         List<Feature> left = [];
@@ -41,7 +45,9 @@ public static class UnclaimedRewards
             settled.Next = today;
         }
 
-        foreach (var letter in ofSeason.GroupBy(static reward => reward.Event, static reward => reward.Prize)) Mail(player, letter.Key, letter);
+        foreach (var letter in ofSeason.GroupBy(static reward => reward.Event, static reward => reward.Prize))
+            Mail(player, letter.Key, letter);
+
         return [.. ofDay];
     }
 

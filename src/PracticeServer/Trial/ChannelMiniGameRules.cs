@@ -103,7 +103,9 @@ public sealed class ChannelMiniGameRules : BattleMode
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
         {
-            foreach (var row in rows) FillConfig(player, row, push);
+            foreach (var row in rows)
+                FillConfig(player, row, push);
+
             foreach (var chapter in rows.Select(ChapterOf).Distinct())
             {
                 for (var stages = 1u; stages <= c_awards; stages++)
@@ -167,10 +169,15 @@ public sealed class ChannelMiniGameRules : BattleMode
     {
         foreach (var row in Tables<ChannelMiniGameLevelConfig>.Rows)
         {
-            if (!player.Role.Get<MiniGameRecords>().Games.TryGetValue(row.ID, out var game)) continue;
+            if (!player.Role.Get<MiniGameRecords>().Games.TryGetValue(row.ID, out var game))
+                continue;
+
             var data = push.ChapterList[push.ChapterCnt++] = new() { GameType = TypeOf(row), ChapterID = ChapterOf(row) };
-            for (var stage = 1u; stage <= game.Passed; stage++) data.PassStageList[data.PassStageCnt++] = stage;
-            foreach (var claimed in game.Claimed) data.ProgressAwardList[data.ProgressAwardCnt++] = claimed;
+            for (var stage = 1u; stage <= game.Passed; stage++)
+                data.PassStageList[data.PassStageCnt++] = stage;
+
+            foreach (var claimed in game.Claimed)
+                data.ProgressAwardList[data.ProgressAwardCnt++] = claimed;
         }
     });
 

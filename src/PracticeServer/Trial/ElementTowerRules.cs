@@ -111,7 +111,9 @@ public sealed class ElementTowerRules : BattleMode
     {
         // Meanwhile he may have chosen the next floor, or completed this one.
         var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
-        if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
+        if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType))
+            return static _ => { };
+
         var records = player.Role.Get<TowerRecords>();
         var climbed = player.Role.GetToday<TowerDay>().Climbed;
         records.Floors[floor.ElementType] = floor.ID;
@@ -146,7 +148,8 @@ public sealed class ElementTowerRules : BattleMode
         foreach (var row in Tables<ElementTowerZLBootyConfig>.Rows.Where(row => row.ZhanLingID == req.ZhanLingID && row.Floors <= records.Floors.Values.Sum()))
         {
             Take(row, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, records.FreeTaken, row.FreeBootyID);
-            if (HasPass(player.Role, row.ZhanLingID)) Take(row, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, records.ExtraTaken, row.ExtraBootyID);
+            if (HasPass(player.Role, row.ZhanLingID))
+                Take(row, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, records.ExtraTaken, row.ExtraBootyID);
         }
 
         Refusal.Unless(prizes.Count > 0, RefusalReason.NotYet);
@@ -155,7 +158,9 @@ public sealed class ElementTowerRules : BattleMode
 
         void Take(ElementTowerZLBootyConfig row, ElementTowerAwardType track, List<int> taken, uint booty)
         {
-            if (taken.Contains(row.Floors) || (req.IsDrawAllBooty == 0 && (req.Level != row.ZhanLingLevel || req.AwardType != (int)track))) return;
+            if (taken.Contains(row.Floors) || (req.IsDrawAllBooty == 0 && (req.Level != row.ZhanLingLevel || req.AwardType != (int)track)))
+                return;
+
             taken.Add(row.Floors);
             prizes.AddRange(Prize.Booty(booty));
         }

@@ -134,12 +134,15 @@ public sealed class EndlessRules : BattleMode
         const uint passed = 1, first = 2, stage = 3;
         var others = s_board.Ranking(player.Server).FindAll(entry => entry.Hero != player.Role);
         var place = others.FindIndex(entry => entry.Values[0] < wave && entry.Values[0] >= records.DailyBest);
-        if (place < 0 && !Waves.Exists(row => row.WaveBootyID != 0 && row.WaveID > records.Best && row.WaveID <= wave)) return;
+        if (place < 0 && !Waves.Exists(row => row.WaveBootyID != 0 && row.WaveID > records.Best && row.WaveID <= wave))
+            return;
+
         player.Push<CSNotifyXyRankChangeEvent>(push =>
         {
             push.EventType = place == 0 ? first : place > 0 ? passed : stage;
             push.Rank = place + 1;
-            if (place >= 0) others[place].Hero.FillProfile(push.OverRole);
+            if (place >= 0)
+                others[place].Hero.FillProfile(push.OverRole);
         });
     }
 
@@ -147,7 +150,9 @@ public sealed class EndlessRules : BattleMode
     private static EndlessRecords RefreshRecords(Player player)
     {
         var records = player.Role.Get<EndlessRecords>();
-        if (records.Day == Season.Today) return records;
+        if (records.Day == Season.Today)
+            return records;
+
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
         s_board.MailPrize(player, "铜人阵|Bronze men", bands);
         var counts = records.DayBefore.SwitchDay(records.Day, [records.Tries, records.Bought], Season.Today);

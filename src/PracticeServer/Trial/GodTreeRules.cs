@@ -66,6 +66,7 @@ public sealed class GodTreeRules : BattleMode
             // Choosing the current skill again is free.
             if (skill != SkillOf(player.Role))
                 PayForPurchase(player, ++player.Role.GetToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+
             Watch(player).Skill = skill;
             PushChoice(player);
         });
@@ -111,7 +112,9 @@ public sealed class GodTreeRules : BattleMode
         var watch = Watch(player);
         var season = Season.Of(player.Role);
         var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|God tree", bands);
+        if (watch.Season != season.Number)
+            s_board.MailPrize(player, "守护神树|God tree", bands);
+
         watch.Season = season.Number;
         player.Push<CSNotifyGodTreeInfo>(static push =>
         {
@@ -125,7 +128,8 @@ public sealed class GodTreeRules : BattleMode
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.LevelUp or Deed.Visit) GiveDailyTickets(player);
+        if (deed is Deed.LevelUp or Deed.Visit)
+            GiveDailyTickets(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -154,7 +158,8 @@ public sealed class GodTreeRules : BattleMode
             own.SkillCnt = 1;
             own.SkillList[0].SkillID = (int)SkillOf(hero);
             own.SkillList[0].Level = 1;
-            foreach (var machine in MachineOf(hero)) own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
+            foreach (var machine in MachineOf(hero))
+                own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
         }
     }
 
@@ -163,7 +168,8 @@ public sealed class GodTreeRules : BattleMode
     {
         seat.ShowSkillCnt = 1;
         seat.ShowSkillList[0].SkillID = SkillOf(hero);
-        foreach (var machine in MachineOf(hero)) seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;
+        foreach (var machine in MachineOf(hero))
+            seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -179,7 +185,9 @@ public sealed class GodTreeRules : BattleMode
             watch.Merit += c_meritOfDifficulty * map.Difficult;
         }
 
-        if (tickets > 0) player.Pay(Ticket, tickets);
+        if (tickets > 0)
+            player.Pay(Ticket, tickets);
+
         Prize[] prizes = tickets == 0 ? [] : [.. Prize.Booty(map.BootyID).Select(prize => prize with { Count = prize.Count * tickets })];
         player.Give(prizes);
         Push(player);
@@ -221,9 +229,13 @@ public sealed class GodTreeRules : BattleMode
     /// <summary>Gives the day's tickets if the mode is unlocked.</summary>
     private static void GiveDailyTickets(Player player)
     {
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_GODTREE)) return;
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_GODTREE))
+            return;
+
         var day = player.Role.GetToday<GodTreeDay>();
-        if (!day.HasTickets) player.Give(Ticket, Param(GodTreeFuncID.TODAYREWARDVOUCHERCNT));
+        if (!day.HasTickets)
+            player.Give(Ticket, Param(GodTreeFuncID.TODAYREWARDVOUCHERCNT));
+
         day.HasTickets = true;
         Push(player);
     }
@@ -243,7 +255,8 @@ public sealed class GodTreeRules : BattleMode
         player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player.Role)));
         player.Push<CSGodTreeBattleShenJiData>(push =>
         {
-            foreach (var machine in MachineOf(player.Role)) push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
+            foreach (var machine in MachineOf(player.Role))
+                push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
         });
         player.Push<CSGodTreeAchieveData>(push =>
         {
@@ -260,7 +273,8 @@ public sealed class GodTreeRules : BattleMode
         });
         player.Push<CSGodTreeAchieveLevelAwardData>(push =>
         {
-            foreach (var level in watch.Levels) push.AchieveLevelAwardData[push.AchieveLevelAwardCnt++] = new() { AchieveLevel = level, IsGetAward = 1 };
+            foreach (var level in watch.Levels)
+                push.AchieveLevelAwardData[push.AchieveLevelAwardCnt++] = new() { AchieveLevel = level, IsGetAward = 1 };
         });
     }
 }

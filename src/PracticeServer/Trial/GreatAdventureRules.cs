@@ -91,7 +91,9 @@ public sealed class GreatAdventureRules : Feature
         {
             Refusal.Unless(req.GiftID >= 1 && req.GiftID < s_packs.Length, RefusalReason.NoSuchThing);
             var pack = s_packs[req.GiftID - 1];
-            if (pack.Jade > 0) player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Jade);
+            if (pack.Jade > 0)
+                player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Jade);
+
             GiveReward(player, true, Increase(GetWalk(player, isToday: true).Packs, req.GiftID) <= pack.Limit, res.BootyList, pack.Prizes);
         });
     }
@@ -137,12 +139,14 @@ public sealed class GreatAdventureRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == c_scrolls) player.PushAmount(currency);
+        if (currency == c_scrolls)
+            player.PushAmount(currency);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (Array.Exists(s_tasks, task => task.Deed == deed)) PushTasks(player);
+        if (Array.Exists(s_tasks, task => task.Deed == deed))
+            PushTasks(player);
     }
 
     private static void Roll(Player player, CSDiceRollReq req, CSDiceRollRes res)
@@ -154,7 +158,9 @@ public sealed class GreatAdventureRules : Feature
         while (res.RollCnt < req.Cnt)
         {
             var value = res.DiceValList[res.RollCnt++].RollVal = ServerRandom.Instance.Next(1, 7);
-            if ((walk.Steps % c_fields) + value >= c_fields) walk.Fields.Clear();
+            if ((walk.Steps % c_fields) + value >= c_fields)
+                walk.Fields.Clear();
+
             walk.Steps += value;
             walk.Fields.Add(walk.Steps % c_fields);
             player.Reward(res.BootyList, FieldPrize(walk.Steps % c_fields));
@@ -238,7 +244,8 @@ public sealed class GreatAdventureRules : Feature
         });
         player.Push<CSSendJHEachBootyCfg>(static push =>
         {
-            foreach (var laps in s_milestones) push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = ToAwardList(LapPrizes(laps)) };
+            foreach (var laps in s_milestones)
+                push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = ToAwardList(LapPrizes(laps)) };
         });
         player.Push<CSSendJHExchangeShopCfg>(static push =>
         {
@@ -321,14 +328,17 @@ public sealed class GreatAdventureRules : Feature
         player.Push<CSJiangHuExchangeShopData>(push =>
         {
             push.bIsAll = Convert.ToByte(isAll);
-            foreach (var id in GoodsIds) push.CommodityData[push.CommodityCnt++] = new() { ExchangeID = id, BuyCnt = walk.Goods.GetValueOrDefault(id) };
+            foreach (var id in GoodsIds)
+                push.CommodityData[push.CommodityCnt++] = new() { ExchangeID = id, BuyCnt = walk.Goods.GetValueOrDefault(id) };
+
             for (var tier = 1; tier <= c_tiers && IsOpen(player, tier); tier++)
                 push.UnlockFloosData[push.CurUnlockFloos++] = new() { Floos = tier, IsGetExtraAward = Convert.ToByte(walk.Extras.Contains(tier)) };
         });
         player.Push<CSJiangHuActivityGiftData>(push =>
         {
             var packs = GetWalk(player, isToday: true).Packs;
-            for (var id = 1; id <= s_packs.Length; id++) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
+            for (var id = 1; id <= s_packs.Length; id++)
+                push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
         });
         PushTasks(player);
     }

@@ -118,7 +118,8 @@ public sealed class MysticalGrottoRules : BattleMode
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL) Push(player, 0);
+        if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL)
+            Push(player, 0);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -142,7 +143,9 @@ public sealed class MysticalGrottoRules : BattleMode
         data.WeaponLevel = (uint)run.Weapon;
         var power = player.Role.Base.FightVal;
         data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.Find(row => row.FightMin <= power && power <= row.FightMax)?.ID ?? 0;
-        foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
+        foreach (var (id, level) in run.Skills)
+            data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
+
         foreach (var cell in run.Board.Cells.Where(static cell => cell.IsOpen() && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
             data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;
     }
@@ -152,7 +155,9 @@ public sealed class MysticalGrottoRules : BattleMode
         BeginSeasonAndDay(player);
         var run = player.Role.Get<GrottoRun>();
         var isOver = run.IsBossBeaten || run.Tier != req.ClientData.StartParam.MysticalGrottoData.Tier;
-        if (req.IsWin == 0 || isOver) return static _ => { };
+        if (req.IsWin == 0 || isOver)
+            return static _ => { };
+
         var first = run.Tier > run.Deepest ? Prize.Booty((uint)Tables<MysticalGrottoTierBootyConfig>.Get(row => row.Tier == run.Tier).BootyID) : [];
         Prize[] prizes = [.. first, .. Prize.Booty((uint)level.BaseBooty)];
         run.IsBossBeaten = true;
@@ -190,7 +195,9 @@ public sealed class MysticalGrottoRules : BattleMode
         run.Tier = tier;
         run.IsBossBeaten = false;
         run.Board = GrottoBoard.Make(TierOf(run));
-        if (TierOf(run).IsReset == 0) return;
+        if (TierOf(run).IsReset == 0)
+            return;
+
         run.Draws = 0;
         run.Weapon = 1;
         DrawSkills(run);
@@ -208,8 +215,10 @@ public sealed class MysticalGrottoRules : BattleMode
         run.Learned++;
         var id = Pool(run).Shuffled().FirstOrDefault(id =>
             (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
-        if (id != 0) run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
-        else run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
+        if (id != 0)
+            run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
+        else
+            run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
     }
 
     private static void UseItem(Player player, GrottoRun run, CSMysticalGrottoUseItemReq req, CSMysticalGrottoUseItemRes res)
@@ -231,8 +240,11 @@ public sealed class MysticalGrottoRules : BattleMode
     private static void OpenCell(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
     {
         cell.State = cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SPECIAL_ITEM) ? MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE : MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN;
-        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BOOTY)) player.Reward(found, Prize.Booty(cell.Content().ConcreteID));
-        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) LearnSkill(run);
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BOOTY))
+            player.Reward(found, Prize.Booty(cell.Content().ConcreteID));
+
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL))
+            LearnSkill(run);
     }
 
     /// <summary>Destroys the cells around a bomb. A destroyed rock still doesn't open a path.</summary>
@@ -266,7 +278,9 @@ public sealed class MysticalGrottoRules : BattleMode
             run.Skills = [];
         }
 
-        if (run.Tier > 0 && !today.HasStamina) player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_DAY_GET_STMA_NUM);
+        if (run.Tier > 0 && !today.HasStamina)
+            player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_DAY_GET_STMA_NUM);
+
         today.HasStamina |= run.Tier > 0;
     }
 
@@ -308,11 +322,13 @@ public sealed class MysticalGrottoRules : BattleMode
             push.LevelID = run.Board.Boss() is { } boss && boss.IsShown() ? (int)boss.Content().ConcreteID : 0;
             foreach (var (id, level) in run.Skills)
             {
-                if (Entry(id, level) is { } skill) push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
+                if (Entry(id, level) is { } skill)
+                    push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
             }
 
             foreach (var cell in run.Board.Cells.Where(static cell => cell.IsShown()))
                 push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
+
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
             {
                 var bought = today.FreeGifts.GetValueOrDefault(id) + role.GetToday<WaresBought>()[id];

@@ -70,7 +70,8 @@ public sealed class TeamBossRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (req.IsWin == 0) return static _ => { };
+        if (req.IsWin == 0)
+            return static _ => { };
 
         var prizes = LevelRules.Reward(player, level, isTeam: true);
         var isFirst = FirstWinners(player.Server, level).Count == 0;
@@ -119,7 +120,9 @@ public sealed class TeamBossRules : BattleMode
     /// <summary>When the hero first won the level; 0 for never. Bots have only won the first one.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
-        if (!role.IsBot()) return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
+        if (!role.IsBot())
+            return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
+
         return level == Levels[0] ? s_botsWon.ElementAtOrDefault(Bots.CountAbove(role) / 3) : 0;
     }
 
@@ -135,7 +138,8 @@ public sealed class TeamBossRules : BattleMode
         player.Push<CSNotifyTeamBossData>(push =>
         {
             push.IsAll = 1;
-            foreach (var level in Levels) push.LevelList[push.LevelCnt++] = StateOf(records, level.LevelID);
+            foreach (var level in Levels)
+                push.LevelList[push.LevelCnt++] = StateOf(records, level.LevelID);
         });
         player.Push<CSNotifyGlobalTeamBossData>(push =>
         {

@@ -21,7 +21,9 @@ public sealed class WorldBossHunt : WorldBossWeek
     public void BeginWeek(int season)
     {
         // The rank of the week that ends has just been rewarded.
-        if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
+        if (Season > 0)
+            Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
+
         var week = GetWeek(season);
         Past.Remove(week);
         Season = season;

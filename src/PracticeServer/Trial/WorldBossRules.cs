@@ -87,12 +87,14 @@ public sealed class WorldBossRules : BattleMode
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == CurrencyType.CURRENCY_REPUTATION) player.PushAmount(currency);
+        if (currency == CurrencyType.CURRENCY_REPUTATION)
+            player.PushAmount(currency);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.WatchBossVideo or Deed.Visit) PushOwn(player);
+        if (deed is Deed.WatchBossVideo or Deed.Visit)
+            PushOwn(player);
     }
 
     /// <summary>Lets the bots hit the boss of a hero who is fighting, and sends him every damage. Others are sent the state when an HP bar is gone.</summary>
@@ -100,8 +102,11 @@ public sealed class WorldBossRules : BattleMode
     {
         var (hunt, (felled, wounds)) = (player.Role.Get<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
         var fought = FoughtBy(player.Role);
-        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>().Blows++ < c_blowsADay) hunt.Wounds += c_blow;
-        if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars)) PushState(player);
+        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>().Blows++ < c_blowsADay)
+            hunt.Wounds += c_blow;
+
+        if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars))
+            PushState(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -155,7 +160,9 @@ public sealed class WorldBossRules : BattleMode
         var hasFelled = stage == felled && Progress(player.Server, hunt.Season).Felled > felled;
         foreach (var anybody in player.Server.Playing)
         {
-            if (hasFelled) Announce(anybody, player.Role, stage);
+            if (hasFelled)
+                Announce(anybody, player.Role, stage);
+
             PushState(anybody);
         }
 
@@ -172,9 +179,13 @@ public sealed class WorldBossRules : BattleMode
     {
         var hunt = player.Role.Get<WorldBossHunt>();
         var season = Season.OfAll.Number;
-        if (hunt.Season == season) return;
+        if (hunt.Season == season)
+            return;
+
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        if (!hunt.IsRanked) BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
+        if (!hunt.IsRanked)
+            BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
+
         MailShares(player, hunt.Season);
         hunt.BeginWeek(season);
     }
@@ -192,7 +203,9 @@ public sealed class WorldBossRules : BattleMode
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var felled = 0;
         var wounds = GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().GetWeek(season).Wounds);
-        for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++) wounds -= LifeOf(felled);
+        for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++)
+            wounds -= LifeOf(felled);
+
         return (felled, (int)wounds);
     }
 
@@ -227,7 +240,9 @@ public sealed class WorldBossRules : BattleMode
     {
         var week = player.Role.Get<WorldBossHunt>().GetWeek(season);
         var felled = Progress(player.Server, season).Felled;
-        if (week.Damage == 0) return [];
+        if (week.Damage == 0)
+            return [];
+
         var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
         week.Felled = Math.Max(week.Felled, felled);
         return [.. due.SelectMany(static row => Prize.Booty((uint)row.BootyID))];
@@ -257,7 +272,9 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>What is left of a boss: the number of HP bars with the current one, and the HP of that.</summary>
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
-        if (stage < felled || stage >= Chain.Count) return default;
+        if (stage < felled || stage >= Chain.Count)
+            return default;
+
         var boss = Monster(stage);
         var lost = stage == felled ? wounds : 0;
         return (boss.HpCount - (lost / boss.Hp), boss.Hp - (lost % boss.Hp));
@@ -265,7 +282,9 @@ public sealed class WorldBossRules : BattleMode
 
     private static int FillSkills(CSBattleLevelWorldSkillEntry[] entries)
     {
-        for (var i = 0; i < s_skills.Length; i++) (entries[i].SkillID, entries[i].Level) = s_skills[i];
+        for (var i = 0; i < s_skills.Length; i++)
+            (entries[i].SkillID, entries[i].Level) = s_skills[i];
+
         return s_skills.Length;
     }
 
@@ -280,7 +299,9 @@ public sealed class WorldBossRules : BattleMode
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
         player.Role.Get<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
-        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
+        if (FoughtBy(player.Role) is >= 0 and var fought)
+            player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
+
         player.Push<CSNotifyWorldBossData>(push =>
         {
             push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);

@@ -82,7 +82,8 @@ public sealed class XianDaoRules : BattleMode
         {
             hero.SkillList[hero.SkillCount++] = c_firstSkill;
             hero.AttrData.HurtThrough = 0;
-            foreach (var pet in hero.BaseData.PetData.Take(hero.BaseData.PetCnt)) pet.AttrData.HurtThrough = 0;
+            foreach (var pet in hero.BaseData.PetData.Take(hero.BaseData.PetCnt))
+                pet.AttrData.HurtThrough = 0;
         }
     }
 
@@ -97,7 +98,9 @@ public sealed class XianDaoRules : BattleMode
         Prize[] prizes = [.. shares.Where(static prize => prize.Count > 0)];
         player.Give(prizes);
         Push(player);
-        if (req.IsWin != 0) MarkWon(player, level);
+        if (req.IsWin != 0)
+            MarkWon(player, level);
+
         return res =>
         {
             res.XianDaoResult.StageID = reached;
@@ -116,7 +119,9 @@ public sealed class XianDaoRules : BattleMode
     /// <summary>The furthest path, and the stage in it.</summary>
     private static int[] FurthestStage(Role role)
     {
-        if (role.IsBot()) return [(int)XianDaoLevelType.XIANDAO_TYPE_ADVANCE, c_botStages - (Bots.CountAbove(role) / c_equalBots)];
+        if (role.IsBot())
+            return [(int)XianDaoLevelType.XIANDAO_TYPE_ADVANCE, c_botStages - (Bots.CountAbove(role) / c_equalBots)];
+
         var records = role.Get<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
         var (level, stage) = records.OrderBy(static record => record.Key).LastOrDefault();
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
@@ -126,7 +131,9 @@ public sealed class XianDaoRules : BattleMode
     {
         var records = player.Role.Get<ImmortalPathRecords>();
         var season = Season.Of(player.Role).Number;
-        if (records.Season == season) return;
+        if (records.Season == season)
+            return;
+
         if (records.Season < season && records.Season != records.PaidSeason)
         {
             var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));

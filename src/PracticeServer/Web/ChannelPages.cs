@@ -42,7 +42,9 @@ public sealed class ChannelPages(GameServer game)
         var lastServer = account.LastServer;
         Rollback.Add(() => (account.Name, account.Password, account.Roles, account.LastServer) = (name, password, roles, lastServer));
         player.LogOut();
-        foreach (var role in roles.Values) player.Server.RemoveRole(role.Base.RoleID);
+        foreach (var role in roles.Values)
+            player.Server.RemoveRole(role.Base.RoleID);
+
         account.Name = "";
         account.Password = [];
         account.Roles = [];
@@ -61,14 +63,17 @@ public sealed class ChannelPages(GameServer game)
     private void MapSigned(WebApplication app, string page, Func<Player, byte[], IResult> answer) =>
         app.MapPost($"{Path}/{page}", async (HttpRequest request, uint uin, int iv, string signature) =>
         {
-            if (request.ContentLength is not (> 0 and <= c_largest and var length)) return Results.BadRequest();
+            if (request.ContentLength is not (> 0 and <= c_largest and var length))
+                return Results.BadRequest();
+
             var data = new byte[length];
             await request.Body.ReadExactlyAsync(data);
             var result = Results.StatusCode(StatusCodes.Status403Forbidden);
             game.RunLocked(() =>
             {
                 var account = game.Save.Accounts.FindSigner(uin, iv, data, signature);
-                if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player) result = answer(player, data);
+                if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player)
+                    result = answer(player, data);
             });
             return result;
         });

@@ -7,7 +7,9 @@ public static class CrossSiteFilter
 {
     public static Task Check(HttpContext context, RequestDelegate next)
     {
-        if (IsOwn(context.Request)) return next(context);
+        if (IsOwn(context.Request))
+            return next(context);
+
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
         return Task.CompletedTask;
     }

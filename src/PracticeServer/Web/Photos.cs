@@ -45,17 +45,22 @@ public sealed class Photos(string folder)
     public async Task<IResult> Upload(HttpRequest request, HashSet<string> owned)
     {
         var form = await request.ReadFormAsync();
-        if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file) return Results.Json(new { ret = c_refused });
+        if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file)
+            return Results.Json(new { ret = c_refused });
+
         using var copy = new MemoryStream();
         await file.CopyToAsync(copy);
-        if (Store(copy.ToArray(), owned) is not { } name) return Results.Json(new { ret = c_refused });
+        if (Store(copy.ToArray(), owned) is not { } name)
+            return Results.Json(new { ret = c_refused });
+
         return Results.Json(new { ret = 0, data = new { file = AddressOf(name) } });
     }
 
     public IResult Serve(string name)
     {
         var path = Path.Combine(folder, Path.GetFileName(name));
-        if (!File.Exists(path)) return Results.NotFound();
+        if (!File.Exists(path))
+            return Results.NotFound();
 
         // Earlier versions kept photos as they came.
         return Results.File(path, Path.GetExtension(name) switch { ".png" => "image/png", ".jpg" => "image/jpeg", _ => "image/webp" });
@@ -68,7 +73,9 @@ public sealed class Photos(string folder)
     private static byte[]? Shrink(byte[] upload)
     {
         var photo = new Texture(1, 1);
-        if (!(upload.AsSpan().StartsWith(s_png) || upload.AsSpan().StartsWith(s_jpg)) || !photo.Decode(upload)) return null;
+        if (!(upload.AsSpan().StartsWith(s_png) || upload.AsSpan().StartsWith(s_jpg)) || !photo.Decode(upload))
+            return null;
+
         photo.ShrinkTo(c_side);
         return PictureCodec.EncodeWebp(photo.Width, photo.Height, photo.Pixels);
     }
@@ -79,20 +86,28 @@ public sealed class Photos(string folder)
         // One at a time, because a decoded upload can take 64 MB of memory.
         lock (m_storing)
         {
-            if (Shrink(upload) is not { } photo) return null;
+            if (Shrink(upload) is not { } photo)
+                return null;
+
             var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.webp";
-            if (File.Exists(Path.Combine(folder, name))) return name;
+            if (File.Exists(Path.Combine(folder, name)))
+                return name;
+
             var files = Directory.CreateDirectory(folder).GetFiles();
             var latest = DateTime.UtcNow - s_unusedLifetime;
             var size = files.Sum(static file => file.Length) + photo.Length;
             foreach (var file in files.Where(file => !owned.Contains(file.Name) && file.LastWriteTimeUtc < latest))
             {
-                if (size <= c_mostInAll) break;
+                if (size <= c_mostInAll)
+                    break;
+
                 size -= file.Length;
                 file.Delete();
             }
 
-            if (size > c_mostInAll) return null;
+            if (size > c_mostInAll)
+                return null;
+
             SafeFile.Write(Path.Combine(folder, name), photo);
             return name;
         }

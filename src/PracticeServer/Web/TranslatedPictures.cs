@@ -54,6 +54,7 @@ public static class TranslatedPictures
         using var paint = new SKPaint { IsAntialias = true };
         using (paint.Shader = SKShader.CreateRadialGradient(new(-30, -30), 130, [0xffd65a45, 0xffb93c2c, 0xff8f2418], SKShaderTileMode.Clamp))
             canvas.DrawPath(tile, paint);
+
         paint.Shader = null;
         paint.Color = 0xff2b2622;
         paint.IsStroke = true;

@@ -31,8 +31,12 @@ public sealed class TrialVersion(Updates updates)
 
     public IResult Serve(string files, bool isTrial)
     {
-        if (RootOf(files) is not { } root) return Results.NotFound();
-        if (isTrial) root["ver"] = files + c_mark;
+        if (RootOf(files) is not { } root)
+            return Results.NotFound();
+
+        if (isTrial)
+            root["ver"] = files + c_mark;
+
         return Results.Text(root.ToJsonString());
     }
 

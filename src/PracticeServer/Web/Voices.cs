@@ -16,7 +16,8 @@ public sealed class Voices(string folder)
         long taken = clip.Length;
         foreach (var file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
         {
-            if ((taken += file.Length) > c_mostInAll) file.Delete();
+            if ((taken += file.Length) > c_mostInAll)
+                file.Delete();
         }
 
         Engine.SafeFile.Write(FileOf(id), clip);

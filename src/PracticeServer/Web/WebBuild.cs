@@ -19,9 +19,15 @@ public static partial class WebBuild
     public static IResult Serve(string name)
     {
         var file = Path.GetFileName(ChecksumSuffix().Replace(name, ""));
-        if (file == c_preload) return Results.Text(ListAll());
-        if (!File.Exists(PathOf(file))) return Results.NotFound();
-        if (!s_enciphered.Value.Contains(file)) return Results.File(PathOf(file));
+        if (file == c_preload)
+            return Results.Text(ListAll());
+
+        if (!File.Exists(PathOf(file)))
+            return Results.NotFound();
+
+        if (!s_enciphered.Value.Contains(file))
+            return Results.File(PathOf(file));
+
         var bytes = File.ReadAllBytes(PathOf(file));
         return Results.Bytes(AssetBundleUtil.DecodeAb(ref bytes)!);
     }

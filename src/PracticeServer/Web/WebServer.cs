@@ -50,7 +50,9 @@ public sealed class WebServer : IDisposable
         m_app.Use(LogFaults);
         m_app.Use(CrossSiteFilter.Check);
         m_app.UseRouting();
-        if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
+        if (tellsPlatform)
+            m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
+
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
         m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: true));
@@ -125,7 +127,8 @@ public sealed class WebServer : IDisposable
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
             Engine.Log.Error(e, context.Request.Path);
-            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            if (!context.Response.HasStarted)
+                context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }
 
@@ -137,8 +140,12 @@ public sealed class WebServer : IDisposable
     {
         object refusal = new { ret = c_wrongPassword, info = "" };
         using var turn = await m_accounts.AcquireAsync(uuid, 1, cancel);
-        if (!turn.IsAcquired) return refusal;
-        if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer) return answer;
+        if (!turn.IsAcquired)
+            return refusal;
+
+        if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)
+            return answer;
+
         await Task.Delay(s_afterWrongPassword, CancellationToken.None);
         return refusal;
     }
@@ -157,7 +164,9 @@ public sealed class WebServer : IDisposable
         object? answer = null;
         m_game.RunLocked(() =>
         {
-            if (name.Length == 0 || m_game.Save.Accounts.LogInOrRegister(name, hash.Salt, hash.Password) is not { } account) return;
+            if (name.Length == 0 || m_game.Save.Accounts.LogInOrRegister(name, hash.Salt, hash.Password) is not { } account)
+                return;
+
             m_authenticated.Add(account.Uin);
             account.IsChinese = isChinese;
             m_game.Save.Save();
@@ -193,15 +202,21 @@ public sealed class WebServer : IDisposable
     private IResult BindPhone(string key, ulong role_id)
     {
         var isBound = false;
-        if (!m_game.TryRunAndSave(() => isBound = MobileBindRules.Bind(m_game, role_id, key))) return DiskFull;
+        if (!m_game.TryRunAndSave(() => isBound = MobileBindRules.Bind(m_game, role_id, key)))
+            return DiskFull;
+
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer && !m_game.TryRunAndSave(() => isKnown = CommunitySurveyRules.RecordAnswer(m_game, key, answer))) return DiskFull;
-        if (!isKnown) return Results.NotFound();
+        if (stars is { } answer && !m_game.TryRunAndSave(() => isKnown = CommunitySurveyRules.RecordAnswer(m_game, key, answer)))
+            return DiskFull;
+
+        if (!isKnown)
+            return Results.NotFound();
+
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }
 

@@ -19,8 +19,12 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
     public static bool RecordAnswer(GameServer server, string key, int stars)
     {
         var player = server.Playing.FirstOrDefault(one => one.Role.Get<Survey>() is { Key.Length: > 0 } survey && survey.Key == key);
-        if (player is null) return false;
-        if (player.Role.Get<Survey>().Stars == 0) player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
+        if (player is null)
+            return false;
+
+        if (player.Role.Get<Survey>().Stars == 0)
+            player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
+
         player.Role.Get<Survey>().Stars = Math.Clamp(stars, 1, 3);
         PushState(player);
         return true;
@@ -29,7 +33,9 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
     protected override void PushConfig(Player player)
     {
         var survey = player.Role.Get<Survey>();
-        if (survey.Key.Length == 0) survey.Key = RandomNumberGenerator.GetHexString(c_keySize);
+        if (survey.Key.Length == 0)
+            survey.Key = RandomNumberGenerator.GetHexString(c_keySize);
+
         var address = $"{player.Server.WebAddress}/survey/{survey.Key}?who=";
         player.Push<CSQuestionnaireCfg>(push => (push.Title, push.Url) = (player.Localize("问卷调查|A question"), address));
     }

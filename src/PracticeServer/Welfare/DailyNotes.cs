@@ -8,7 +8,8 @@ public sealed class DailyNotes : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge) Of(player.Role)[Season.Of(player.Role).Day - 1] += amount;
+        if (deed == Deed.Recharge)
+            Of(player.Role)[Season.Of(player.Role).Day - 1] += amount;
     }
 
     private sealed class TopUpDays

@@ -17,7 +17,9 @@ public sealed class DayFundRules : FundRules
     public override Prize[] TakeDailyGifts(Player player)
     {
         var role = player.Role;
-        if (!IsOpen(role)) return [];
+        if (!IsOpen(role))
+            return [];
+
         CountDay(role);
         return [.. Steps.Keys.Where(day => StateOf(role, day) == (byte)SignInStateType.SIGNIN_STATE_CAN).SelectMany(day => TakeReward(role, day))];
     }
@@ -39,6 +41,7 @@ public sealed class DayFundRules : FundRules
         push.IsTotal = 1;
         push.IsBuySuperValueFund = Flag(IsBought(player.Role));
         push.CurrDayCnt = ReachedStep(player.Role);
-        foreach (var day in Steps.Keys) push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
+        foreach (var day in Steps.Keys)
+            push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
     });
 }

@@ -55,7 +55,8 @@ public sealed class DiamondDiyRules : DiyRules
             bag.LimitBuyCnt = hamper.Limit;
             bag.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
             bag.CurrencyCnt = hamper.Price;
-            foreach (var (number, offers) in Numbered(hamper.Boxes)) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
+            foreach (var (number, offers) in Numbered(hamper.Boxes))
+                FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
         }
     }
 
@@ -66,7 +67,8 @@ public sealed class DiamondDiyRules : DiyRules
             var bag = data.BuyBagData[data.BuyBagCnt++];
             bag.BagID = hamper.Id;
             bag.BuyCnt = CountPurchases(role, hamper);
-            foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+            foreach (var (box, offer) in Choices(role, hamper))
+                bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
         }
     }
 }

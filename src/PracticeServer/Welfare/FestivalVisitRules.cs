@@ -27,7 +27,8 @@ public sealed class FestivalVisitRules : Festival
     {
         var role = player.Role;
         var taken = ThisSeason(role);
-        if (!IsOpen(role)) return [];
+        if (!IsOpen(role))
+            return [];
 
         // Today's visit is counted later.
         var visits = Visits(role) + (role.GetToday<Deeds>()[Deed.Visit] == 0 ? 1 : 0);
@@ -50,9 +51,7 @@ public sealed class FestivalVisitRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalSignActData>(push =>
     {
         for (var day = 1u; day <= s_days.Length; day++)
-        {
             push.FestivalSignActGiftList[push.GiftCnt++] = new() { Days = day, State = ThisSeason(player.Role).StateOf(day, Visits(player.Role) >= day) };
-        }
     });
 
     private static int Visits(Role role) => role.GetThisSeason<Deeds>()[Deed.Visit];

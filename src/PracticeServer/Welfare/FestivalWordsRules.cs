@@ -20,7 +20,9 @@ public sealed class FestivalWordsRules : Festival
     public FestivalWordsRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnClaim<CSFestivalExchangeExchangeReq, CSFestivalExchangeExchangeRes>((player, req) =>
     {
         var set = Numbered(s_sets, req.DangWei);
-        foreach (var word in s_words[set.Words]) player.Pay(word, 1);
+        foreach (var word in s_words[set.Words])
+            player.Pay(word, 1);
+
         return ThisSeason(player.Role).Take(req.DangWei, [set.Prize], limit: set.Limit);
     });
 
@@ -31,26 +33,33 @@ public sealed class FestivalWordsRules : Festival
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         base.OnDeed(player, deed, amount);
-        if (deed != Deed.WinLevel || !IsOpen(player.Role)) return;
-        for (var i = 0; i < amount; i++) player.Give(s_words[AllTime(player.Role)[0]++ % c_words], 1);
+        if (deed != Deed.WinLevel || !IsOpen(player.Role))
+            return;
+
+        for (var i = 0; i < amount; i++)
+            player.Give(s_words[AllTime(player.Role)[0]++ % c_words], 1);
     }
 
     /// <summary>Sends the configuration. The banner alternates from season to season.</summary>
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(push =>
     {
-        if (Season.Of(player.Role).Number % 2 == 0) push.Name = "welfare_banner_book";
+        if (Season.Of(player.Role).Number % 2 == 0)
+            push.Name = "welfare_banner_book";
+
         foreach (var (words, limit, prize) in s_sets)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
             entry.DangWei = (uint)push.ConfigCnt;
             entry.ExchangeCnt = (uint)limit;
             entry.BootyAwardList.AddPrizes(prize);
-            foreach (var word in s_words[words]) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = word, ItemCnt = 1 };
+            foreach (var word in s_words[words])
+                entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = word, ItemCnt = 1 };
         }
     });
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalExchangeData>(push =>
     {
-        foreach (var (set, count) in ThisSeason(player.Role).Counts) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)set, ExchangeCnt = (uint)count };
+        foreach (var (set, count) in ThisSeason(player.Role).Counts)
+            push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)set, ExchangeCnt = (uint)count };
     });
 }

@@ -76,12 +76,14 @@ public sealed class FullRiceRules : Festival
         push.IsGetBigAward = Flag(taken.Has(Corner.Id));
         foreach (var box in Boxes)
             push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
+
         foreach (var column in s_places)
         {
             var day = push.DayDataList[push.DayDataCnt++];
             day.DayID = column;
             day.DayCharge = NotesSpent(role, column);
-            foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id))) day.RewardList[day.RewardCnt++] = cell.Id;
+            foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id)))
+                day.RewardList[day.RewardCnt++] = cell.Id;
         }
     });
 

@@ -60,7 +60,8 @@ public sealed class GiftPacksRules : Festival
         });
         player.Push<CSNotifyChaoZhiLiBaoActCfg>(static push =>
         {
-            foreach (var ware in s_bundles) push.GoodIDList[push.GoodCnt++] = ware.Id;
+            foreach (var ware in s_bundles)
+                push.GoodIDList[push.GoodCnt++] = ware.Id;
         });
     }
 

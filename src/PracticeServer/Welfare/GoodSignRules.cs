@@ -78,7 +78,9 @@ public sealed class GoodSignRules : Festival
         push.IsClick = 1;
         foreach (var day in Days)
         {
-            if (ThisSeason(role).Has(day)) push.AwardList[push.AwardCnt++] = day;
+            if (ThisSeason(role).Has(day))
+                push.AwardList[push.AwardCnt++] = day;
+
             push.OptBoxData[push.OptBoxCnt++] = new() { Day = (uint)day, BootyID = (uint)ChoiceOf(ThisSeason(role), day) };
         }
     });

@@ -31,6 +31,7 @@ public sealed class GrowthFundRules : FundRules
         push.IsTotal = 1;
         push.IsBuyGrowFund = Flag(IsBought(player.Role));
         push.CurrRoleLevel = ReachedStep(player.Role);
-        foreach (var level in Steps.Keys) push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
+        foreach (var level in Steps.Keys)
+            push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
     });
 }

@@ -55,7 +55,9 @@ public sealed class IslandGiftRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyIslandGiftData>(push =>
     {
-        foreach (var cell in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++].CellID = (uint)cell;
+        foreach (var cell in ThisSeason(player.Role).Counts.Keys)
+            push.AwardList[push.AwardCnt++].CellID = (uint)cell;
+
         push.TotalDrawCnt = push.AwardCnt;
     });
 }

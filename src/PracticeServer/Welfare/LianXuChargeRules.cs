@@ -63,6 +63,7 @@ public sealed class LianXuChargeRules : Festival
             {
                 if (taken.Has(KeyOf(true, day, tier)))
                     push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+
                 if (taken.Has(KeyOf(false, day, tier)))
                     push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = day, Diamond = tier };
             }

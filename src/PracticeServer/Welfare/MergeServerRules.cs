@@ -55,7 +55,9 @@ public sealed class MergeServerRules : Festival
     {
         var role = player.Role;
         var tally = ThisSeason(role);
-        if (!IsOpen(role)) return [];
+        if (!IsOpen(role))
+            return [];
+
         var due = Enumerable.Range(1, Season.Of(role).Day).Where(day => !tally.Has(day) || (tally.Has(c_unlocked) && !tally.Has(-day)));
         return [.. due.SelectMany(day => Take(role, day))];
     }
@@ -80,7 +82,8 @@ public sealed class MergeServerRules : Festival
         push.Day = Season.Of(player.Role).Day;
 
         // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
-        for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
+        for (var day = 1; day <= push.Day; day++)
+            push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
     });
 
     /// <summary>Takes a day's reward and, once it is paid for, its lucky bag.</summary>
@@ -88,7 +91,9 @@ public sealed class MergeServerRules : Festival
     {
         var tally = ThisSeason(role);
         var prizes = Numbered(s_days, day);
-        if (tally.Has(day)) return tally.Take(-day, BagOf(prizes.Extra), tally.Has(c_unlocked));
+        if (tally.Has(day))
+            return tally.Take(-day, BagOf(prizes.Extra), tally.Has(c_unlocked));
+
         var plain = tally.Take(day, [prizes.Plain], day <= Season.Of(role).Day);
         return tally.Has(c_unlocked) ? [.. plain, .. tally.Take(-day, BagOf(prizes.Extra))] : plain;
     }

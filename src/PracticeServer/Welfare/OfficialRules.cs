@@ -21,6 +21,7 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
     {
         if (!AllTime(player.Role).Has(0))
             player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", AllTime(player.Role).Take(0, s_gift));
+
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
             push.TitleDesc = player.Localize(c_name);

@@ -44,7 +44,8 @@ public sealed class PersonalDiyRules : DiyRules
             bag.GoodName = player.Localize(hamper.Name);
             bag.Price = hamper.Price;
             bag.LimitBuyCnt = hamper.Limit;
-            foreach (var (number, offers) in Numbered(hamper.Boxes)) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
+            foreach (var (number, offers) in Numbered(hamper.Boxes))
+                FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
         }
     });
 
@@ -77,7 +78,8 @@ public sealed class PersonalDiyRules : DiyRules
             var bag = data.BuyBagData[data.BuyBagCnt++];
             bag.BagID = hamper.Id;
             bag.BuyCnt = CountPurchases(role, hamper);
-            foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+            foreach (var (box, offer) in Choices(role, hamper))
+                bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
         }
     }
 }

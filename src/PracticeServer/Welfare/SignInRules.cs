@@ -46,8 +46,12 @@ public sealed class SignInRules : Festival
     {
         var role = player.Role;
         var tally = AllTime(role);
-        if (!IsOpen(role) || Today(role).Has(c_signed)) return [];
-        if (s_totals.Keys.All(days => tally.Has(days))) tally.Counts.Clear();
+        if (!IsOpen(role) || Today(role).Has(c_signed))
+            return [];
+
+        if (s_totals.Keys.All(days => tally.Has(days)))
+            tally.Counts.Clear();
+
         var ofToday = tally[c_signed] < c_days ? Sign(role) : [];
         var totals = s_totals.Where(total => total.Key <= tally[c_signed] && !tally.Has(total.Key));
         return [.. ofToday, .. totals.SelectMany(total => tally.Take(total.Key, [total.Value]))];

@@ -44,9 +44,7 @@ public sealed class SpendingTotalRules : Festival
     {
         push.CumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = c_currency, CumuMoney = Spent(player.Role) };
         foreach (var need in ThisSeason(player.Role).Counts.Keys)
-        {
             push.CumuConsumeActAwardRecord[push.AwardRecordNum++] = new() { CumuMoneyLevel = (int)need, CumuMoneyType = c_currency, CumuMoney = (int)need };
-        }
     });
 
     private static int Spent(Role role) => role.GetThisSeason<Deeds>()[Deed.SpendDiamond];

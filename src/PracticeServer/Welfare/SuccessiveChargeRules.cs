@@ -47,7 +47,8 @@ public sealed class SuccessiveChargeRules : Festival
         push.ChargeRMB = AsShown(player, today);
         push.ChargeDays = Days(player.Role);
         push.NextRoundTime = Season.Of(player.Role).End;
-        foreach (var day in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++] = (int)day;
+        foreach (var day in ThisSeason(player.Role).Counts.Keys)
+            push.AwardList[push.AwardCnt++] = (int)day;
     });
 
     private static int AsShown(Player player, int notes) => player.ForClientsOf(notes, "TW");

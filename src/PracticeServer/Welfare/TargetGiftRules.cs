@@ -84,13 +84,17 @@ public sealed class TargetGiftRules : Festival
     {
         if (HasLost(role) && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) && !AllTime(role).Has(c_lostChapter))
             AllTime(role)[c_lostChapter] = ChapterAhead(role);
+
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
-            if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role)) continue;
+            if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role))
+                continue;
 
             // One offer at a time, apart from the daily one for growth.
-            if (tally == AllTime(role) && IsOffering(tally)) continue;
+            if (tally == AllTime(role) && IsOffering(tally))
+                continue;
+
             tally[index + 1] = (int)GameServer.Now;
         }
     }
@@ -122,8 +126,11 @@ public sealed class TargetGiftRules : Festival
             entry.ReachTime = (uint)TallyOf(role, kind)[kind];
             entry.DelayTime = c_seconds;
             entry.BuyTime = Flag(isForMoney ? role.Get<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
-            if (isForMoney) entry.GoodID = c_ware;
-            else (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);
+            if (isForMoney)
+                entry.GoodID = c_ware;
+            else
+                (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);
+
             entry.BootyList.AddPrizes(gift.Prizes);
         }
     }

@@ -66,7 +66,9 @@ public sealed class AccountBook
     public Account? Find(uint uin, int time, string loginKey)
     {
         // The messages hold the time as a signed number, which is negative from 2038 on.
-        if (Math.Abs((long)GameServer.Now - (uint)time) > KeyLife) return null;
+        if (Math.Abs((long)GameServer.Now - (uint)time) > KeyLife)
+            return null;
+
         var isRight = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(MakeLoginKey(uin, time)), Encoding.UTF8.GetBytes(loginKey));
         // A deleted account stays without a name.
         return isRight ? Accounts.Find(account => account.Uin == uin && account.Name.Length > 0) : null;

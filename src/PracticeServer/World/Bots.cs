@@ -69,10 +69,14 @@ public static class Bots
     /// </summary>
     public static void AdaptTo(Player reader)
     {
-        if (!reader.HasRole) return;
+        if (!reader.HasRole)
+            return;
+
         var bots = reader.Server.Bots;
         var world = reader.Role.Base.WorldID;
-        if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
+        if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name))
+            return;
+
         foreach (var (bot, person) in bots.Zip(s_people))
         {
             bot.Base.RoleName = reader.Localize(person.Name);
@@ -89,7 +93,9 @@ public static class Bots
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var first = heroes.Select(static role => role.Base.CreateTime).DefaultIfEmpty(GameServer.Now).Min();
         var days = Math.Clamp(Season.Today.DayNumber - Season.DayOf(first).DayNumber, 0, c_practiceDays);
-        if (server.Bots[0].Base.Exp == days) return;
+        if (server.Bots[0].Base.Exp == days)
+            return;
+
         foreach (var bot in server.Bots)
         {
             bot.Base.Exp = (uint)days;
@@ -142,14 +148,28 @@ public static class Bots
             piece.Level = Math.Min(level, piece.LevelCap());
         }
 
-        foreach (var won in Progress.Story.Take(level / 2)) role.Get<Progress>().Won[won.LevelID] = 1;
-        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Get<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1] });
+        foreach (var won in Progress.Story.Take(level / 2))
+            role.Get<Progress>().Won[won.LevelID] = 1;
+
+        if (index % (s_robes.Length + 1) is > 0 and var robe)
+            role.Get<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1] });
+
         role.Get<Wardrobe>().Looks.Add(new() { Id = c_firstCloth + (uint)index, IsWorn = true });
-        if (level >= c_sectLevel) role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
-        if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
-        if (level >= c_petLevel && index % 4 == 0) ChongWuRules.GivePetToBot(role, index / 4);
-        if (level >= c_mountLevel && index % 4 == 3) HorseRules.RideHorse(role);
-        if (level >= c_wingLevel && index % 3 != 1) WingRules.WearWings(role);
+        if (level >= c_sectLevel)
+            role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
+
+        if (level >= c_moveLevel)
+            ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
+
+        if (level >= c_petLevel && index % 4 == 0)
+            ChongWuRules.GivePetToBot(role, index / 4);
+
+        if (level >= c_mountLevel && index % 4 == 3)
+            HorseRules.RideHorse(role);
+
+        if (level >= c_wingLevel && index % 3 != 1)
+            WingRules.WearWings(role);
+
         var progress = role.Get<Progress>();
         // A phone's screen.
         progress.ScreenWidth = 750;

@@ -22,7 +22,9 @@ public sealed class DailyCounts
         get
         {
             var today = Season.Today;
-            if (Day == today) return Counts;
+            if (Day == today)
+                return Counts;
+
             var counts = LastDay == today ? LastCounts : [];
             LastDay = Day;
             LastCounts = Counts;

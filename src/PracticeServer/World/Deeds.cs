@@ -21,7 +21,9 @@ public static class DeedCounter
     public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {
         var role = player.Role;
-        foreach (var deeds in (Deeds[])[role.Get<Deeds>(), role.GetToday<Deeds>(), role.GetThisSeason<Deeds>()]) deeds.Add(deed, amount);
+        foreach (var deeds in (Deeds[])[role.Get<Deeds>(), role.GetToday<Deeds>(), role.GetThisSeason<Deeds>()])
+            deeds.Add(deed, amount);
+
         RequestDispatcher.InSeason(role).TryForEach(feature => feature.OnDeed(player, deed, amount));
     }
 }

@@ -98,7 +98,9 @@ public sealed class Role
     private T Get<T>(string period, int number) where T : class, new()
     {
         var dated = GetDated<T>(period);
-        if (dated.Number != number) dated.StartPeriod(number);
+        if (dated.Number != number)
+            dated.StartPeriod(number);
+
         return dated.Record;
     }
 
@@ -107,7 +109,9 @@ public sealed class Role
     private T Get<T>(string name) where T : class, new()
     {
         Rollback.Copy(this, name, static (role, name) => role.Copy(name));
-        if (Features.GetValueOrDefault(name) is T known) return known;
+        if (Features.GetValueOrDefault(name) is T known)
+            return known;
+
         var kept = Features.GetValueOrDefault(name) is JsonElement json ? json.Deserialize<T>(SaveFile.Options) : null;
         Features[name] = kept ??= new();
         return kept;
@@ -116,8 +120,12 @@ public sealed class Role
     /// <returns>An action that restores the record.</returns>
     private Action Copy(string name)
     {
-        if (!Features.TryGetValue(name, out var record)) return () => Features.Remove(name);
-        if (record is JsonElement) return () => Features[name] = record;
+        if (!Features.TryGetValue(name, out var record))
+            return () => Features.Remove(name);
+
+        if (record is JsonElement)
+            return () => Features[name] = record;
+
         var type = record.GetType();
         var saved = JsonSerializer.SerializeToUtf8Bytes(record, SaveFile.Options);
         return () => Features[name] = JsonSerializer.Deserialize(saved, type, SaveFile.Options)!;

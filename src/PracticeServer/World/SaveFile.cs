@@ -29,11 +29,15 @@ public sealed class SaveFile : IDisposable
             SafeFile.DeleteLeftovers(m_path);
             Accounts = Read();
             var second = Damage == SaveDamage.Lost ? [] : SecondSaves.Find(Folder);
-            foreach (var file in second) SecondSaves.Join(Accounts, file);
+            foreach (var file in second)
+                SecondSaves.Join(Accounts, file);
+
             WriteTo(m_saved);
 
             // An unreadable file is kept, and reported at every start, until the player starts again.
-            if (Damage == SaveDamage.Lost) return;
+            if (Damage == SaveDamage.Lost)
+                return;
+
             SafeFile.Write(Spare, m_saved.WrittenSpan, isPrivate: true);
             SafeFile.Write(m_path, m_saved.WrittenSpan, isPrivate: true);
             Array.ForEach(second, SecondSaves.PutAside);
@@ -63,14 +67,18 @@ public sealed class SaveFile : IDisposable
     /// <summary>Writes the file if anything has changed. True when all of it is on disk.</summary>
     public bool Save()
     {
-        if (IsTemporary) return true;
+        if (IsTemporary)
+            return true;
+
         try
         {
             WriteTo(m_next);
         }
         catch (Exception e)
         {
-            if (!UnwritableRecords.Restore(Accounts, m_saved.WrittenSpan)) throw;
+            if (!UnwritableRecords.Restore(Accounts, m_saved.WrittenSpan))
+                throw;
+
             Console.Error.WriteLine(e);
             WriteTo(m_next);
         }
@@ -80,12 +88,15 @@ public sealed class SaveFile : IDisposable
             // All requests wait for the write, so after a failure it is tried only once. It must be tried, to notice when writing works again.
             if (HasUnsavedChanges || !m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan))
                 SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, isPatient: !HasUnsavedChanges);
+
             (m_saved, m_next) = (m_next, m_saved);
             HasUnsavedChanges = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            if (!HasUnsavedChanges) Console.Error.WriteLine($"{m_path} can't be written: {e.Message}");
+            if (!HasUnsavedChanges)
+                Console.Error.WriteLine($"{m_path} can't be written: {e.Message}");
+
             HasUnsavedChanges = true;
         }
 
@@ -109,17 +120,25 @@ public sealed class SaveFile : IDisposable
     private AccountBook Read()
     {
         var (last, spare) = (BytesOf(m_path), BytesOf(Spare));
-        if (last is null && spare is null) return new();
+        if (last is null && spare is null)
+            return new();
+
         (var accounts, Damage) = SaveReader.Read(last, spare);
-        if (Damage != SaveDamage.None) PutAside(last);
-        if (Damage == SaveDamage.Lost) PutAside(spare);
+        if (Damage != SaveDamage.None)
+            PutAside(last);
+
+        if (Damage == SaveDamage.Lost)
+            PutAside(spare);
+
         return accounts;
     }
 
     /// <summary>Keeps a damaged file for manual repair. Its name is a hash of the content, so that it is kept only once and never overwritten.</summary>
     private void PutAside(byte[]? damaged)
     {
-        if (damaged is null) return;
+        if (damaged is null)
+            return;
+
         SafeFile.Write($"{m_path}.{Convert.ToHexStringLower(SHA256.HashData(damaged), 0, 4)}.damaged", damaged, isPrivate: true);
     }
 }

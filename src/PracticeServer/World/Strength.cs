@@ -15,7 +15,9 @@ public static class Strength
         NewHero.Fill(attributes, role.Base.Level);
         foreach (var impacts in role.Attributes().GroupBy(static impact => (ActorAttrDataType)impact.DataType))
         {
-            if (FieldOf(impacts.Key) is not { } field) continue;
+            if (FieldOf(impacts.Key) is not { } field)
+                continue;
+
             var value = Convert.ToSingle(field.GetValue(attributes)) + impacts.Where(IsAbsolute).Sum(static impact => impact.Value);
             value *= 1 + impacts.Where(static impact => !IsAbsolute(impact)).Sum(static impact => impact.Value);
             field.SetValue(attributes, Convert.ChangeType(value, field.FieldType));
@@ -30,8 +32,10 @@ public static class Strength
         foreach (var id in Tables<AttrDataConfig>.Rows.Where(static row => row.IsShow == 1).Select(static row => (ActorAttrDataType)row.AttrID))
         {
             var value = FieldOf(id)?.GetValue(attributes);
-            if (value is int number) shown.AttrItem[shown.AttrItemNum++] = new() { AttrID = (ushort)id, Value = number };
-            else if (value is float share) shown.AttrFloatItem[shown.AttrFloatItemNum++] = new() { AttrID = (ushort)id, Value = share };
+            if (value is int number)
+                shown.AttrItem[shown.AttrItemNum++] = new() { AttrID = (ushort)id, Value = number };
+            else if (value is float share)
+                shown.AttrFloatItem[shown.AttrFloatItemNum++] = new() { AttrID = (ushort)id, Value = share };
         }
     }
 

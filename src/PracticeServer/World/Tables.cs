@@ -21,7 +21,9 @@ public static class Tables<T> where T : BProtoBaseStruct, new()
     {
         var rows = new List<T>();
         var path = Path.Combine(AppContext.BaseDirectory, "tables", language, $"{typeof(T).Name}.bytes");
-        if (!File.Exists(path)) return rows;
+        if (!File.Exists(path))
+            return rows;
+
         var bytes = File.ReadAllBytes(path);
         var buffer = new PbReadBuf(bytes, bytes.Length);
         ResFileHead.Read(buffer)?.ReadRows(buffer, rows, new PbStack());

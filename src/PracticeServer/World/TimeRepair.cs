@@ -49,16 +49,20 @@ public static class TimeRepair
         {
             foreach (var (name, value) in fields.ToArray())
             {
-                if (IsAhead(value, now, latest) && !IsEnd(name)) fields[name] = now;
-                else RepairTimes(value, now, latest);
+                if (IsAhead(value, now, latest) && !IsEnd(name))
+                    fields[name] = now;
+                else
+                    RepairTimes(value, now, latest);
             }
         }
         else if (record is JsonArray list)
         {
             for (var i = 0; i < list.Count; i++)
             {
-                if (IsAhead(list[i], now, latest)) list[i] = now;
-                else RepairTimes(list[i], now, latest);
+                if (IsAhead(list[i], now, latest))
+                    list[i] = now;
+                else
+                    RepairTimes(list[i], now, latest);
             }
         }
     }

@@ -16,8 +16,11 @@ public sealed class MartialArts
     {
         data.IsTotal = 1;
         data.HaveInstallData = 1;
-        foreach (var (id, level) in Levels) data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
-        foreach (var (pos, id) in Slots) data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
+        foreach (var (id, level) in Levels)
+            data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
+
+        foreach (var (pos, id) in Slots)
+            data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
     }
 }
 
@@ -41,7 +44,9 @@ public sealed class ArtRules : Feature
             var left = arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key;
             var replaced = arts.Slots.GetValueOrDefault(req.Pos);
             arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
-            if (left != 0 && replaced != 0) arts.Slots[left] = replaced;
+            if (left != 0 && replaced != 0)
+                arts.Slots[left] = replaced;
+
             arts.Slots[req.Pos] = req.WuXueID;
             Push(player);
         });
@@ -92,7 +97,8 @@ public sealed class ArtRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && GiveFirstMove(player.Role)) Push(player);
+        if (deed == Deed.LevelUp && GiveFirstMove(player.Role))
+            Push(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
@@ -113,7 +119,8 @@ public sealed class ArtRules : Feature
         data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
 
         // A hero enters the battle with his skills ready.
-        if (arts.Slots.Count > 0) fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
+        if (arts.Slots.Count > 0)
+            fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
     }
 
     /// <summary>Exchanges books for what they contain.</summary>
@@ -131,8 +138,12 @@ public sealed class ArtRules : Feature
     private static bool Learn(Role role, uint artId)
     {
         var arts = role.Get<MartialArts>();
-        if (!arts.Levels.TryAdd(artId, 1)) return false;
-        if (FreeSlot(arts) is not 0 and var slot && Step(artId, 1).SkillID != 0) arts.Slots[slot] = artId;
+        if (!arts.Levels.TryAdd(artId, 1))
+            return false;
+
+        if (FreeSlot(arts) is not 0 and var slot && Step(artId, 1).SkillID != 0)
+            arts.Slots[slot] = artId;
+
         return true;
     }
 
@@ -141,7 +152,9 @@ public sealed class ArtRules : Feature
     private static bool CanRaise(Role role, uint id, uint level)
     {
         var next = Tables<WuXueLevelUpConfig>.Rows.Find(row => row.ID == id && row.Level == level + 1);
-        if (next is null || role.Base.Level < next.NeedRoleLevel) return false;
+        if (next is null || role.Base.Level < next.NeedRoleLevel)
+            return false;
+
         var step = Step(id, level);
         return step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp
             ? role.Has((uint)step.CostItemID, (uint)step.CostItemNum)
@@ -153,10 +166,15 @@ public sealed class ArtRules : Feature
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
         var known = player.Role.Get<MartialArts>().Levels;
         var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
-        if (book is not null) player.Pay(book.ItemID, 1);
-        else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
-        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(Membership.SectTeaches(player.Role, id), RefusalReason.NotYet);
-        else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsItsParts(), RefusalReason.NotYet);
+        if (book is not null)
+            player.Pay(book.ItemID, 1);
+        else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive)
+            player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
+        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive)
+            Refusal.Unless(Membership.SectTeaches(player.Role, id), RefusalReason.NotYet);
+        else
+            Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsItsParts(), RefusalReason.NotYet);
+
         Teach(player, id);
 
         bool KnowsItsParts() => art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part));
@@ -168,8 +186,11 @@ public sealed class ArtRules : Feature
         Refusal.Unless(known.TryGetValue(id, out var level), RefusalReason.NotOwned);
         Refusal.Unless(player.Role.Base.Level >= Step(id, level + 1).NeedRoleLevel, RefusalReason.NotYet);
         var step = Step(id, level);
-        if (step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp) player.Pay((uint)step.CostItemID, (uint)step.CostItemNum);
-        else player.Pay(CurrencyType.CURRENCY_GOLD, (uint)step.CostGoldNum);
+        if (step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp)
+            player.Pay((uint)step.CostItemID, (uint)step.CostItemNum);
+        else
+            player.Pay(CurrencyType.CURRENCY_GOLD, (uint)step.CostGoldNum);
+
         known[id]++;
         Push(player);
         player.PushStrength();

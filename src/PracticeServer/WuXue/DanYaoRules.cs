@@ -22,7 +22,8 @@ public sealed class DanYaoRules : Feature
         {
             Refusal.Unless(req.ItemCnt is > 0 and <= c_largestBatch, RefusalReason.TooMany);
             var parts = Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0);
-            foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
+            foreach (var part in parts)
+                player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
 
             // Pills that weren't collected yet are added to the new batch.
             var cooking = player.Role.Get<Pills>().Cooking;
@@ -47,7 +48,8 @@ public sealed class DanYaoRules : Feature
     {
         foreach (var pill in Tables<DanYaoConfig>.Rows.Where(static pill => pill.ComposeTime == 0))
         {
-            if (player.Role.Get<Pills>().Cooking.Remove(pill.DanYaoItemID, out var batch)) player.Give(Prize.Goods(pill.DanYaoItemID, batch.ItemCnt));
+            if (player.Role.Get<Pills>().Cooking.Remove(pill.DanYaoItemID, out var batch))
+                player.Give(Prize.Goods(pill.DanYaoItemID, batch.ItemCnt));
         }
 
         OnNewDay(player);
@@ -79,7 +81,9 @@ public sealed class DanYaoRules : Feature
         {
             var limit = Tables<DanYaoMaxUseCntConfig>.Rows.Find(row => row.DanYaoItemID == id && row.MinLv <= level && level <= row.MaxLv)?.MaxUseCnt ?? 0;
             var count = Math.Min(Math.Min(most, player.GetOrAddStack(id).Count), (long)limit - taken.GetValueOrDefault(id));
-            if (count <= 0) continue;
+            if (count <= 0)
+                continue;
+
             player.Pay(id, (uint)count);
             taken[id] = taken.GetValueOrDefault(id) + (uint)count;
             tookAny = true;
@@ -93,12 +97,14 @@ public sealed class DanYaoRules : Feature
     private static void PushCooking(Player player) => player.Push<CSNotifyDanYaoComposeData>(push =>
     {
         push.Total = 1;
-        foreach (var batch in player.Role.Get<Pills>().Cooking.Values) push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
+        foreach (var batch in player.Role.Get<Pills>().Cooking.Values)
+            push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
     });
 
     private static void PushTaken(Player player) => player.Push<CSNotifyDanYaoUseData>(push =>
     {
         push.Total = 1;
-        foreach (var (id, count) in player.Role.Get<Pills>().Taken) push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
+        foreach (var (id, count) in player.Role.Get<Pills>().Taken)
+            push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
     });
 }

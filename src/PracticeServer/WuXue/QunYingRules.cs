@@ -63,12 +63,15 @@ public sealed class QunYingRules : Feature
 
     public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
-        if (currency == CurrencyType.CURRENCY_CARDCHIP) player.Push<CSNotifyCardChip>(push => push.CardChipNum = (int)player.Role.Money(currency));
+        if (currency == CurrencyType.CURRENCY_CARDCHIP)
+            player.Push<CSNotifyCardChip>(push => push.CardChipNum = (int)player.Role.Money(currency));
     }
 
     public override bool TryGive(Player player, Prize prize)
     {
-        if (!Tables<CardConfig>.Rows.Exists(row => row.CardId == prize.Item)) return false;
+        if (!Tables<CardConfig>.Rows.Exists(row => row.CardId == prize.Item))
+            return false;
+
         var counts = player.Role.Get<HeroCards>().Counts;
         counts[prize.Item] = (int)Math.Min(short.MaxValue, counts.GetValueOrDefault(prize.Item) + prize.Count);
         PushCards(player);
@@ -103,12 +106,16 @@ public sealed class QunYingRules : Feature
             Refusal.Unless(today.Paid.GetValueOrDefault(kind.TakeCardType) < kind.MaxNumDaily, RefusalReason.TooMany);
             today.Paid[kind.TakeCardType] = today.Paid.GetValueOrDefault(kind.TakeCardType) + req.TakeCnt;
             var tokens = Math.Min(req.TakeCnt, player.GetOrAddStack(kind.CostItemID).Count);
-            if (tokens > 0) player.Pay(kind.CostItemID, tokens);
+            if (tokens > 0)
+                player.Pay(kind.CostItemID, tokens);
+
             player.Pay((CurrencyType)kind.MoneyType, (req.TakeCnt - tokens) * kind.MoneyValOnce);
         }
 
         // The last of several draws is always one quality better.
-        for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
+        for (var i = 1; i <= req.TakeCnt; i++)
+            player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
+
         var bonus = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));
         res.TakeCardType = kind.TakeCardType;
@@ -118,7 +125,9 @@ public sealed class QunYingRules : Feature
     /// <summary>A random card; each better quality is a quarter as likely.</summary>
     private static Prize AnyCard(int quality)
     {
-        while (quality < (int)ColorQuality.COLOR_HONG && ServerRandom.Instance.Next(4) == 0) quality++;
+        while (quality < (int)ColorQuality.COLOR_HONG && ServerRandom.Instance.Next(4) == 0)
+            quality++;
+
         var cards = Tables<CardConfig>.Rows.FindAll(card => card.Quality == quality);
         return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[ServerRandom.Instance.Next(cards.Count)].CardId, 1);
     }
@@ -133,18 +142,21 @@ public sealed class QunYingRules : Feature
 
     private static void FillCardData(Role role, CSTakeCardDataRes res)
     {
-        foreach (var kind in Tables<TakeCardConfig>.Rows) res.TakeCardDataList[res.TakeCardCount++] = StateOf(role, kind.TakeCardType);
+        foreach (var kind in Tables<TakeCardConfig>.Rows)
+            res.TakeCardDataList[res.TakeCardCount++] = StateOf(role, kind.TakeCardType);
     }
 
     private static void PushCards(Player player) => player.Push<CSNotifyCardBagCardData>(push =>
     {
         push.SendTotal = 1;
-        foreach (var (id, count) in player.Role.Get<HeroCards>().Counts) push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
+        foreach (var (id, count) in player.Role.Get<HeroCards>().Counts)
+            push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
     });
 
     private static void PushBonds(Player player) => player.Push<CSNotifyCardActivatedData>(push =>
     {
         push.SendTotal = 1;
-        foreach (var id in player.Role.Get<HeroCards>().Bonds) push.YuanfenList[push.ActivateNum++] = id;
+        foreach (var id in player.Role.Get<HeroCards>().Bonds)
+            push.YuanfenList[push.ActivateNum++] = id;
     });
 }

@@ -37,14 +37,16 @@ public sealed class SkillMapRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.WinLevel) Push(player, false);
+        if (deed == Deed.WinLevel)
+            Push(player, false);
     }
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var data = fighter.PlayerData.BaseData;
         data.SkillGroupCnt = 0;
-        foreach (var set in OpenSets(role)) data.SkillGroupList[data.SkillGroupCnt++] = (int)Current(role, set);
+        foreach (var set in OpenSets(role))
+            data.SkillGroupList[data.SkillGroupCnt++] = (int)Current(role, set);
     }
 
     private static IEnumerable<uint> OpenSets(Role role) => Tables<GroupUnlockConfig>.Rows

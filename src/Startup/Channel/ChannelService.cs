@@ -29,7 +29,9 @@ public static class ChannelService
         var (time, signature) = Sign(data);
         var url = new HttpRequestUrl($"{Address}/{page}").AddParam("uin", $"{Account.uin}").AddParam("iv", time).AddParam("signature", signature);
         using var request = WebRequest.Post(url.UrlFullPath, data);
-        while (!request.IsDone) yield return null;
+        while (!request.IsDone)
+            yield return null;
+
         then(request.Error.Length == 0 ? request.Bytes : null);
     }
 }

@@ -44,12 +44,16 @@ public class DesktopChannel : IZorShareLib
 
     public void DealMessage(int type, string mess)
     {
-        if (type == SdkMessage.SwitchAccount) GameToPlatformLogout();
+        if (type == SdkMessage.SwitchAccount)
+            GameToPlatformLogout();
 
         // The channel's menu offers customer service in the game, and a change of the account before the login.
-        else if (type == SdkMessage.ChannelMenu && GameClient.Instance.IsEntered) ChannelService.ShowCustomerService();
-        else if (type == SdkMessage.ChannelMenu) GameToPlatformLogout();
-        else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json) HandleCustomData(json);
+        else if (type == SdkMessage.ChannelMenu && GameClient.Instance.IsEntered)
+            ChannelService.ShowCustomerService();
+        else if (type == SdkMessage.ChannelMenu)
+            GameToPlatformLogout();
+        else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json)
+            HandleCustomData(json);
     }
 
     /// <summary>Reports the order as paid to the payment callback of the game's server.</summary>
@@ -78,8 +82,10 @@ public class DesktopChannel : IZorShareLib
         var url = new HttpRequestUrl(notifyUrl).AddParam("mobile", mobile).AddParam("world_id", worldId).AddParam("role_id", roleId).AddParam("uin", uin);
         DHttpRequest.Request(url.UrlFullPath, (result, _) =>
         {
-            if (result == (int)CSMsgResult.NoError) SendBindResult(0, "");
-            else SendBindResult(1, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
+            if (result == (int)CSMsgResult.NoError)
+                SendBindResult(0, "");
+            else
+                SendBindResult(1, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
         });
     }
 
@@ -96,8 +102,10 @@ public class DesktopChannel : IZorShareLib
     public void ShowShare(string param)
     {
         var json = DJson.Deserialize(param);
-        if (Copy(json?.GetStringDataByKey("text") ?? "", json?.GetStringDataByKey("image") ?? "")) m_shareCallback?.OnSuccess();
-        else m_shareCallback?.OnError(1, "");
+        if (Copy(json?.GetStringDataByKey("text") ?? "", json?.GetStringDataByKey("image") ?? ""))
+            m_shareCallback?.OnSuccess();
+        else
+            m_shareCallback?.OnError(1, "");
     }
 
     private static (string Name, string Password)? FindAccount() => SecretStore.Get(c_account).Split(':') is [var name, var password]
@@ -111,7 +119,9 @@ public class DesktopChannel : IZorShareLib
     {
         var name = "desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true);
         SecretStore.Set(c_account, $"{name}:{RandomNumberGenerator.GetHexString(32)}");
-        if (FindAccount() is { } kept) return kept;
+        if (FindAccount() is { } kept)
+            return kept;
+
         Preferences.Set(c_openAccount, name);
         return (name, "");
     }
@@ -133,8 +143,10 @@ public class DesktopChannel : IZorShareLib
     /// <summary>Logs out after the account was deleted. The server creates it anew at the next login.</summary>
     private void OnDeleted(byte[]? answer)
     {
-        if (answer is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER);
-        else GameToPlatformLogout();
+        if (answer is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER);
+        else
+            GameToPlatformLogout();
     }
 
     /// <summary>Copies a text, or a picture with its text, and tells the player whether it worked.</summary>

@@ -10,7 +10,8 @@ public sealed class ZorSdkListener : Component
     /// <summary>Creates the scene object that receives the messages. Only the first call in a run of the game does anything.</summary>
     public static void Init()
     {
-        if (Scene.Find(ObjectName) is null) new SceneObject(ObjectName).Add<ZorSdkListener>();
+        if (Scene.Find(ObjectName) is null)
+            new SceneObject(ObjectName).Add<ZorSdkListener>();
     }
 
     public void LoginSuccess(string msg) => SDKCallback.OnLoginSuccess(msg);
@@ -21,7 +22,8 @@ public sealed class ZorSdkListener : Component
 
     public void OnPlatformExit(string msg)
     {
-        if (ReadFlag(msg, "showGameExit") is { } showGameExit) SDKCallback.OnExit(showGameExit);
+        if (ReadFlag(msg, "showGameExit") is { } showGameExit)
+            SDKCallback.OnExit(showGameExit);
     }
 
     public void OnBindAccountSuccess(string msg) => SDKCallback.OnBindAccountSuccess();
@@ -30,7 +32,8 @@ public sealed class ZorSdkListener : Component
 
     public void ShowAct(string msg)
     {
-        if (ReadFlag(msg, "show") is { } show) SDKCallback.OnIsShowActEntranceAction(show);
+        if (ReadFlag(msg, "show") is { } show)
+            SDKCallback.OnIsShowActEntranceAction(show);
     }
 
     public void GetUnReadMessage(string msg) => SDKCallback.GetUnReadMessage(msg);

@@ -9,6 +9,7 @@ public sealed class HotUpdateApp : BBehaviourSingleton<HotUpdateApp>
 
     public void InitInGameMode()
     {
-        foreach (var module in s_modules) BLogger.Warning("dexx assembly file {0} failed", module + ".bytes");
+        foreach (var module in s_modules)
+            BLogger.Warning("dexx assembly file {0} failed", module + ".bytes");
     }
 }

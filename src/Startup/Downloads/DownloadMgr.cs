@@ -48,13 +48,17 @@ public sealed class DownloadMgr
     public void AddDownload(string urlPath, string localFilePath, int contentSize, int priority, Func<string, bool>? checker)
     {
         var info = new DownloadInfo(urlPath, localFilePath, contentSize, priority, checker);
-        if (m_dicInfo.TryAdd(localFilePath, info)) m_listWaiting.Add(info);
-        else BLogger.Warning("AddDownload Duplicate : {0}", localFilePath);
+        if (m_dicInfo.TryAdd(localFilePath, info))
+            m_listWaiting.Add(info);
+        else
+            BLogger.Warning("AddDownload Duplicate : {0}", localFilePath);
     }
 
     public void UpdatePriority(string localFilePath, int priority)
     {
-        if (!m_dicInfo.TryGetValue(localFilePath, out var info)) return;
+        if (!m_dicInfo.TryGetValue(localFilePath, out var info))
+            return;
+
         info.priority = priority;
         SortByPriority();
     }
@@ -72,7 +76,9 @@ public sealed class DownloadMgr
     public void StopDownload()
     {
         isPause = true;
-        foreach (var unit in m_arrDownloadUnit) unit.StopDownload();
+        foreach (var unit in m_arrDownloadUnit)
+            unit.StopDownload();
+
         HandleFinishedTransfers();
     }
 
@@ -86,9 +92,12 @@ public sealed class DownloadMgr
     /// <summary>Called once per frame.</summary>
     public void Update()
     {
-        if (isPause) return;
+        if (isPause)
+            return;
+
         HandleFinishedTransfers();
-        if (Clock.RealTime >= m_retryTime) ContinueDownload();
+        if (Clock.RealTime >= m_retryTime)
+            ContinueDownload();
     }
 
     public int GetDownloadSpeed() => m_arrDownloadUnit.Sum(static u => u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING } info ? info.speed : 0);
@@ -100,8 +109,12 @@ public sealed class DownloadMgr
     {
         foreach (var unit in m_arrDownloadUnit)
         {
-            if (m_listWaiting.Count == 0) return;
-            if (!m_busy.Add(unit)) continue;
+            if (m_listWaiting.Count == 0)
+                return;
+
+            if (!m_busy.Add(unit))
+                continue;
+
             var info = m_listWaiting[0];
             m_listWaiting.RemoveAt(0);
             BLogger.Info("BackgroundDownload Start : \n {0} \n {1}", info.urlPath, info.localFilePath);
@@ -115,7 +128,9 @@ public sealed class DownloadMgr
         {
             var (unit, info) = end;
             m_busy.Remove(unit);
-            if (!ReferenceEquals(m_dicInfo.GetValueOrDefault(info.localFilePath), info)) continue;
+            if (!ReferenceEquals(m_dicInfo.GetValueOrDefault(info.localFilePath), info))
+                continue;
+
             switch (info.status)
             {
                 case DownloadStatus.STATUS_SUCCESSFUL:

@@ -69,11 +69,15 @@ public sealed class HttpDownloader : IDownloadUnit
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancel);
         silence.CancelAfter(s_timeOut);
         using var request = new HttpRequestMessage(HttpMethod.Get, info.urlPath);
-        if (part.Exists) request.Headers.Range = new RangeHeaderValue(part.Length, null);
+        if (part.Exists)
+            request.Headers.Range = new RangeHeaderValue(part.Length, null);
+
         using var response = await s_client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
 
         // The partial file is at least as long as the whole one. The next attempt begins anew.
-        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) part.Delete();
+        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
+            part.Delete();
+
         response.EnsureSuccessStatusCode();
         part.Directory!.Create();
         await using var file = part.Open(response.StatusCode == HttpStatusCode.PartialContent ? FileMode.Append : FileMode.Create);

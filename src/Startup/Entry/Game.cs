@@ -24,10 +24,16 @@ public static class Game
         Elements.Add(typeof(UIManager).Assembly);
         SceneEntries.Register();
         var window = GameWindow.Open(c_title, width, height);
-        if (window is null) return null;
+        if (window is null)
+            return null;
+
         window.MaxAspect = c_maxAspect;
-        if (File.Exists(Icon)) window.SetIcon(File.ReadAllBytes(Icon));
-        if (Scene.Load("SceneRelease")) return window;
+        if (File.Exists(Icon))
+            window.SetIcon(File.ReadAllBytes(Icon));
+
+        if (Scene.Load("SceneRelease"))
+            return window;
+
         window.Dispose();
         GameWindow.ShowError(c_title, App.Language.StartsWith("zh", StringComparison.Ordinal) ? c_noFilesInChinese : c_noFiles);
         return null;

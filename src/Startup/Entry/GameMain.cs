@@ -18,19 +18,25 @@ public sealed class GameMain : Component
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
         WebServices.EnableWindowPreload();
-        if (!FixedLibTables.Load()) return;
+        if (!FixedLibTables.Load())
+            return;
+
         Clock.FixedStep = 1 / 60f;
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;
         AssetVersionMgr.Instance.Init();
         DCrashReport.Init(BaseConfigInfo.PlatformName, AssetVersionMgr.Instance.assetVersion);
         LocalizationUtils.Instance.Init();
-        if (m_useHotUpdate) HotUpdateApp.Instance.InitInGameMode();
-        else BuiltInLogicApp.Instance.InitInGameMode();
+        if (m_useHotUpdate)
+            HotUpdateApp.Instance.InitInGameMode();
+        else
+            BuiltInLogicApp.Instance.InitInGameMode();
+
         SceneObject.Add<SaveWatch>();
     }
 
     protected override void Update()
     {
-        if (Input.KeyWentDown(Key.Escape)) SDKCallback.OnBackBtnClick();
+        if (Input.KeyWentDown(Key.Escape))
+            SDKCallback.OnBackBtnClick();
     }
 }

@@ -15,7 +15,9 @@ public sealed class GameSkillEditorMain : Component
     {
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
-        if (!FixedLibTables.Load()) return;
+        if (!FixedLibTables.Load())
+            return;
+
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;
         AssetVersionMgr.Instance.Init();
         BuiltInLogicApp.Instance.InitInSkillEditorMode();

@@ -67,7 +67,8 @@ public sealed class HostScreen : Component
     {
         m_onAdvert = onEnd;
         Show("advert", true);
-        if (!this.Part<VideoPlayer>("advert/player").Play(film)) EndAdvert(false);
+        if (!this.Part<VideoPlayer>("advert/player").Play(film))
+            EndAdvert(false);
     }
 
     protected override void Awake()
@@ -83,7 +84,8 @@ public sealed class HostScreen : Component
 
     protected override void Update()
     {
-        if (m_onAnswer is null && Input.Touches.Any(static touch => touch.Phase == TouchPhase.Ended)) m_onTouch?.Invoke();
+        if (m_onAnswer is null && Input.Touches.Any(static touch => touch.Phase == TouchPhase.Ended))
+            m_onTouch?.Invoke();
     }
 
     private static int ToPixels(float designed) => (int)(designed * Screen.Width / c_designWidth);

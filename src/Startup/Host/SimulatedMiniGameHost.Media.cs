@@ -35,7 +35,9 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
 
     public void PlayAudioByGID(uint gid)
     {
-        if (!m_sounds.TryGetValue(gid, out var sound)) return;
+        if (!m_sounds.TryGetValue(gid, out var sound))
+            return;
+
         StopAudioByGID(gid);
         sound.Source.Play();
         sound.Source.StartRoutine(ReportEnd(sound.Source, sound.Ended));
@@ -43,7 +45,9 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
 
     public void StopAudioByGID(uint gid)
     {
-        if (!m_sounds.TryGetValue(gid, out var sound)) return;
+        if (!m_sounds.TryGetValue(gid, out var sound))
+            return;
+
         sound.Source.StopAllRoutines();
         sound.Source.Stop();
     }
@@ -52,7 +56,8 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
 
     public void DestroyAudioByGID(uint gid)
     {
-        if (m_sounds.Remove(gid, out var sound)) EngineObject.Destroy(sound.Source.OrNull()?.SceneObject);
+        if (m_sounds.Remove(gid, out var sound))
+            EngineObject.Destroy(sound.Source.OrNull()?.SceneObject);
     }
 
     public void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
@@ -79,7 +84,8 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
         }
 
         m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
-        if (AdDataMgr.IsReportedByAdService) ChannelService.Post("video", Encoding.UTF8.GetBytes(param), OnServerTold);
+        if (AdDataMgr.IsReportedByAdService)
+            ChannelService.Post("video", Encoding.UTF8.GetBytes(param), OnServerTold);
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
@@ -94,7 +100,8 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
 
     private void OnServerTold(byte[]? answer)
     {
-        if (answer is null) m_advertCallback?.OnError(c_notTold, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
+        if (answer is null)
+            m_advertCallback?.OnError(c_notTold, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
     }
 
     private static IEnumerator PublishPicture(Action<string> then)

@@ -33,7 +33,9 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     /// <summary>Registers the simulated host if the setting for it is set.</summary>
     public static void Start()
     {
-        if (BaseConfigInfo.Host.Length == 0 || MiniGameLib.IsMiniGame()) return;
+        if (BaseConfigInfo.Host.Length == 0 || MiniGameLib.IsMiniGame())
+            return;
+
         var host = new SimulatedMiniGameHost();
         MiniGameLib.RegistImp(host);
         DPlatform.RegistImp(host);
@@ -45,7 +47,8 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
         BaseConfigInfo.Overrides.TryAdd("ClientIsSupportMulti", "1");
 
         // Also as an override, because the configuration is read again later.
-        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.Overrides["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
+        if (BaseConfigInfo.VideoUrl.Length == 0)
+            BaseConfigInfo.Overrides["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
     }
 
     public bool IsMiniGame() => true;
@@ -121,9 +124,12 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     /// <summary>Asks the player for a permission. Only consent is stored, as there are no settings to undo a refusal.</summary>
     public void Authorize(string scope, Action<int> cb) => Screen.AskPlayer(HostText.AskForGameClub, isAllowed =>
     {
-        if (isAllowed) SetStorageSync(scope, $"{c_granted}");
+        if (isAllowed)
+            SetStorageSync(scope, $"{c_granted}");
+
         cb(isAllowed ? c_granted : c_refused);
-        if (isAllowed) MiniGameLib.MiniOnShowCallBack();
+        if (isAllowed)
+            MiniGameLib.MiniOnShowCallBack();
     });
 
     public void OpenSetting(Action<bool> cb, bool withSubscriptions) => cb(false);

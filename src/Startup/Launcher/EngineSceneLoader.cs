@@ -9,7 +9,9 @@ public static class EngineSceneLoader
 {
     public static void LoadScene(string sceneName, bool persist)
     {
-        if (GameCoreConfig.UseAssetBundle) SceneAssetLoader.Instance.LoadSceneAssetBundle(sceneName, persist);
+        if (GameCoreConfig.UseAssetBundle)
+            SceneAssetLoader.Instance.LoadSceneAssetBundle(sceneName, persist);
+
         Scene.Load(sceneName);
     }
 
@@ -22,7 +24,9 @@ public static class EngineSceneLoader
         {
             yield return SceneAssetLoader.Instance.LoadSceneAssetBundleAsync(sceneName, part => sceneProgress(bundlePart * part));
             sceneProgress(bundlePart);
-            if (SceneAssetLoader.Instance.haveError) yield break;
+            if (SceneAssetLoader.Instance.haveError)
+                yield break;
+
             yield return null;
         }
 

@@ -21,7 +21,9 @@ public sealed partial class XGameStartup
         }
 
         // A second process must not install files that the first one is reading.
-        while (AssetBundlePrepare.Instance.m_isNeedPrepare && LocalPracticeServer.SaveFileTask is { IsCompleted: false }) yield return null;
+        while (AssetBundlePrepare.Instance.m_isNeedPrepare && LocalPracticeServer.SaveFileTask is { IsCompleted: false })
+            yield return null;
+
         if (LocalPracticeServer.SaveFileTask?.Exception?.InnerException is SaveInUseException)
         {
             ShowAlreadyRunning();
@@ -31,12 +33,17 @@ public sealed partial class XGameStartup
         yield return Prepare();
         if (AssetBundlePrepare.Instance.IsHaveErr())
         {
-            if (AssetBundlePrepare.Instance.IsWriteRefused) ShowWriteError(DataDir);
-            else QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
+            if (AssetBundlePrepare.Instance.IsWriteRefused)
+                ShowWriteError(DataDir);
+            else
+                QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
+
             yield break;
         }
 
-        while (AssetVersionMgr.IsInstalling && !InstallLock.TryAcquire()) yield return null;
+        while (AssetVersionMgr.IsInstalling && !InstallLock.TryAcquire())
+            yield return null;
+
         yield return Versions.InstallDownloaded(this);
         InstallLock.Release();
         if (Versions.haveErr)
@@ -60,18 +67,26 @@ public sealed partial class XGameStartup
         var watch = new BTickWatcher();
         var prepare = AssetBundlePrepare.Instance;
         var isNeeded = !prepare.IsHaveErr() && prepare.m_isNeedPrepare;
-        if (isNeeded) ReportTwice("event_start_unpack");
+        if (isNeeded)
+            ReportTwice("event_start_unpack");
+
         yield return prepare.StartPrepareAb(this);
         ShowProgressBar(false);
-        if (!isNeeded) yield break;
-        if (prepare.IsHaveErr()) EventLogReport.Instance.ReportEvent("event_fail_unpack", prepare.m_error);
-        else ReportTwice("event_end_unpack", watch);
+        if (!isNeeded)
+            yield break;
+
+        if (prepare.IsHaveErr())
+            EventLogReport.Instance.ReportEvent("event_fail_unpack", prepare.m_error);
+        else
+            ReportTwice("event_end_unpack", watch);
     }
 
     /// <summary>Checks the version. Without an update service in the configuration, the practice server is asked.</summary>
     private void StartCheckVersion()
     {
-        if (BaseConfigInfo.VerCheckUrl.Length == 0 && LocalPracticeServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
+        if (BaseConfigInfo.VerCheckUrl.Length == 0 && LocalPracticeServer.Address is { } address)
+            BaseConfigInfo.VerCheckUrl = address + "/version";
+
         StartRoutine(GameCoreConfig.RunWebGLMode ? DownloadFileList() : CheckVersion());
     }
 
@@ -125,7 +140,8 @@ public sealed partial class XGameStartup
     private IEnumerator CompareFiles(AssetVerInfo info)
     {
         StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT));
-        while (!InstallLock.TryAcquire()) yield return null;
+        while (!InstallLock.TryAcquire())
+            yield return null;
 
         // Another process may have updated them while it held the lock.
         Versions.ReadBaseInfo();
@@ -161,8 +177,10 @@ public sealed partial class XGameStartup
     {
         var info = AssetUpdater.Instance.m_svrVerInfo!;
         SDKCallback.OnUpgrade();
-        if (info.m_updateType is AssetUpdateType.UPDATE_ASSET or AssetUpdateType.UPDATE_REPAIR_CLIENT) StartRoutine(ContinueDownloadAb(info));
-        else ReleaseUtil.StartManualDownLoadProg(info.m_progUrl);
+        if (info.m_updateType is AssetUpdateType.UPDATE_ASSET or AssetUpdateType.UPDATE_REPAIR_CLIENT)
+            StartRoutine(ContinueDownloadAb(info));
+        else
+            ReleaseUtil.StartManualDownLoadProg(info.m_progUrl);
     }
 
     private static void OnUpdateConfirmCancel()

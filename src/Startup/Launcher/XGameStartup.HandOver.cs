@@ -43,10 +43,14 @@ public sealed partial class XGameStartup
     private static void InitCustomAbVfs()
     {
         var files = AssetBundleFileMgr.Instance;
-        if (GameCoreConfig.RunWebGLMode) files.RegCustomCreateVfs(VfsWebGLCreateAbSystem);
-        else if (DPlatform.IsAndroidPlatform()) files.RegCustomCreateVfs(VfsAndroidCreateAbSystem);
-        else if (DPlatform.IsIosPlatform()) files.RegCustomCreateVfs(VfsIphoneCreateAbSystem);
-        else files.RegCustomCreateVfs(VfsWindowsCreateAbSystem);
+        if (GameCoreConfig.RunWebGLMode)
+            files.RegCustomCreateVfs(VfsWebGLCreateAbSystem);
+        else if (DPlatform.IsAndroidPlatform())
+            files.RegCustomCreateVfs(VfsAndroidCreateAbSystem);
+        else if (DPlatform.IsIosPlatform())
+            files.RegCustomCreateVfs(VfsIphoneCreateAbSystem);
+        else
+            files.RegCustomCreateVfs(VfsWindowsCreateAbSystem);
     }
 
     private void StartEnterGameScene()
@@ -75,7 +79,9 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        if (GameCoreConfig.RunWebGLMode) yield return AssetBundleLoader.Instance.PreloadStartupWebGLResList(ShowPreload, 0);
+        if (GameCoreConfig.RunWebGLMode)
+            yield return AssetBundleLoader.Instance.PreloadStartupWebGLResList(ShowPreload, 0);
+
         var stepWatch = new BTickWatcher();
         DataAsset? persistent = null;
         yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => persistent = asset as DataAsset);
@@ -106,7 +112,9 @@ public sealed partial class XGameStartup
 
     private void ShowSceneProgress(float part)
     {
-        if (m_title == null) return;
+        if (m_title == null)
+            return;
+
         var percent = (int)((c_basePercent + ((1 - c_basePercent) * part)) * 100);
         ShowText($"{Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING)}{percent}%");
         SetProgress((uint)percent, 100);

@@ -19,7 +19,9 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        while (!starting.IsCompleted) yield return null;
+        while (!starting.IsCompleted)
+            yield return null;
+
         switch (starting.Exception?.InnerException)
         {
             case null:

@@ -46,14 +46,18 @@ public sealed partial class XGameStartup
             return;
         }
 
-        if (!init) m_lastDownload = (m_totaldownSize, Clock.RealTime - m_downBeginTime);
+        if (!init)
+            m_lastDownload = (m_totaldownSize, Clock.RealTime - m_downBeginTime);
+
         m_downBeginTime = m_curspeeddownSize = m_curdownSize = m_totaldownSize = 0;
         m_downTick = null;
     }
 
     public void BeginDownload()
     {
-        if (m_downTick is not null) return;
+        if (m_downTick is not null)
+            return;
+
         m_downBeginTime = Clock.RealTime;
         SetDonwInfo();
         m_downTick = new BTimerTick(1, SetDonwInfo);
@@ -96,7 +100,9 @@ public sealed partial class XGameStartup
         for (var dots = 1; ; dots = (dots + 1) % 4)
         {
             yield return Wait.Seconds(0.5f);
-            if (Versions.haveErr) yield break;
+            if (Versions.haveErr)
+                yield break;
+
             ShowText(titlePrefix + new string('.', dots));
         }
     }

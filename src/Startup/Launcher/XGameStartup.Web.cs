@@ -38,13 +38,16 @@ public sealed partial class XGameStartup
         }
 
         var set = new WebGLAssetFileSet { m_allFileSet = { [c_preload] = new() } };
-        foreach (var file in files) set.m_allFileSet[file.m_md5FilePath] = new() { m_hash = file.m_crc, m_contentSize = file.m_contentSize };
+        foreach (var file in files)
+            set.m_allFileSet[file.m_md5FilePath] = new() { m_hash = file.m_crc, m_contentSize = file.m_contentSize };
+
         m_webViewDriver = new VfsWebGLFsDriver(WebAddress, set);
         StartEnterGameScene();
     }
 
     private void ShowPreload(int done, int total)
     {
-        if (m_title != null) SetProgress((uint)done, (uint)total);
+        if (m_title != null)
+            SetProgress((uint)done, (uint)total);
     }
 }

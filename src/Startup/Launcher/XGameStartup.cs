@@ -26,7 +26,9 @@ public sealed partial class XGameStartup : Component, StartupUI
     {
         get
         {
-            if (GameSkillEditorMain.IsWanted) return GameSkillEditorMain.SceneName;
+            if (GameSkillEditorMain.IsWanted)
+                return GameSkillEditorMain.SceneName;
+
             return LevelEditorInit.IsWanted ? LevelEditorInit.SceneName : "SceneMain";
         }
     }
@@ -58,7 +60,8 @@ public sealed partial class XGameStartup : Component, StartupUI
         // Behind the cameras of the game.
         camera.Depth = -10;
         screen.SetLayerDeep(ui);
-        if (screen.Get<Canvas>() is { } canvas) canvas.Camera = camera;
+        if (screen.Get<Canvas>() is { } canvas)
+            canvas.Camera = camera;
     }
 
     protected override void Awake()
@@ -103,7 +106,9 @@ public sealed partial class XGameStartup : Component, StartupUI
             return;
         }
 
-        if (XGameStartParamData.fromGrayUpdate) ShowVersion();
+        if (XGameStartParamData.fromGrayUpdate)
+            ShowVersion();
+
         RetryUpdate();
     }
 

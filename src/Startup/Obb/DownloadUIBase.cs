@@ -18,10 +18,14 @@ public abstract class DownloadUIBase : Component
     /// <summary>Shows a message; an empty text hides it. A message that the player has closed isn't shown again until the text changes.</summary>
     public void ShowText(string text)
     {
-        if (text == m_message) return;
+        if (text == m_message)
+            return;
+
         m_message = text;
-        if (text.Length == 0) m_confirmUI.SceneObject.SetActive(false);
-        else m_confirmUI.ShowConfirm(text, false);
+        if (text.Length == 0)
+            m_confirmUI.SceneObject.SetActive(false);
+        else
+            m_confirmUI.ShowConfirm(text, false);
     }
 
     public static string GetDataSizeDisp(long size) => XGameStartup.GetDataSize(size);

@@ -28,8 +28,12 @@ public sealed class EditorObbImp : IObbInterface
     public ObbDownloadState GetState()
     {
         var seconds = Clock.Time - m_simStartTime;
-        if (m_state == STATE_CONNECTING && seconds > c_connectTime) Begin(STATE_DOWNLOADING);
-        if (m_state != STATE_DOWNLOADING) return m_state;
+        if (m_state == STATE_CONNECTING && seconds > c_connectTime)
+            Begin(STATE_DOWNLOADING);
+
+        if (m_state != STATE_DOWNLOADING)
+            return m_state;
+
         m_progress.mOverallProgress = Math.Min(c_total, (int)((Clock.Time - m_simStartTime) * (c_total / c_downloadTime)));
         return m_state = m_progress.mOverallProgress == c_total ? STATE_COMPLETED : m_state;
     }

@@ -18,8 +18,10 @@ public sealed class ObbDownBehaviour : DownloadUIBase
 
     protected override void Start()
     {
-        if (m_obbImp.StartDownLoadObb() == 0) ShowText(Texts.GetText(c_nothingToDo));
-        else StartShowStatus();
+        if (m_obbImp.StartDownLoadObb() == 0)
+            ShowText(Texts.GetText(c_nothingToDo));
+        else
+            StartShowStatus();
     }
 
     private void StartShowStatus()
@@ -38,7 +40,9 @@ public sealed class ObbDownBehaviour : DownloadUIBase
     /// <returns>Whether the state can change by itself.</returns>
     private bool ShowState(ObbDownloadState state)
     {
-        if (state != STATE_DOWNLOADING) ShowText(m_obbImp.GetStateString(state));
+        if (state != STATE_DOWNLOADING)
+            ShowText(m_obbImp.GetStateString(state));
+
         switch (state)
         {
             case STATE_IDLE:
@@ -79,11 +83,15 @@ public sealed class ObbDownBehaviour : DownloadUIBase
 
     private void ShowProgress(bool showDetail)
     {
-        if (m_obbImp.GetProgress() is not { } progress) return;
+        if (m_obbImp.GetProgress() is not { } progress)
+            return;
+
         m_process.SceneObject.SetActive(true);
         m_process.Value = progress.mOverallTotal >= 1 ? (float)progress.mOverallProgress / progress.mOverallTotal : 0;
         m_title.Text = $"{(int)(m_process.Value * 100)}%";
-        if (!showDetail) return;
+        if (!showDetail)
+            return;
+
         var done = GetDataSizeDisp(progress.mOverallProgress);
         var total = GetDataSizeDisp(progress.mOverallTotal);
         ShowText(Texts.GetText(c_detail, done, total, progress.mCurrentSpeed));

@@ -31,7 +31,9 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
     public IEnumerator DecompressAllObb(StartupUI process)
     {
         using var archive = new XMiniZipFile(FilePath);
-        if (archive.EntryCount == 0) ShowUnpackError(process, FilePath);
+        if (archive.EntryCount == 0)
+            ShowUnpackError(process, FilePath);
+
         var sliceBegin = Clock.RealTime;
         for (var i = 0; i < archive.EntryCount; i++)
         {
@@ -41,7 +43,9 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
                 yield break;
             }
 
-            if (Clock.RealTime - sliceBegin < c_sliceTime) continue;
+            if (Clock.RealTime - sliceBegin < c_sliceTime)
+                continue;
+
             process.SetProgress((uint)i, (uint)archive.EntryCount);
             process.ShowText(StartupTextConfigMgr.Instance.GetText(StartupTextDefine.ID_STARTUP_UNCOMPRESS_RES, i + 1, archive.EntryCount));
             sliceBegin = Clock.RealTime;
@@ -53,7 +57,9 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
     private static bool Unpack(XMiniZipFile archive, int index)
     {
         var name = archive.GetEntryName(index);
-        if (name.EndsWith('/')) return true;
+        if (name.EndsWith('/'))
+            return true;
+
         var entry = archive.GetFileEntryByIdx(index)!;
         var bytes = entry.Read() ?? [];
         return !entry.IsDamaged && AssetBundleUtil.IsPlainPath(name) && AssetBundleUtil.WriteToFile(AssetBundleUtil.m_externAssetBundleDir, name, bytes);

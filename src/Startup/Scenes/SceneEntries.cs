@@ -22,6 +22,7 @@ public static class SceneEntries
 
     private static void AddEntryBehaviour(string scene)
     {
-        if (s_entries.TryGetValue(scene, out var entry)) Scene.Roots.First(r => r.Name == scene).Add(entry);
+        if (s_entries.TryGetValue(scene, out var entry))
+            Scene.Roots.First(r => r.Name == scene).Add(entry);
     }
 }

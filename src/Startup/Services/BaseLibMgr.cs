@@ -12,7 +12,9 @@ public static class BaseLibMgr
     /// <summary>Registers the services for a running game. Only the first call does anything.</summary>
     public static void InitLib()
     {
-        if (m_inited) return;
+        if (m_inited)
+            return;
+
         m_inited = true;
         LogEverything();
         GameCoreConfig.DeveloperTools |= Environment.GetCommandLineArgs().Contains(c_developer);

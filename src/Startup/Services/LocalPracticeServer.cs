@@ -26,7 +26,9 @@ public static class LocalPracticeServer
     {
         get
         {
-            if (ServerTask is not { } starting) return null;
+            if (ServerTask is not { } starting)
+                return null;
+
             Task.WaitAny(starting);
             return starting.IsCompletedSuccessfully ? starting.Result : null;
         }
@@ -49,7 +51,9 @@ public static class LocalPracticeServer
     /// <summary>Starts the server asynchronously, unless it runs or the game uses another one. A failed start is repeated.</summary>
     public static void Start()
     {
-        if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
+        if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn)
+            return;
+
         var opening = SaveFileTask = Task.Run(static () => OpenSaveFile(Path.Combine(Folder, "save.json")));
         var starting = ServerTask = Task.Run(async () =>
             new Practice(await opening, isApart: AcceptsOtherProcesses)

@@ -18,10 +18,14 @@ public sealed class SaveWatch : Component
 
     protected override void Update()
     {
-        if (LocalPracticeServer.SaveFileTask is not { IsCompletedSuccessfully: true, Result: var save } || save.HasUnsavedChanges == m_isBehind) return;
+        if (LocalPracticeServer.SaveFileTask is not { IsCompletedSuccessfully: true, Result: var save } || save.HasUnsavedChanges == m_isBehind)
+            return;
+
         m_isBehind = !m_isBehind;
-        if (m_isBehind) ShowWarning(save.Folder);
-        else UISys.Mgr.ShowTipMsg(Texts.GetText(StartupTextDefine.ID_STARTUP_SAVED_AGAIN));
+        if (m_isBehind)
+            ShowWarning(save.Folder);
+        else
+            UISys.Mgr.ShowTipMsg(Texts.GetText(StartupTextDefine.ID_STARTUP_SAVED_AGAIN));
     }
 
     private static void ShowWarning(string folder)

@@ -18,7 +18,9 @@ public static class WebServices
 
     public static void Register()
     {
-        if (GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "real") GameCoreConfig.RunWebGL = true;
+        if (GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "real")
+            GameCoreConfig.RunWebGL = true;
+
         if (GameCoreConfig.RunWebGLMode)
         {
             BLogger.SetLogHandler(new EngineWebGLLogHandler());
@@ -29,7 +31,9 @@ public static class WebServices
         {
             var simulation = ResourceWebGLHelpSimCaller.Instance.Imp;
             var startList = Path.GetFullPath(App.DataPath + c_startList);
-            if (!simulation.PreloadStartupWebGLResList(startList)) BLogger.Info("no start-up preload list: {0}", startList);
+            if (!simulation.PreloadStartupWebGLResList(startList))
+                BLogger.Info("no start-up preload list: {0}", startList);
+
             DWebGLHelper.RegistImp(simulation);
         }
     }
@@ -37,6 +41,7 @@ public static class WebServices
     /// <summary>In web mode, makes windows preload their resources before they open. Call it when bundles can be loaded, because the list is in one.</summary>
     public static void EnableWindowPreload()
     {
-        if (IsWebMode && UIWidgetDependMgr.Instance.Load()) DUIDepend.RegistImp(new UIDependImp());
+        if (IsWebMode && UIWidgetDependMgr.Instance.Load())
+            DUIDepend.RegistImp(new UIDependImp());
     }
 }

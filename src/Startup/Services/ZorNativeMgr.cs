@@ -13,10 +13,14 @@ public static class ZorNativeMgr
     /// <summary>Registers the services of this device. Only the first call does anything.</summary>
     public static void Init()
     {
-        if (m_inited) return;
+        if (m_inited)
+            return;
+
         m_inited = true;
-        if (Android is null) FillForDesktop();
-        else FillForAndroid(Android);
+        if (Android is null)
+            FillForDesktop();
+        else
+            FillForAndroid(Android);
     }
 
     public static void FillForDesktop()

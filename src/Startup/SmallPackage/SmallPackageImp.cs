@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <inheritdoc cref="ISmallPackage"/>
 public sealed class SmallPackageImp : ISmallPackage
 {
-    private const string m_smallPkgGrayInfoName = "gray_info.bytes";
+    private const string c_smallPkgGrayInfoName = "gray_info.bytes";
 
     private string m_infoPath = "";
 
@@ -16,15 +16,15 @@ public sealed class SmallPackageImp : ISmallPackage
         var record = new DJsonData();
         record.AddDictData("version", version);
         record.AddDictData("assetUrl", assetUrl);
-        DFileUtil.WriteToFile(GetInfoDir(), m_smallPkgGrayInfoName, DJson.Serialize(record) ?? "");
+        DFileUtil.WriteToFile(GetInfoDir(), c_smallPkgGrayInfoName, DJson.Serialize(record) ?? "");
     }
 
-    public void RemoveSmallPkgGrayInfo() => DFileUtil.DeleteFile($"{GetInfoDir()}/{m_smallPkgGrayInfoName}");
+    public void RemoveSmallPkgGrayInfo() => DFileUtil.DeleteFile($"{GetInfoDir()}/{c_smallPkgGrayInfoName}");
 
     /// <inheritdoc/>
     public bool GetSmallPkgGrayInfo(out string version, out string assetUrl)
     {
-        var record = IndexJson.ParseObject(AssetBundleUtil.ReadTextFile($"{GetInfoDir()}/{m_smallPkgGrayInfoName}"));
+        var record = IndexJson.ParseObject(AssetBundleUtil.ReadTextFile($"{GetInfoDir()}/{c_smallPkgGrayInfoName}"));
         version = record?.Text("version") ?? "";
         assetUrl = record?.Text("assetUrl") ?? "";
         return record is not null;

@@ -39,14 +39,18 @@ public sealed class OwnVoxSdk : IVoxSdk
         CancelRecording();
         StopPlaying();
         m_microphone = Microphone.Open(VoiceClip.Rate);
-        if (m_microphone is not null) return 0;
+        if (m_microphone is not null)
+            return 0;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NO_MICROPHONE);
         return c_failed;
     }
 
     public int StopRecording()
     {
-        if (m_microphone?.ReadSamples() is not { } samples) return c_failed;
+        if (m_microphone?.ReadSamples() is not { } samples)
+            return c_failed;
+
         CancelRecording();
         var seconds = Math.Max(1, (int)Math.Round((double)samples.Length / VoiceClip.Rate));
         RunInBackground(() => VoiceClip.Pack(samples), clip =>
@@ -91,7 +95,9 @@ public sealed class OwnVoxSdk : IVoxSdk
         speaker.Clip = AudioClip.FromSamples(samples, VoiceClip.Rate);
         speaker.Volume = m_volume;
         speaker.Play();
-        while (speaker.IsPlaying) yield return null;
+        while (speaker.IsPlaying)
+            yield return null;
+
         StopPlaying();
         m_listener?.OnPlayed(samples.Length > 0 ? 0 : c_failed);
     }

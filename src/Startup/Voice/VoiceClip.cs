@@ -39,9 +39,7 @@ public static class VoiceClip
         try
         {
             for (; clip is [> 0 and var length, ..] && length < clip.Length && samples.Count < c_mostSamples; clip = clip[(1 + length)..])
-            {
                 samples.AddRange(block.AsSpan(0, decoder.Decode(clip.Slice(1, length), block, block.Length)));
-            }
         }
         catch (Exception e) when (e is OpusException or ArgumentException or IndexOutOfRangeException)
         {

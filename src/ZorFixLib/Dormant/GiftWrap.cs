@@ -16,6 +16,7 @@ public static class GiftWrap
         {
             if (hull.Count == vertices.Count)
                 throw new ArgumentException("the outline doesn't close", nameof(vertices));
+
             hull.Add(vertices[current]);
             current = FindNextVertex(vertices, current);
         }

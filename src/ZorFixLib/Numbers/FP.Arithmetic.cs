@@ -44,6 +44,7 @@ public readonly partial struct FP
         var high = dividend >> (NUM_BITS - FRACTIONAL_PLACES - 1);
         if (high >= divisor)
             return Saturate(sign);
+
         var quotient = (ulong)(new UInt128(high, dividend << (FRACTIONAL_PLACES + 1)) / divisor);
         var rounded = (long)((quotient + 1) >> 1);
         return new(sign < 0 ? -rounded : rounded);
@@ -76,6 +77,7 @@ public readonly partial struct FP
         var floor = Floor(value);
         if (fraction < L_HALF || (fraction == L_HALF && (floor._serializedValue & L_ONE) == 0))
             return floor;
+
         return floor + One;
     }
 
@@ -107,6 +109,7 @@ public readonly partial struct FP
         SqrtDigits(ref rest, ref result, 1UL << 30);
         if (rest > result)
             result++;
+
         return new((long)result);
     }
 

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Trigonometric functions.</summary>
 public readonly partial struct FP
 {
-    private const int AtanTerms = 28;
+    private const int c_atanTerms = 28;
 
     public static long[] SinLut => Fix64LutData.SinLut;
 
@@ -44,6 +44,7 @@ public readonly partial struct FP
         var turn = angle % L_PI_TIMES_2;
         if (angle < 0)
             turn += L_PI_TIMES_2;
+
         flipVertical = turn >= L_PI;
 
         var halfTurn = turn % L_PI;
@@ -59,6 +60,7 @@ public readonly partial struct FP
         var negative = z < Zero;
         if (negative)
             z = -z;
+
         var invert = z > One;
         if (invert)
             z = One / z;
@@ -66,6 +68,7 @@ public readonly partial struct FP
         var result = AtanSeries(z);
         if (invert)
             result = PiOver2 - result;
+
         return negative ? -result : result;
     }
 
@@ -79,12 +82,13 @@ public readonly partial struct FP
         var zSq12 = zSqPlusOne * 2;
         var dividend = zSq2;
         var divisor = zSqPlusOne * 3;
-        for (var i = 0; i < AtanTerms; i++)
+        for (var i = 0; i < c_atanTerms; i++)
         {
             term *= dividend / divisor;
             result += term;
             if (term == Zero)
                 break;
+
             dividend += zSq2;
             divisor += zSq12;
         }
@@ -109,6 +113,7 @@ public readonly partial struct FP
             var small = z / denominator;
             if (x >= Zero)
                 return small;
+
             return y < Zero ? small - Pi : small + Pi;
         }
 
@@ -122,6 +127,7 @@ public readonly partial struct FP
             x = -One;
         else if (x > One)
             x = One;
+
         if (x == Zero)
             return PiOver2;
 

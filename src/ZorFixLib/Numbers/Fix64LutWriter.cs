@@ -10,9 +10,9 @@ namespace BattleCore;
 public static class Fix64LutWriter
 {
     /// <summary>Fraction bits of the numbers from which the table is computed.</summary>
-    private const int Bits = 192;
-    private const int PiDecimals = 70;
-    private const string PiDigits = "31415926535897932384626433832795028841971693993751058209749445923078164";
+    private const int c_bits = 192;
+    private const int c_piDecimals = 70;
+    private const string c_piDigits = "31415926535897932384626433832795028841971693993751058209749445923078164";
 
     /// <summary>Computes the sines of equal steps from 0 to a right angle. Nothing reads tangents, so their table is empty.</summary>
     public static byte[] Write()
@@ -22,13 +22,13 @@ public static class Fix64LutWriter
 
         var (stepSin, stepCos) = SinCosOfStep();
         var sin = BigInteger.Zero;
-        var cos = BigInteger.One << Bits;
-        var roundUp = BigInteger.One << (Bits - FP.FRACTIONAL_PLACES - 1);
+        var cos = BigInteger.One << c_bits;
+        var roundUp = BigInteger.One << (c_bits - FP.FRACTIONAL_PLACES - 1);
         for (var i = 0; i < FP.LUT_SIZE; i++)
         {
-            var raw = (long)((sin + roundUp) >> (Bits - FP.FRACTIONAL_PLACES));
+            var raw = (long)((sin + roundUp) >> (c_bits - FP.FRACTIONAL_PLACES));
             BinaryPrimitives.WriteInt64BigEndian(bytes.AsSpan(2 * sizeof(int) + i * sizeof(long)), raw);
-            (sin, cos) = ((sin * stepCos + cos * stepSin) >> Bits, (cos * stepCos - sin * stepSin) >> Bits);
+            (sin, cos) = ((sin * stepCos + cos * stepSin) >> c_bits, (cos * stepCos - sin * stepSin) >> c_bits);
         }
 
         return bytes;
@@ -36,11 +36,11 @@ public static class Fix64LutWriter
 
     private static (BigInteger Sin, BigInteger Cos) SinCosOfStep()
     {
-        var pi = (BigInteger.Parse(PiDigits, CultureInfo.InvariantCulture) << Bits) / BigInteger.Pow(10, PiDecimals);
+        var pi = (BigInteger.Parse(c_piDigits, CultureInfo.InvariantCulture) << c_bits) / BigInteger.Pow(10, c_piDecimals);
         var step = pi / (2 * (FP.LUT_SIZE - 1));
         BigInteger sin = 0, cos = 0;
-        var term = BigInteger.One << Bits;
-        for (var power = 0; !term.IsZero; term = ((term * step) >> Bits) / ++power)
+        var term = BigInteger.One << c_bits;
+        for (var power = 0; !term.IsZero; term = ((term * step) >> c_bits) / ++power)
         {
             var signed = (power & 2) == 0 ? term : -term;
             if ((power & 1) == 0)

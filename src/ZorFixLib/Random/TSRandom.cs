@@ -8,13 +8,13 @@ public sealed class TSRandom
 {
     public const int MaxRandomInt = 0x7FFFFFFF;
 
-    private const int N = 624;
-    private const int M = 397;
-    private const uint MATRIX_A = 0x9908B0DF;
-    private const uint UPPER_MASK = 0x80000000;
-    private const uint LOWER_MASK = 0x7FFFFFFF;
+    private const int c_n = 624;
+    private const int c_m = 397;
+    private const uint c_matrixA = 0x9908B0DF;
+    private const uint c_upperMask = 0x80000000;
+    private const uint c_lowerMask = 0x7FFFFFFF;
 
-    private readonly uint[] mt = new uint[N];
+    private readonly uint[] mt = new uint[c_n];
     private int mti;
 
     public TSRandom(int seed) => init_genrand((uint)seed);
@@ -40,6 +40,7 @@ public sealed class TSRandom
     {
         if (min == max)
             return min;
+
         if (min > max)
             (min, max) = (max, min);
 
@@ -61,14 +62,15 @@ public sealed class TSRandom
     private void init_genrand(uint seed)
     {
         mt[0] = seed;
-        for (var i = 1; i < N; i++)
+        for (var i = 1; i < c_n; i++)
             mt[i] = 1812433253 * (mt[i - 1] ^ (mt[i - 1] >> 30)) + (uint)i;
-        mti = N;
+
+        mti = c_n;
     }
 
     private uint genrand_int32()
     {
-        if (mti >= N)
+        if (mti >= c_n)
             Refill();
 
         var y = mt[mti++];
@@ -80,10 +82,10 @@ public sealed class TSRandom
 
     private void Refill()
     {
-        for (var k = 0; k < N; k++)
+        for (var k = 0; k < c_n; k++)
         {
-            var y = (mt[k] & UPPER_MASK) | (mt[(k + 1) % N] & LOWER_MASK);
-            mt[k] = mt[(k + M) % N] ^ (y >> 1) ^ ((y & 1) == 0 ? 0 : MATRIX_A);
+            var y = (mt[k] & c_upperMask) | (mt[(k + 1) % c_n] & c_lowerMask);
+            mt[k] = mt[(k + c_m) % c_n] ^ (y >> 1) ^ ((y & 1) == 0 ? 0 : c_matrixA);
         }
 
         mti = 0;

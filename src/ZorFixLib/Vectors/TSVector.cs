@@ -23,7 +23,7 @@ public struct TSVector : IEquatable<TSVector>
     public static readonly TSVector MaxValue = new(FP.MaxValue);
 
     /// <summary>The cosine of about 16 degrees.</summary>
-    private static readonly FP SameDirDot = 96 * FP.EN2;
+    private static readonly FP s_sameDirDot = 96 * FP.EN2;
 
     public FP x;
     public FP y;
@@ -81,7 +81,7 @@ public struct TSVector : IEquatable<TSVector>
         -2 * Dot(inNormal, inDirection) * inNormal + inDirection;
 
     /// <summary>Whether two unit directions with this dot product differ by less than about 16 degrees.</summary>
-    public static bool IsSameDir(FP dotVal) => dotVal >= SameDirDot;
+    public static bool IsSameDir(FP dotVal) => dotVal >= s_sameDirDot;
 
     public void Set(FP newX, FP newY, FP newZ) => this = new(newX, newY, newZ);
 

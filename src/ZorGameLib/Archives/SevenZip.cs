@@ -17,6 +17,7 @@ public static class SevenZip
         using var archive = new MemoryStream();
         using (var writer = new SevenZipWriter(archive, new SevenZipWriterOptions(CompressionType.LZMA) { LeaveStreamOpen = true }))
             writer.Write(name, new MemoryStream(content), null);
+
         return archive.ToArray();
     }
 
@@ -33,11 +34,17 @@ public static class SevenZip
             {
                 var path = (entry.Key ?? "").Replace('\\', '/');
                 var name = Path.GetFileName(path);
-                if (only is not null && name != only) continue;
-                if (!AssetBundleUtil.IsPlainPath(path) || entry.Size > c_largest) return false;
+                if (only is not null && name != only)
+                    continue;
+
+                if (!AssetBundleUtil.IsPlainPath(path) || entry.Size > c_largest)
+                    return false;
+
                 using var content = new MemoryStream();
                 entry.WriteTo(content);
-                if (!XFileUtil.WriteToFile(folder, keepFolders ? path : name, content.GetBuffer(), (int)content.Length)) return false;
+                if (!XFileUtil.WriteToFile(folder, keepFolders ? path : name, content.GetBuffer(), (int)content.Length))
+                    return false;
+
                 found = true;
             }
 

@@ -24,8 +24,10 @@ public sealed class XMiniZipFile : IDisposable
         {
             m_archive = open();
             for (var i = 0; i < EntryCount; i++)
+            {
                 if (NormalizeFilePath(m_archive.Entries[i].FullName) is { Length: > 0 } name)
                     m_mapEntry.TryAdd(name, i);
+            }
         }
         catch (Exception e) when (e is InvalidDataException || XFileUtil.IsFileError(e))
         {
@@ -77,7 +79,9 @@ public sealed class XMiniZipEntry(ZipArchiveEntry entry)
             }
             while (count == c_blockSize);
 
-            if (count == 0) lastError = c_nothingLeft;
+            if (count == 0)
+                lastError = c_nothingLeft;
+
             return content.Length > 0 ? content.ToArray() : null;
         }
         catch (Exception e) when (e is InvalidDataException or IOException)

@@ -24,7 +24,9 @@ public sealed class AssetBunderLoaderFailOper
         get => m_stauts;
         set
         {
-            if (m_stauts == value) return;
+            if (m_stauts == value)
+                return;
+
             m_stauts = value;
             m_statusTime = Clock.RealTime;
         }

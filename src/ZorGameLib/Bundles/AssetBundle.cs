@@ -6,7 +6,7 @@ namespace ZorGame;
 /// <summary>An open bundle, whose files the engine can load. Loaded assets stay valid after it is unloaded.</summary>
 public sealed class AssetBundle
 {
-    private const string ArchiveScheme = "jar:file://";
+    private const string c_archiveScheme = "jar:file://";
 
     private readonly BundleFile m_file;
 
@@ -20,9 +20,11 @@ public sealed class AssetBundle
     /// <returns>Null if the file is missing or isn't a bundle; the error is logged.</returns>
     public static BundleFile? OpenFile(string address, bool isEnciphered = false) => TryOpen(address, a =>
     {
-        var isEntry = a.StartsWith(ArchiveScheme, StringComparison.Ordinal);
-        if (!isEntry && !isEnciphered) return BundleFile.Open(a);
-        var bytes = isEntry ? ReadEntry(a[ArchiveScheme.Length..].Split("!/", 2)) : File.ReadAllBytes(a);
+        var isEntry = a.StartsWith(c_archiveScheme, StringComparison.Ordinal);
+        if (!isEntry && !isEnciphered)
+            return BundleFile.Open(a);
+
+        var bytes = isEntry ? ReadEntry(a[c_archiveScheme.Length..].Split("!/", 2)) : File.ReadAllBytes(a);
         return BundleFile.Open(isEnciphered ? AssetBundleUtil.DecodeAb(ref bytes)! : bytes);
     });
 
@@ -34,8 +36,11 @@ public sealed class AssetBundle
     public EngineObject? LoadAsset(string name, Type type)
     {
         foreach (var path in PathsOf(name))
+        {
             if (Assets.Library.Load(path, type) is { } asset)
                 return asset;
+        }
+
         return type == typeof(Sprite) ? Sprites.Find(name) : null;
     }
 
@@ -46,7 +51,8 @@ public sealed class AssetBundle
         foreach (var path in PathsOf(name))
         {
             load = Assets.Library.LoadAsync(path, type);
-            if (load.Asset is not null || !load.IsDone) return load;
+            if (load.Asset is not null || !load.IsDone)
+                return load;
         }
 
         var atlas = type == typeof(Sprite) ? m_file.Files.FirstOrDefault(static f => f.EndsWith(".atlas", StringComparison.Ordinal)) : null;

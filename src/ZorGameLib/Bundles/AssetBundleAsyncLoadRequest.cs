@@ -17,7 +17,8 @@ public abstract class AssetBundleAsyncLoadRequest : IDisposable
     /// <summary>Closes the file if assetBundle was never read.</summary>
     public virtual void Dispose()
     {
-        if (m_bundle is null && isDone) TakeFile()?.Dispose();
+        if (m_bundle is null && isDone)
+            TakeFile()?.Dispose();
     }
 
     protected abstract BundleFile? TakeFile();

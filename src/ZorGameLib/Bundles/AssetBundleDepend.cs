@@ -38,25 +38,36 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         m_allNestDeps.Clear();
         m_fileSet = new AsyncTextFileSet();
         List<string> files = [c_resources, c_deps, c_resourcesDir, c_neverExpire, c_shaders];
-        if (GameCoreConfig.RunWebGLMode) files.Add(c_preload);
+        if (GameCoreConfig.RunWebGLMode)
+            files.Add(c_preload);
+
         yield return behaviour.StartRoutine(m_fileSet.StartLoad(files, [c_resourcesDir, c_neverExpire]));
-        if (m_fileSet.error.Length > 0) yield break;
+        if (m_fileSet.error.Length > 0)
+            yield break;
 
         LoadResources();
         LoadDeps();
         LoadResourceDir();
         LoadNeverExpireMap();
         LoadSimpleDictAsset(c_shaders, m_mapShaderNameInfo);
-        if (GameCoreConfig.RunWebGLMode) LoadWebGLPreloadList();
-        if (AssetBundleUtil.traceAssetBundleDebug) PrintShaderDebug();
+        if (GameCoreConfig.RunWebGLMode)
+            LoadWebGLPreloadList();
+
+        if (AssetBundleUtil.traceAssetBundleDebug)
+            PrintShaderDebug();
+
         m_inited = true;
     }
 
     /// <returns>Null if no bundle contains the resource.</returns>
     public string? GetOwnerAbHashPathFromResourcePath(string? resPath)
     {
-        if (string.IsNullOrEmpty(resPath)) return null;
-        if (AssetBundleUtil.IsShaderFile(resPath)) return AssetBundleUtil.GetShaderBundlePath();
+        if (string.IsNullOrEmpty(resPath))
+            return null;
+
+        if (AssetBundleUtil.IsShaderFile(resPath))
+            return AssetBundleUtil.GetShaderBundlePath();
+
         return m_mapAsset2AbHash.GetValueOrDefault(AssetBundleUtil.GetPathHash(resPath));
     }
 
@@ -66,7 +77,9 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     /// <summary>Returns the bundle with all its direct and indirect dependencies, the nearest first.</summary>
     public List<string> GetAssetAllDeps(string abPath)
     {
-        if (!m_allNestDeps.TryGetValue(abPath, out var all)) m_allNestDeps[abPath] = all = CalcAssetAllDeps(abPath);
+        if (!m_allNestDeps.TryGetValue(abPath, out var all))
+            m_allNestDeps[abPath] = all = CalcAssetAllDeps(abPath);
+
         return all;
     }
 
@@ -76,6 +89,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         var seen = new HashSet<string> { abPath };
         for (var i = 0; i < all.Count; i++)
             all.AddRange(GetAssetDeps(all[i])?.Where(seen.Add).ToArray() ?? []);
+
         return all;
     }
 
@@ -101,25 +115,30 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     /// <summary>Reads which bundle contains each resource. If several do, the first one is used.</summary>
     public bool LoadResources() => ForEach(c_resources, (abPath, resources) =>
     {
-        foreach (var resource in resources.Texts()) m_mapAsset2AbHash.TryAdd(resource, abPath);
+        foreach (var resource in resources.Texts())
+            m_mapAsset2AbHash.TryAdd(resource, abPath);
     });
 
     /// <summary>Reads which other bundles each bundle needs. False when the list is missing or damaged.</summary>
     public bool LoadDeps() => ForEach(c_deps, (abPath, deps) =>
     {
-        if (deps.ValueKind == JsonValueKind.Array) m_allDepends[abPath] = [.. deps.Texts()];
+        if (deps.ValueKind == JsonValueKind.Array)
+            m_allDepends[abPath] = [.. deps.Texts()];
     });
 
     /// <summary>Reads the names of the resources in each folder. False when the list is missing or damaged.</summary>
     public bool LoadResourceDir() => ForEach(c_resourcesDir, (abPath, names) =>
     {
-        if (names.ValueKind == JsonValueKind.Array) m_mapResourceDirList[abPath] = [.. names.Texts()];
+        if (names.ValueKind == JsonValueKind.Array)
+            m_mapResourceDirList[abPath] = [.. names.Texts()];
     });
 
     /// <summary>Reads which bundles are never unloaded. False when the list is missing.</summary>
     public bool LoadNeverExpireMap()
     {
-        if (ReadTextFile(c_neverExpire) is not { } text) return false;
+        if (ReadTextFile(c_neverExpire) is not { } text)
+            return false;
+
         m_neverExpireAbSet.UnionWith(AssetBundleUtil.ReadTextStringList(text));
         return true;
     }
@@ -127,17 +146,24 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     /// <summary>Reads a JSON object and fills the map with value and key exchanged.</summary>
     public bool LoadSimpleDictAsset(string filePath, Dictionary<string, string> asset2AbPath) => ForEach(filePath, (key, value) =>
     {
-        if (value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } name) asset2AbPath[name] = key;
+        if (value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } name)
+            asset2AbPath[name] = key;
     });
 
     /// <summary>Reads what a browser loads at the start. False when the list is missing or damaged.</summary>
     public bool LoadWebGLPreloadList()
     {
-        if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json) return false;
-        if (!json.TryGetProperty("list", out var list) || list.ValueKind != JsonValueKind.Array) return false;
+        if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json)
+            return false;
+
+        if (!json.TryGetProperty("list", out var list) || list.ValueKind != JsonValueKind.Array)
+            return false;
+
         foreach (var item in list.EnumerateArray())
         {
-            if (item.ValueKind != JsonValueKind.Object || item.Text("asset") is not { Length: > 0 } asset) return false;
+            if (item.ValueKind != JsonValueKind.Object || item.Text("asset") is not { Length: > 0 } asset)
+                return false;
+
             m_listPreloadWebGLItem.Add(new AssetPreloadResWebGLItem(
                 AssetBundleUtil.GetStartupPreloadWebGLGroupName(), asset, (int)item.Number("use_count"), (AssetBundleLoadFromType)item.Number("from")));
         }
@@ -148,8 +174,12 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     /// <summary>Reads a JSON object member by member. False when the file is missing or damaged.</summary>
     private bool ForEach(string file, Action<string, JsonElement> take)
     {
-        if (IndexJson.ParseObject(ReadTextFile(file)) is not { } json) return false;
-        foreach (var member in json.EnumerateObject()) take(member.Name, member.Value);
+        if (IndexJson.ParseObject(ReadTextFile(file)) is not { } json)
+            return false;
+
+        foreach (var member in json.EnumerateObject())
+            take(member.Name, member.Value);
+
         return true;
     }
 }

@@ -22,7 +22,9 @@ public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
     {
         var ignored = "";
         var text = AssetBundleFileMgr.Instance.ReadTextFile(srcFilePath, ref ignored);
-        if (AssetBundleUtil.ReadJsonList(srcFilePath, text, ref ignored) is not { } list) return false;
+        if (AssetBundleUtil.ReadJsonList(srcFilePath, text, ref ignored) is not { } list)
+            return false;
+
         dictMap.UnionWith(list.Texts());
         return true;
     }

@@ -22,7 +22,9 @@ public sealed class AssetBundleFileMgr : BSingleton<AssetBundleFileMgr>
 
     public bool IsAbExist(string abPath, ref string errInfo)
     {
-        if (m_abVfs is not null) return m_abVfs.IsFileExist(AssetBundleUtil.GetAssetBundleFileName(abPath), ref errInfo);
+        if (m_abVfs is not null)
+            return m_abVfs.IsFileExist(AssetBundleUtil.GetAssetBundleFileName(abPath), ref errInfo);
+
         errInfo = c_noVfs;
         return false;
     }

@@ -40,7 +40,8 @@ public sealed class AssetBundleInfo(string assetMd5Path, AssetBundle assetBundle
 
     public void DecRef(string fromSource)
     {
-        if (!m_referedBy.Remove(fromSource)) BLogger.EditorFatal("DecRef failed, AbPath: {0}, refer by {1} not exist", m_assetMd5Path, fromSource);
+        if (!m_referedBy.Remove(fromSource))
+            BLogger.EditorFatal("DecRef failed, AbPath: {0}, refer by {1} not exist", m_assetMd5Path, fromSource);
     }
 
     public void Refresh() => m_refreshTime = Clock.Time;

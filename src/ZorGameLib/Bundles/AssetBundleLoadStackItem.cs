@@ -10,7 +10,9 @@ public sealed class AssetBundleLoadStackItem
     /// <returns>False if the bundle was already added.</returns>
     public bool PushAssetBundle(string abPath)
     {
-        if (!m_listMerge.Add(abPath)) return false;
+        if (!m_listMerge.Add(abPath))
+            return false;
+
         m_listAbPath.Add(abPath);
         return true;
     }

@@ -36,7 +36,8 @@ public sealed partial class AssetBundleLoader
             {
                 CheckLoadingQueue(stackItem, queue, intervalDur, loadAsFast);
                 progress?.Invoke((total - queue.Count) / (float)total);
-                if (queue.Count > 0) yield return null;
+                if (queue.Count > 0)
+                    yield return null;
             }
         }
         finally
@@ -66,7 +67,8 @@ public sealed partial class AssetBundleLoader
 
         var operId = oper?.CurrOperId ?? 0;
         yield return null;
-        while ((GameCoreConfig.EnableResourceAsyncLimit && m_resourceLoading.IsFull) || m_resourceLoading.Contains(resPath)) yield return null;
+        while ((GameCoreConfig.EnableResourceAsyncLimit && m_resourceLoading.IsFull) || m_resourceLoading.Contains(resPath))
+            yield return null;
 
         // Without a callback the load only fills the cache, which later requests use, too.
         if (oper is not null && loadedAction is not null && !oper.IsCurrOperValid(operId))
@@ -118,10 +120,13 @@ public sealed partial class AssetBundleLoader
         }
         finally
         {
-            if (isHeld) Pool.DecRef(abPath, c_fromLoadResource);
+            if (isHeld)
+                Pool.DecRef(abPath, c_fromLoadResource);
         }
 
-        if (AssetBundleUtil.traceAssetBundleDebug) BLogger.Info("LoadAssetAsync {0} used time: {1}", resPath, watch.ElapseTime());
+        if (AssetBundleUtil.traceAssetBundleDebug)
+            BLogger.Info("LoadAssetAsync {0} used time: {1}", resPath, watch.ElapseTime());
+
         if (Pool.TryGetAssetBundle(abPath) is null)
             BLogger.Warning("AssetBundle LoadAsync failed, AbPath[{0}] Resource Name[{1}] AssetBundle is unloaded", MapMd5Name(abPath), resPath);
         else
@@ -134,8 +139,10 @@ public sealed partial class AssetBundleLoader
     {
         foreach (var path in GetAbAllDependList(abPath).Where(merge.Add))
         {
-            if (Pool.TryGetAssetBundle(path) is not null) Pool.BindAbToStack(stackItem, path);
-            else queue.Add(AllocLoadingNode(path, debugFrom));
+            if (Pool.TryGetAssetBundle(path) is not null)
+                Pool.BindAbToStack(stackItem, path);
+            else
+                queue.Add(AllocLoadingNode(path, debugFrom));
         }
     }
 }

@@ -20,13 +20,17 @@ public sealed partial class AssetBundleLoader
 
     private AsyncLoadNode AllocLoadingNode(string abPath, string debugFrom)
     {
-        if (m_masterLoadingNode.TryGetValue(abPath, out var master)) return new AsyncLoadNode(master) { m_debugFrom = debugFrom };
+        if (m_masterLoadingNode.TryGetValue(abPath, out var master))
+            return new AsyncLoadNode(master) { m_debugFrom = debugFrom };
+
         return m_masterLoadingNode[abPath] = new AsyncLoadNode(abPath) { m_debugFrom = debugFrom };
     }
 
     private void FreeLoadingNode(AsyncLoadNode node)
     {
-        if (node.m_masterNode is not null || node.IsDestory) return;
+        if (node.m_masterNode is not null || node.IsDestory)
+            return;
+
         m_masterLoadingNode.Remove(node.m_abPath);
         node.Dispose();
     }
@@ -42,7 +46,9 @@ public sealed partial class AssetBundleLoader
         var begin = Clock.RealTime;
         for (var i = 0; i < queue.Count && (maxCheckLoadingCount < 1 || i < maxCheckLoadingCount);)
         {
-            if (maxInterval > 0.001f && !loadAsFast && Clock.RealTime > begin + maxInterval) return;
+            if (maxInterval > 0.001f && !loadAsFast && Clock.RealTime > begin + maxInterval)
+                return;
+
             if (CheckLoadNode(stackItem, queue[i], onFailOper, onLoadFailed) == LoadResult.Running)
             {
                 i++;
@@ -64,7 +70,9 @@ public sealed partial class AssetBundleLoader
             return LoadResult.Done;
         }
 
-        if (node.m_masterNode is { } master) return master.IsDestory ? LoadResult.Done : LoadResult.Running;
+        if (node.m_masterNode is { } master)
+            return master.IsDestory ? LoadResult.Done : LoadResult.Running;
+
         switch (node.m_state)
         {
             case AsyncLoadNodeState.StateInit:
@@ -87,7 +95,9 @@ public sealed partial class AssetBundleLoader
     private bool OpenBundleFile(AsyncLoadNode node)
     {
         var request = m_wwwLoader.StartAsyncLoad(node.m_abPath, out node.m_wwwUrl);
-        if (request is null) BLogger.EditorFatal("m_wwwLoader.StartAsyncLoad failed: {0}, from:{1}, url: {2}", Describe(node));
+        if (request is null)
+            BLogger.EditorFatal("m_wwwLoader.StartAsyncLoad failed: {0}, from:{1}, url: {2}", Describe(node));
+
         node.SetCreateRequest(request);
         node.m_state = AsyncLoadNodeState.StateAsyncLoad;
         return request is not null;
@@ -96,7 +106,9 @@ public sealed partial class AssetBundleLoader
     /// <summary>Adds a loaded bundle to the pool. False when loading has failed.</summary>
     private bool AddLoadedBundle(AssetBundleLoadStackItem stackItem, AsyncLoadNode node)
     {
-        if (node.CreateRequest!.assetBundle is not { } assetBundle) return false;
+        if (node.CreateRequest!.assetBundle is not { } assetBundle)
+            return false;
+
         Pool.BindAssetsToPool(stackItem, node.m_abPath, assetBundle, false, node.m_debugFrom);
         if (AssetBundleUtil.traceAssetBundleDebug)
         {
@@ -110,12 +122,16 @@ public sealed partial class AssetBundleLoader
     /// <summary>Retries a failed download, or asks the player after too many attempts. Loads from disk aren't retried.</summary>
     private LoadResult Retry(AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
     {
-        if (!GameCoreConfig.RunWebGLMode) return LoadResult.Failed;
+        if (!GameCoreConfig.RunWebGLMode)
+            return LoadResult.Failed;
+
         var why = node.CreateRequest!.error;
         if (node.m_retryCount < GameCoreConfig.WebGLAssetBundleRetryCount)
         {
             node.m_retryCount++;
-            if (!OpenBundleFile(node)) return LoadResult.Failed;
+            if (!OpenBundleFile(node))
+                return LoadResult.Failed;
+
             BLogger.EditorFatal("retry load assetbundle: {0}, from:{1}, url: {2}, retry count:{3}, last error:{4}", Describe(node, node.m_retryCount, why));
             return LoadResult.Running;
         }
@@ -135,7 +151,9 @@ public sealed partial class AssetBundleLoader
     /// <summary>Asks the player whether to retry, unless the question is already open. Its answer applies to all failed loads.</summary>
     private static void NotifyConfirmRetry(string abPath, AssetBunderLoaderFailOper onFailOper, AssetBundleLoadFailed onLoadFailed)
     {
-        if (onFailOper.Status != AssetBundleFailOperStatus.StatuInit) return;
+        if (onFailOper.Status != AssetBundleFailOperStatus.StatuInit)
+            return;
+
         onFailOper.Status = AssetBundleFailOperStatus.StatuWaitConfirm;
         onLoadFailed(onFailOper, abPath);
     }
@@ -143,8 +161,10 @@ public sealed partial class AssetBundleLoader
     private static void SetAllLoadFailedNodeStatus(List<AsyncLoadNode> queue, AsyncLoadNodeState state)
     {
         foreach (var node in queue)
+        {
             if (node.m_state == AsyncLoadNodeState.StateWaitConfirmRetry)
                 node.m_state = state;
+        }
     }
 
     private object?[] Describe(AsyncLoadNode node, params object?[] more) => [MapMd5Name(node.m_abPath), MapMd5Name(node.m_debugFrom), node.m_wwwUrl, .. more];

@@ -17,7 +17,9 @@ public sealed partial class AssetBundleLoader
     public IEnumerator PreloadWebGLResList(
         IReadOnlyList<AssetPreloadResWebGLItem> listItem, int maxPreloadCountOnce, Action<int, int>? progress, AssetBundleLoadFailed? onLoadFailed = null)
     {
-        if (!GameCoreConfig.UseAssetBundle) yield break;
+        if (!GameCoreConfig.UseAssetBundle)
+            yield break;
+
         var stackItem = Pool.PushAbStack();
         var queue = new List<AsyncLoadNode>();
         var collected = new List<AssetPreloadResWebGLItem>();
@@ -27,7 +29,9 @@ public sealed partial class AssetBundleLoader
             var failOper = onLoadFailed is null ? null : new AssetBunderLoaderFailOper();
             for (var total = queue.Count; queue.Count > 0;)
             {
-                if (failOper is not null) ApplyAnswer(failOper, queue);
+                if (failOper is not null)
+                    ApplyAnswer(failOper, queue);
+
                 CheckLoadingQueue(stackItem, queue, 0, true, maxPreloadCountOnce, failOper, onLoadFailed);
                 progress?.Invoke(total - queue.Count, total);
                 yield return null;
@@ -39,7 +43,9 @@ public sealed partial class AssetBundleLoader
             Pool.PopAbStatck(stackItem);
         }
 
-        foreach (var item in collected.Where(static i => i.m_needLoadPrefab)) yield return LoadTemplate(item);
+        foreach (var item in collected.Where(static i => i.m_needLoadPrefab))
+            yield return LoadTemplate(item);
+
         collected.ForEach(AddLoadedPreloadResource);
     }
 
@@ -75,7 +81,8 @@ public sealed partial class AssetBundleLoader
     public void CheckClearLoadedPreload(AssetBundleLoadFromType fromType, string fromSource)
     {
         var kept = GetCurrPreloadDict(fromType);
-        if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0) ReleasePreload(kept, item);
+        if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0)
+            ReleasePreload(kept, item);
     }
 
     /// <summary>Removes a group and releases resources without a group. Those with remaining uses, and scenes, are kept until these are used up.</summary>
@@ -84,7 +91,8 @@ public sealed partial class AssetBundleLoader
         foreach (var item in m_dictCurrPreloadResource.Values.ToArray())
         {
             item.RmvFromGroup(groupKey);
-            if (!item.IsInAnyGroup() && item.m_useCount < 0) ReleasePreload(m_dictCurrPreloadResource, item);
+            if (!item.IsInAnyGroup() && item.m_useCount < 0)
+                ReleasePreload(m_dictCurrPreloadResource, item);
         }
     }
 
@@ -103,7 +111,8 @@ public sealed partial class AssetBundleLoader
         foreach (var (name, item) in GetCurrPreloadDict(fromType))
         {
             text.AppendLine($"{name},use count:{item.m_useCount},GroupCount:{item.m_ownGroupKey.Count}");
-            foreach (var key in item.m_ownGroupKey) text.AppendLine($"\t-{key}");
+            foreach (var key in item.m_ownGroupKey)
+                text.AppendLine($"\t-{key}");
         }
 
         return text.ToString();
@@ -111,7 +120,9 @@ public sealed partial class AssetBundleLoader
 
     private static void ReleasePreload(Dictionary<string, AssetPreloadResWebGLItem> kept, AssetPreloadResWebGLItem item)
     {
-        if (GetPreloadAssetBundleName(item) is { } abPath) Pool.DecRef(abPath, c_fromPreload);
+        if (GetPreloadAssetBundleName(item) is { } abPath)
+            Pool.DecRef(abPath, c_fromPreload);
+
         kept.Remove(item.m_resPath);
     }
 
@@ -119,9 +130,15 @@ public sealed partial class AssetBundleLoader
     {
         var isCancelled = failOper.Status == AssetBundleFailOperStatus.StatusConfirmCancel;
         var isRetried = failOper.Status == AssetBundleFailOperStatus.StatusConfrimRetry;
-        if (!isCancelled && !isRetried && !failOper.IsTimeOut) return;
-        if (isCancelled) BLogger.Warning("confirm cancel failed loading");
-        if (isRetried) BLogger.Warning("confirm retry failed loading");
+        if (!isCancelled && !isRetried && !failOper.IsTimeOut)
+            return;
+
+        if (isCancelled)
+            BLogger.Warning("confirm cancel failed loading");
+
+        if (isRetried)
+            BLogger.Warning("confirm retry failed loading");
+
         SetAllLoadFailedNodeStatus(queue, isRetried ? AsyncLoadNodeState.StateConfirmRetry : AsyncLoadNodeState.StateCancelRetry);
         failOper.Status = AssetBundleFailOperStatus.StatuInit;
     }
@@ -129,7 +146,9 @@ public sealed partial class AssetBundleLoader
     private static IEnumerator LoadTemplate(AssetPreloadResWebGLItem item)
     {
         var path = item.m_resPath;
-        if (!XResCacheMgr.Instance.IsNeedCache(path, out var rule)) yield break;
+        if (!XResCacheMgr.Instance.IsNeedCache(path, out var rule))
+            yield break;
+
         if (Pool.TryGetAssetBundle(GetPreloadAssetBundleName(item)!)?.LoadAssetAsync(GetResourceFileName(path), typeof(EngineObject)) is not { } load)
         {
             BLogger.Warning("GetAssetBundle failed, res path: {0}, prefab:{1}", path, GetPreloadAssetBundleName(item));
@@ -137,13 +156,16 @@ public sealed partial class AssetBundleLoader
         }
 
         yield return load;
-        if (load.Asset is { } asset) XResCacheMgr.Instance.AddCache(path, asset, LoadFromType.FROM_ASSETBUNDLE, rule.m_cacheTime, false);
+        if (load.Asset is { } asset)
+            XResCacheMgr.Instance.AddCache(path, asset, LoadFromType.FROM_ASSETBUNDLE, rule.m_cacheTime, false);
     }
 
     /// <summary>Whether a bundle is loaded or preloaded, as web builds can't load it synchronously. Counts as a use of the preloaded item.</summary>
     private bool IsLoadedForWeb(string abPath, AssetBundleLoadFromType fromType, string fromSource)
     {
-        if (Pool.TryGetAssetBundle(abPath) is not null) return true;
+        if (Pool.TryGetAssetBundle(abPath) is not null)
+            return true;
+
         if (IsWebGLPreloaded(fromType, fromSource))
         {
             CheckClearLoadedPreload(fromType, fromSource);

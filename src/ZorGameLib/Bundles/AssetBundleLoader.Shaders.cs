@@ -13,9 +13,15 @@ public sealed partial class AssetBundleLoader
 
     public Shader? FindShader(string shaderName)
     {
-        if (m_abShaderMap.TryGetValue(shaderName, out var shader) || m_allShaderMapWarmup) return shader;
-        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle) return null;
-        if (Depend.GetShaderFileName(shaderName) is { Length: > 0 } assetName) shader = bundle.LoadAsset(assetName, typeof(Shader)) as Shader;
+        if (m_abShaderMap.TryGetValue(shaderName, out var shader) || m_allShaderMapWarmup)
+            return shader;
+
+        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle)
+            return null;
+
+        if (Depend.GetShaderFileName(shaderName) is { Length: > 0 } assetName)
+            shader = bundle.LoadAsset(assetName, typeof(Shader)) as Shader;
+
         return m_abShaderMap[shaderName] = shader;
     }
 
@@ -23,7 +29,9 @@ public sealed partial class AssetBundleLoader
     public void WarmupAllShaders()
     {
         m_allShaderMapWarmup = true;
-        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle) return;
+        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle)
+            return;
+
         var watch = new BTickWatcher();
         var count = 0;
         foreach (var shader in bundle.LoadAllAssets(typeof(Shader)))

@@ -27,37 +27,55 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     /// <param name="traceMd5">Also loads the readable names of bundles, for the log.</param>
     public IEnumerator Init(bool traceMd5)
     {
-        if (m_bInited) yield break;
+        if (m_bInited)
+            yield break;
+
         BLogger.Info("AssetBundle init now..");
-        if (!AssetBundleFileMgr.Instance.Init()) yield break;
+        if (!AssetBundleFileMgr.Instance.Init())
+            yield break;
+
         yield return StartRoutine(Depend.Init(this));
-        if (!Depend.IsInited()) yield break;
+        if (!Depend.IsInited())
+            yield break;
+
         AssetBundleFileMgr.Instance.ClearFileExistCache();
         m_wwwLoader.Init();
         yield return StartRoutine(LoadAssetBundleAsync(AssetBundleUtil.GetShaderBundlePath(), null, null, 0, "", true));
-        if (GameCoreConfig.InitWarmupShader && !GameCoreConfig.DisableWarmupShader && !GameCoreConfig.RunWebGLMode) WarmupAllShaders();
-        if (traceMd5) LoadMd5Map();
+        if (GameCoreConfig.InitWarmupShader && !GameCoreConfig.DisableWarmupShader && !GameCoreConfig.RunWebGLMode)
+            WarmupAllShaders();
+
+        if (traceMd5)
+            LoadMd5Map();
+
         m_bInited = true;
     }
 
     /// <summary>Loads an asset synchronously, with its bundle and the bundle's dependencies.</summary>
     public EngineObject? LoadResource(string requestAsset, Type type, bool logNotFound = true)
     {
-        if (!m_bInited) return null;
+        if (!m_bInited)
+            return null;
+
         if (Depend.GetOwnerAbHashPathFromResourcePath(requestAsset) is not { } abPath)
         {
-            if (logNotFound) BLogger.Info("Resource.Load({0}) failed, cant find asset bundle", requestAsset);
+            if (logNotFound)
+                BLogger.Info("Resource.Load({0}) failed, cant find asset bundle", requestAsset);
+
             return null;
         }
 
         if (!SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromResource, requestAsset))
         {
-            if (logNotFound) BLogger.Info("LoadResource({0}) failed, LoadAllDependsAsset[{1}] error", requestAsset, abPath);
+            if (logNotFound)
+                BLogger.Info("LoadResource({0}) failed, LoadAllDependsAsset[{1}] error", requestAsset, abPath);
+
             return null;
         }
 
         var asset = Pool.TryGetAssetBundle(abPath)?.LoadAsset(GetResourceFileName(requestAsset), type);
-        if (asset is null && logNotFound) BLogger.Info("Resource load failed: {0}", requestAsset);
+        if (asset is null && logNotFound)
+            BLogger.Info("Resource load failed: {0}", requestAsset);
+
         return asset;
     }
 
@@ -66,9 +84,15 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     /// <summary>Loads all assets of a bundle that contains a whole folder; null for those of another type.</summary>
     public EngineObject?[]? LoadAllResource(string requestAsset, Type type)
     {
-        if (!m_bInited || Depend.GetOwnerAbHashPathFromResourcePath(requestAsset) is not { } abPath) return null;
-        if (Depend.GetIncResourceNameListInAb(abPath) is not { } names) return null;
-        if (!SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromResource, requestAsset)) return null;
+        if (!m_bInited || Depend.GetOwnerAbHashPathFromResourcePath(requestAsset) is not { } abPath)
+            return null;
+
+        if (Depend.GetIncResourceNameListInAb(abPath) is not { } names)
+            return null;
+
+        if (!SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromResource, requestAsset))
+            return null;
+
         var bundle = Pool.TryGetAssetBundle(abPath);
         return [.. names.Select(name => bundle?.LoadAsset(name, type))];
     }
@@ -77,7 +101,9 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     /// <returns>False if the bundle can't be opened. Missing dependencies are ignored.</returns>
     public bool SyncLoadAllDependAsset(string abPath, AssetBundleLoadFromType fromType, string fromSource, bool persist = false)
     {
-        if (GameCoreConfig.RunWebGLMode) return IsLoadedForWeb(abPath, fromType, fromSource);
+        if (GameCoreConfig.RunWebGLMode)
+            return IsLoadedForWeb(abPath, fromType, fromSource);
+
         m_syncReadAbMerge.Clear();
         var stackItem = Pool.PushAbStack();
         try
@@ -94,24 +120,35 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     public bool DoLoadAllDependsAsset(AssetBundleLoadStackItem stackItem, string abPath, HashSet<string> mapMerge, bool persist, string debugFrom)
     {
         var isLoaded = Pool.TryGetAssetBundle(abPath) is not null;
-        if (!mapMerge.Add(abPath)) return true;
+        if (!mapMerge.Add(abPath))
+            return true;
+
         if (!isLoaded)
         {
-            if (CreateAssetBundle(abPath) is not { } assetBundle) return false;
+            if (CreateAssetBundle(abPath) is not { } assetBundle)
+                return false;
+
             Pool.BindAssetsToPool(stackItem, abPath, assetBundle, persist, debugFrom);
         }
 
-        if (Pool.IsAssetBundleDependLoad(abPath)) return true;
+        if (Pool.IsAssetBundleDependLoad(abPath))
+            return true;
+
         foreach (var dep in Depend.GetAssetDeps(abPath) ?? [])
+        {
             if (!mapMerge.Contains(dep))
                 DoLoadAllDependsAsset(stackItem, dep, mapMerge, persist, abPath);
+        }
+
         Pool.MarkAssetBundleDependLoad(abPath);
         return true;
     }
 
     public AssetBundle? CreateAssetBundle(string abPath)
     {
-        if (!AssetBundleUtil.traceAssetBundleDebug) return FastCreateAssetBundle(abPath);
+        if (!AssetBundleUtil.traceAssetBundleDebug)
+            return FastCreateAssetBundle(abPath);
+
         var watch = new BTickWatcher();
         var assetBundle = FastCreateAssetBundle(abPath);
         BLogger.Info("FastCreateAssetBundle {0} used time: {1}", abPath, watch.ElapseTime());
@@ -138,7 +175,9 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
 
     public bool IsResourceAbExist(string resPath)
     {
-        if (!m_bInited) BLogger.Fatal("AssetBundleLoader is not inited");
+        if (!m_bInited)
+            BLogger.Fatal("AssetBundleLoader is not inited");
+
         return m_bInited && Depend.GetOwnerAbHashPathFromResourcePath(resPath) is { } abPath && IsAssetBundleExist(abPath);
     }
 
@@ -149,11 +188,17 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     /// <summary>Reads the readable names of bundles. False when there is no such list or it is damaged.</summary>
     public bool LoadMd5Map()
     {
-        if (GameCoreConfig.RunWebGLMode) return false;
-        if (IndexJson.ParseObject(AssetBundleUtil.ReadTextFile(AssetBundleUtil.m_externAssetBundleDir + "md5map.bytes")) is not { } json) return false;
+        if (GameCoreConfig.RunWebGLMode)
+            return false;
+
+        if (IndexJson.ParseObject(AssetBundleUtil.ReadTextFile(AssetBundleUtil.m_externAssetBundleDir + "md5map.bytes")) is not { } json)
+            return false;
+
         foreach (var entry in json.Items("list"))
         {
-            if (entry.Text("md5") is not { Length: > 0 } md5) return false;
+            if (entry.Text("md5") is not { Length: > 0 } md5)
+                return false;
+
             m_md5Map.TryAdd(md5, entry.Text("path") ?? md5);
         }
 

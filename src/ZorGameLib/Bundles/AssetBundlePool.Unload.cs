@@ -26,14 +26,18 @@ public sealed partial class AssetBundlePool
     {
         var watch = new BTickWatcher();
         var count = 0;
-        if (needClearNeverExpireAb) ClearNeverExpire();
+        if (needClearNeverExpireAb)
+            ClearNeverExpire();
+
         while (m_unusedRefAbSet.Count > 0)
         {
             var unused = m_unusedRefAbSet.ToArray();
             m_unusedRefAbSet.Clear();
             foreach (var abPath in unused)
             {
-                if (!m_allAssetBundle.TryGetValue(abPath, out var info)) continue;
+                if (!m_allAssetBundle.TryGetValue(abPath, out var info))
+                    continue;
+
                 FreeAssetBundle(info);
                 count++;
             }
@@ -45,8 +49,12 @@ public sealed partial class AssetBundlePool
     /// <summary>Unloads a bundle immediately and releases its dependencies. Assets loaded from it stay valid.</summary>
     public void FreeAssetBundle(AssetBundleInfo info)
     {
-        if (info.m_assetBundle is not { } bundle) return;
-        foreach (var needed in info.m_listAddRefer) DecRef(needed, info.m_assetMd5Path);
+        if (info.m_assetBundle is not { } bundle)
+            return;
+
+        foreach (var needed in info.m_listAddRefer)
+            DecRef(needed, info.m_assetMd5Path);
+
         info.m_listAddRefer.Clear();
         bundle.Unload();
         info.m_assetBundle = null;
@@ -60,32 +68,40 @@ public sealed partial class AssetBundlePool
     {
         ClearNeverExpire();
         foreach (var info in m_allAssetBundle.Values.ToArray())
+        {
             if (info.m_assetMd5Path != AssetBundleUtil.GetShaderBundlePath())
                 FreeAssetBundle(info);
+        }
     }
 
     public void ForceUnloadBinAssetBundle(string abPath)
     {
-        if (m_allAssetBundle.TryGetValue(abPath, out var info)) FreeAssetBundle(info);
+        if (m_allAssetBundle.TryGetValue(abPath, out var info))
+            FreeAssetBundle(info);
     }
 
     /// <summary>Unloads a bundle in a later frame if it is unused by then.</summary>
     public void UnloadBinAssetBundle(string abPath)
     {
-        if (!m_allAssetBundle.ContainsKey(abPath)) return;
+        if (!m_allAssetBundle.ContainsKey(abPath))
+            return;
+
         m_waitUnloadAbList.Add(abPath);
         m_unloadWaitLastFrame = Clock.FrameCount;
     }
 
     public void RealUnloadBinAssetBundle(string abPath)
     {
-        if (m_allAssetBundle.TryGetValue(abPath, out var info) && IsUnusedAb(info)) FreeAssetBundle(info);
+        if (m_allAssetBundle.TryGetValue(abPath, out var info) && IsUnusedAb(info))
+            FreeAssetBundle(info);
     }
 
     /// <summary>Unloads the requested bundles, the latest request first.</summary>
     public void BatFreeWaitUnloadAb()
     {
-        for (var i = m_waitUnloadAbList.Count - 1; i >= 0; i--) RealUnloadBinAssetBundle(m_waitUnloadAbList[i]);
+        for (var i = m_waitUnloadAbList.Count - 1; i >= 0; i--)
+            RealUnloadBinAssetBundle(m_waitUnloadAbList[i]);
+
         m_waitUnloadAbList.Clear();
     }
 
@@ -93,7 +109,8 @@ public sealed partial class AssetBundlePool
 
     protected override void OnDestroy()
     {
-        foreach (var info in m_allAssetBundle.Values) info.m_assetBundle?.Unload();
+        foreach (var info in m_allAssetBundle.Values)
+            info.m_assetBundle?.Unload();
     }
 
     private IEnumerator CortCheckExpireAb()
@@ -101,7 +118,9 @@ public sealed partial class AssetBundlePool
         yield return null;
         while (true)
         {
-            if (m_unloadWaitLastFrame > 0 && m_unloadWaitLastFrame != Clock.FrameCount && m_waitUnloadAbList.Count > 0) BatFreeWaitUnloadAb();
+            if (m_unloadWaitLastFrame > 0 && m_unloadWaitLastFrame != Clock.FrameCount && m_waitUnloadAbList.Count > 0)
+                BatFreeWaitUnloadAb();
+
             if (!IsTimeToExpire())
             {
                 yield return null;
@@ -126,14 +145,18 @@ public sealed partial class AssetBundlePool
         var begin = Clock.RealTime;
         for (var i = 0; i < expired.Length && i <= AssetBundlePoolConfig.AutoFreeMaxFreeAssetOnce; i++)
         {
-            if (Clock.RealTime - begin >= AssetBundlePoolConfig.AutoFreeMaxDurOnce) return;
+            if (Clock.RealTime - begin >= AssetBundlePoolConfig.AutoFreeMaxDurOnce)
+                return;
+
             FreeAssetBundle(expired[i]);
         }
     }
 
     private void ClearNeverExpire()
     {
-        foreach (var abPath in m_neverExpireAssetBundleList) DecRef(abPath, c_fromNeverExpire);
+        foreach (var abPath in m_neverExpireAssetBundleList)
+            DecRef(abPath, c_fromNeverExpire);
+
         m_neverExpireAssetBundleList.Clear();
     }
 }

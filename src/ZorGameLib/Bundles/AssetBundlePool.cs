@@ -23,7 +23,9 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
     /// <summary>Returns a loaded bundle and restarts its expiry time.</summary>
     public AssetBundle? TryGetAssetBundle(string abPath)
     {
-        if (!m_allAssetBundle.TryGetValue(abPath, out var info)) return null;
+        if (!m_allAssetBundle.TryGetValue(abPath, out var info))
+            return null;
+
         info.Refresh();
         return info.m_assetBundle;
     }
@@ -39,7 +41,9 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
     /// <summary>Ends a load: its bundles reference their dependencies, then the references of the load are removed.</summary>
     public void PopAbStatck(AssetBundleLoadStackItem stackItem)
     {
-        if (!m_listAllocStack.Remove(stackItem)) return;
+        if (!m_listAllocStack.Remove(stackItem))
+            return;
+
         foreach (var abPath in stackItem.m_listAbPath)
         {
             if (!m_allAssetBundle.TryGetValue(abPath, out var info))
@@ -50,7 +54,9 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
             foreach (var dep in AssetBundleDepend.Instance.GetAssetDeps(abPath) ?? [])
             {
-                if (dep == abPath || !m_allAssetBundle.TryGetValue(dep, out var needed) || info.m_listAddRefer.Contains(needed)) continue;
+                if (dep == abPath || !m_allAssetBundle.TryGetValue(dep, out var needed) || info.m_listAddRefer.Contains(needed))
+                    continue;
+
                 info.m_listAddRefer.Add(needed);
                 AddRef(needed, abPath);
             }
@@ -63,7 +69,9 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
     public void BindAbToStack(AssetBundleLoadStackItem stackItem, string abPath)
     {
-        if (!stackItem.PushAssetBundle(abPath)) return;
+        if (!stackItem.PushAssetBundle(abPath))
+            return;
+
         var isLoaded = AddRef(abPath, c_fromStack);
         BLogger.Assert(isLoaded);
     }
@@ -93,7 +101,9 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         }
 
         info.Refresh();
-        if (info.m_persist || !(persist || IsNeedPersistAb(abPath))) return;
+        if (info.m_persist || !(persist || IsNeedPersistAb(abPath)))
+            return;
+
         info.m_persist = true;
         m_persitAssetBundle.Add(abPath);
         m_unusedRefAbSet.Remove(abPath);
@@ -114,7 +124,8 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
     public void DecRef(string abPath, string fromSource)
     {
-        if (m_allAssetBundle.TryGetValue(abPath, out var info)) DecRef(info, fromSource);
+        if (m_allAssetBundle.TryGetValue(abPath, out var info))
+            DecRef(info, fromSource);
     }
 
     /// <summary>Whether the bundle is persistent and its dependencies have been loaded.</summary>
@@ -122,15 +133,18 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
     public void MarkAssetBundleDependLoad(string abPath)
     {
-        if (IsNeedPersistAb(abPath) && m_allAssetBundle.TryGetValue(abPath, out var info)) info.m_persitAndLoadAllDep = true;
+        if (IsNeedPersistAb(abPath) && m_allAssetBundle.TryGetValue(abPath, out var info))
+            info.m_persitAndLoadAllDep = true;
     }
 
     /// <summary>Marks bundles and their dependencies as persistent: they stay loaded when nothing uses them.</summary>
     public void RegPersistAssetBundlePath(List<string> listAbPath)
     {
         foreach (var abPath in listAbPath.SelectMany(AssetBundleDepend.Instance.GetAssetAllDeps))
+        {
             if (!m_mapNeedPersistPath.Contains(abPath))
                 m_mapNeedPersistPath.Add(abPath);
+        }
     }
 
     public bool IsNeedPersistAb(string abPath) =>
@@ -165,7 +179,8 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
             {
                 var isUnused = m_unusedRefAbSet.Contains(b.m_assetMd5Path);
                 text.Append($"{b.m_assetMd5Path},ref count:{b.RefCnt},persist:{b.m_persist},unused set:{isUnused}, from:{b.m_debugFrom}\n");
-                foreach (var holder in b.ReferredBy) text.Append($"\t-{holder}\n");
+                foreach (var holder in b.ReferredBy)
+                    text.Append($"\t-{holder}\n");
             }
 
             text.Append($"--------------------------{title}:{bundles.Length}{(persist ? "\n" : "")}");
@@ -188,6 +203,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
     private void DecRef(AssetBundleInfo info, string fromSource)
     {
         info.DecRef(fromSource);
-        if (IsUnusedAb(info)) m_unusedRefAbSet.Add(info.m_assetMd5Path);
+        if (IsUnusedAb(info))
+            m_unusedRefAbSet.Add(info.m_assetMd5Path);
     }
 }

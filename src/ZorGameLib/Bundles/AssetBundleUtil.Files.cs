@@ -32,7 +32,9 @@ public static partial class AssetBundleUtil
     {
         var lines = new List<string>();
         using var reader = new StringReader(text);
-        while (reader.ReadLine() is { Length: > 0 } line) lines.Add(line);
+        while (reader.ReadLine() is { Length: > 0 } line)
+            lines.Add(line);
+
         return lines;
     }
 

@@ -39,7 +39,9 @@ public static partial class AssetBundleUtil
     /// <returns>Null if the text isn't a JSON array; <paramref name="error"/> then has the reason.</returns>
     public static JsonElement? ReadJsonList(string url, string? content, ref string error)
     {
-        if (IndexJson.Parse(content) is { ValueKind: JsonValueKind.Array } list) return list;
+        if (IndexJson.Parse(content) is { ValueKind: JsonValueKind.Array } list)
+            return list;
+
         error = $"parse md5 file failed[{url}] Content[{content}]";
         return null;
     }

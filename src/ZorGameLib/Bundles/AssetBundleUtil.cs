@@ -13,7 +13,7 @@ public static partial class AssetBundleUtil
     private const string c_shaderBundle = "xgame_shader";
 
     /// <summary>Culture for names, so that they are the same on every machine.</summary>
-    private static readonly CultureInfo _info = CultureInfo.InvariantCulture;
+    private static readonly CultureInfo s_info = CultureInfo.InvariantCulture;
 
     /// <summary>Whether names are MD5 digests instead of readable paths.</summary>
     public static bool m_abHashMd5 = true;
@@ -31,8 +31,10 @@ public static partial class AssetBundleUtil
     /// <summary>Converts a path to the bundle name that belongs to it, without folders.</summary>
     public static string GetPathHash(string path)
     {
-        if (path.AsSpan().IndexOfAny('/', '\\') < 0) return path;
-        return m_abHashMd5 ? Md5Sum(path) : path.Replace('/', '_').Replace('\\', '_').ToLower(_info);
+        if (path.AsSpan().IndexOfAny('/', '\\') < 0)
+            return path;
+
+        return m_abHashMd5 ? Md5Sum(path) : path.Replace('/', '_').Replace('\\', '_').ToLower(s_info);
     }
 
     public static string Md5Sum(string text) => Md5Sum(Encoding.UTF8.GetBytes(text));

@@ -14,6 +14,7 @@ public sealed class AssetBundleWWWLoader
     {
         if (!GameCoreConfig.RunWebGLMode)
             return FindAddress(abPath) is { } address && AssetBundle.OpenFile(address, IsEnciphered(abPath)) is { } file ? new AssetBundle(file) : null;
+
         BLogger.Fatal("WEBGL not support sync load: {0}", abPath);
         return null;
     }
@@ -23,9 +24,13 @@ public sealed class AssetBundleWWWLoader
     public AssetBundleAsyncLoadRequest? StartAsyncLoad(string abPath, out string wwwUrl)
     {
         wwwUrl = "";
-        if (FindAddress(abPath) is not { } address) return null;
+        if (FindAddress(abPath) is not { } address)
+            return null;
+
         wwwUrl = address;
-        if (GameCoreConfig.RunWebGLMode) return new AssetBundleAsyncLoadWebGLRequest(address);
+        if (GameCoreConfig.RunWebGLMode)
+            return new AssetBundleAsyncLoadWebGLRequest(address);
+
         var isEnciphered = IsEnciphered(abPath);
         return new AssetBundleAsyncLoadFsRequest(Task.Run(() => AssetBundle.OpenFile(address, isEnciphered)).TrackAsBackgroundWork());
     }
@@ -36,7 +41,9 @@ public sealed class AssetBundleWWWLoader
     {
         var address = m_vfsSystem?.GetWWWPath(AssetBundleUtil.GetAssetBundleFileName(abPath), out _);
         var message = address is null ? "invalid ab www path: {0}" : "StartSyncLoad ab www path: {0},{1}";
-        if (AssetBundleUtil.traceAssetBundleDebug) BLogger.Info(message, abPath, address);
+        if (AssetBundleUtil.traceAssetBundleDebug)
+            BLogger.Info(message, abPath, address);
+
         return address;
     }
 }

@@ -24,8 +24,10 @@ public sealed class AssetPreloadResWebGLItem(string groupKey, string resPath, in
     public void AddToGroup(IEnumerable<string> toAddGroupKey)
     {
         foreach (var key in toAddGroupKey)
+        {
             if (!m_ownGroupKey.Contains(key))
                 m_ownGroupKey.Add(key);
+        }
     }
 
     public void RmvFromGroup(string groupKey) => m_ownGroupKey.Remove(groupKey);

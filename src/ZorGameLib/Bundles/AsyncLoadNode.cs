@@ -40,7 +40,9 @@ public sealed class AsyncLoadNode : IDisposable
     /// <summary>Replaces the request by that of a new attempt.</summary>
     public void SetCreateRequest(AssetBundleAsyncLoadRequest? request)
     {
-        if (ReferenceEquals(m_createRequest, request)) return;
+        if (ReferenceEquals(m_createRequest, request))
+            return;
+
         m_createRequest?.Dispose();
         m_createRequest = request;
     }

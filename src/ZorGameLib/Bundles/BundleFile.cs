@@ -13,16 +13,16 @@ namespace ZorGame;
 public sealed class BundleFile : IDisposable
 {
     /// <summary>The first four bytes of a bundle: "ZGB1".</summary>
-    private const uint Mark = 0x3142475a;
+    private const uint c_mark = 0x3142475a;
 
     /// <summary>Length of the head: the mark, and the table's length and checksum.</summary>
-    private const int HeadSize = 12;
+    private const int c_headSize = 12;
 
     /// <summary>Bytes read on opening, enough for the tables of most bundles.</summary>
-    private const int FirstRead = 4096;
+    private const int c_firstRead = 4096;
 
     /// <summary>Files up to this length are read completely and closed, because most bundles only contain one small file.</summary>
-    private const int SmallFile = 1 << 16;
+    private const int c_smallFile = 1 << 16;
 
     private readonly SafeFileHandle? m_file;
     private readonly byte[] m_bytes;
@@ -32,12 +32,16 @@ public sealed class BundleFile : IDisposable
     {
         m_file = file;
         m_bytes = bytes;
-        var head = Load(0, FirstRead, isExact: false);
-        var isBundle = head.Length >= HeadSize && BinaryPrimitives.ReadUInt32LittleEndian(head) == Mark;
+        var head = Load(0, c_firstRead, isExact: false);
+        var isBundle = head.Length >= c_headSize && BinaryPrimitives.ReadUInt32LittleEndian(head) == c_mark;
         var tableLength = isBundle ? BinaryPrimitives.ReadInt32LittleEndian(head.AsSpan(4)) : -1;
-        if (tableLength < 0) throw new InvalidDataException("it is no bundle");
-        var table = HeadSize + tableLength <= head.Length ? head[HeadSize..(HeadSize + tableLength)] : Load(HeadSize, tableLength);
-        if (SumOfFile.HashToUInt32(table) != BinaryPrimitives.ReadUInt32LittleEndian(head.AsSpan(8))) throw new InvalidDataException("its table is damaged");
+        if (tableLength < 0)
+            throw new InvalidDataException("it is no bundle");
+
+        var table = c_headSize + tableLength <= head.Length ? head[c_headSize..(c_headSize + tableLength)] : Load(c_headSize, tableLength);
+        if (SumOfFile.HashToUInt32(table) != BinaryPrimitives.ReadUInt32LittleEndian(head.AsSpan(8)))
+            throw new InvalidDataException("its table is damaged");
+
         ReadTable(table);
     }
 
@@ -53,7 +57,9 @@ public sealed class BundleFile : IDisposable
         try
         {
             var length = RandomAccess.GetLength(file);
-            if (length > SmallFile) return new BundleFile(file, []);
+            if (length > c_smallFile)
+                return new BundleFile(file, []);
+
             var whole = Open(Load(file, 0, (int)length));
             file.Dispose();
             return whole;
@@ -82,11 +88,13 @@ public sealed class BundleFile : IDisposable
 
         using var bundle = new MemoryStream();
         using var head = new BinaryWriter(bundle);
-        head.Write(Mark);
+        head.Write(c_mark);
         head.Write((int)table.Length);
         head.Write(SumOfFile.HashToUInt32(table.ToArray()));
         head.Write(table.ToArray());
-        foreach (var (_, content) in sorted) head.Write(content);
+        foreach (var (_, content) in sorted)
+            head.Write(content);
+
         return bundle.ToArray();
     }
 
@@ -96,11 +104,15 @@ public sealed class BundleFile : IDisposable
     /// <returns>Null if the file is missing or damaged; damage is logged.</returns>
     public byte[]? Read(string path)
     {
-        if (!m_entries.TryGetValue(path, out var entry)) return null;
+        if (!m_entries.TryGetValue(path, out var entry))
+            return null;
+
         try
         {
             var content = Load(entry.Offset, entry.Length);
-            if (SumOfFile.HashToUInt32(content) == entry.Sum) return content;
+            if (SumOfFile.HashToUInt32(content) == entry.Sum)
+                return content;
+
             Log.Error($"{path} is damaged in its bundle");
         }
         catch (Exception e) when (e is IOException or ObjectDisposedException)
@@ -116,11 +128,13 @@ public sealed class BundleFile : IDisposable
     private void ReadTable(byte[] table)
     {
         using var reader = new BinaryReader(new MemoryStream(table), Encoding.UTF8);
-        for (long offset = HeadSize + table.Length; reader.BaseStream.Position < table.Length;)
+        for (long offset = c_headSize + table.Length; reader.BaseStream.Position < table.Length;)
         {
             var path = reader.ReadString();
             var length = reader.ReadInt32();
-            if (length < 0) throw new InvalidDataException("its table is damaged");
+            if (length < 0)
+                throw new InvalidDataException("its table is damaged");
+
             m_entries[path] = (offset, length, reader.ReadUInt32());
             offset += length;
         }
@@ -129,8 +143,12 @@ public sealed class BundleFile : IDisposable
     private byte[] Load(long offset, int length, bool isExact = true)
     {
         var total = m_file is null ? m_bytes.Length : RandomAccess.GetLength(m_file);
-        if (!isExact) length = (int)Math.Min(length, total - offset);
-        if (length < 0 || offset + length > total) throw new EndOfStreamException("the bundle is cut short");
+        if (!isExact)
+            length = (int)Math.Min(length, total - offset);
+
+        if (length < 0 || offset + length > total)
+            throw new EndOfStreamException("the bundle is cut short");
+
         return m_file is null ? m_bytes.AsSpan((int)offset, length).ToArray() : Load(m_file, offset, length);
     }
 
@@ -140,7 +158,8 @@ public sealed class BundleFile : IDisposable
         for (int done = 0, count; done < length; done += count)
         {
             count = RandomAccess.Read(file, read.AsSpan(done), offset + done);
-            if (count == 0) throw new EndOfStreamException("the bundle is cut short");
+            if (count == 0)
+                throw new EndOfStreamException("the bundle is cut short");
         }
 
         return read;

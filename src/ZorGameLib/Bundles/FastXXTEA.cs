@@ -8,15 +8,19 @@ namespace ZorGame;
 /// </summary>
 public static class FastXXTEA
 {
-    private const uint Delta = 0x9e3779b9;
-    private const int GroupSize = 16;
+    private const uint c_delta = 0x9e3779b9;
+    private const int c_groupSize = 16;
 
     public static uint[] ToUInt32Array(byte[] data, bool IncludeLength)
     {
         var count = (data.Length + 3) / 4;
         var words = new uint[IncludeLength ? count + 1 : count];
-        for (var i = 0; i < data.Length; i++) words[i / 4] |= (uint)data[i] << (8 * (i % 4));
-        if (IncludeLength) words[^1] = (uint)data.Length;
+        for (var i = 0; i < data.Length; i++)
+            words[i / 4] |= (uint)data[i] << (8 * (i % 4));
+
+        if (IncludeLength)
+            words[^1] = (uint)data.Length;
+
         return words;
     }
 
@@ -30,10 +34,16 @@ public static class FastXXTEA
 
     private static byte[]? Run(byte[]? data, int start, int length, uint[]? key, Action<Span<uint>, uint[]> cipher)
     {
-        if (data is null || key is null) return null;
-        if (length < GroupSize) return data;
-        if (key.Length < 4) Array.Resize(ref key, 4);
-        var words = MemoryMarshal.Cast<byte, uint>(data.AsSpan(start, length / GroupSize * GroupSize));
+        if (data is null || key is null)
+            return null;
+
+        if (length < c_groupSize)
+            return data;
+
+        if (key.Length < 4)
+            Array.Resize(ref key, 4);
+
+        var words = MemoryMarshal.Cast<byte, uint>(data.AsSpan(start, length / c_groupSize * c_groupSize));
         SwapOnBigEndian(words);
         cipher(words, key);
         SwapOnBigEndian(words);
@@ -46,7 +56,7 @@ public static class FastXXTEA
         uint sum = 0;
         for (var rounds = 6 + (52 / v.Length); rounds > 0; rounds--)
         {
-            sum += Delta;
+            sum += c_delta;
             for (var i = 0; i < v.Length; i++)
                 last = v[i] += Mix(last, v[i + 1 < v.Length ? i + 1 : 0], sum, key, i);
         }
@@ -56,9 +66,11 @@ public static class FastXXTEA
     {
         var next = v[0];
         var rounds = 6 + (52 / v.Length);
-        for (var sum = (uint)rounds * Delta; rounds > 0; rounds--, sum -= Delta)
+        for (var sum = (uint)rounds * c_delta; rounds > 0; rounds--, sum -= c_delta)
+        {
             for (var i = v.Length - 1; i >= 0; i--)
                 next = v[i] -= Mix(v[i > 0 ? i - 1 : v.Length - 1], next, sum, key, i);
+        }
     }
 
     private static uint Mix(uint before, uint after, uint sum, uint[] key, int i) =>
@@ -66,6 +78,7 @@ public static class FastXXTEA
 
     private static void SwapOnBigEndian(Span<uint> words)
     {
-        if (!BitConverter.IsLittleEndian) BinaryPrimitives.ReverseEndianness(words, words);
+        if (!BitConverter.IsLittleEndian)
+            BinaryPrimitives.ReverseEndianness(words, words);
     }
 }

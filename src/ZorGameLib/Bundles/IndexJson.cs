@@ -15,7 +15,9 @@ public static class IndexJson
     public static JsonElement? Parse(string? text, out JsonException? error)
     {
         error = null;
-        if (string.IsNullOrEmpty(text)) return null;
+        if (string.IsNullOrEmpty(text))
+            return null;
+
         try
         {
             using var document = JsonDocument.Parse(text);

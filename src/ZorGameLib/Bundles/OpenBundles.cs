@@ -36,6 +36,7 @@ internal sealed class OpenBundles : IAssetSource
         }
 
         // Only atlases are indexed. The index is rebuilt only for bundles with one, because that is slow.
-        if (hasAtlas) Assets.Library.MarkChanged();
+        if (hasAtlas)
+            Assets.Library.MarkChanged();
     }
 }

@@ -28,7 +28,9 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
         }
 
         var scenePath = ResolveBundlePath(sceneName, out var abPath);
-        if (AssetBundleLoader.Instance.SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromScene, sceneName, persist)) return true;
+        if (AssetBundleLoader.Instance.SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromScene, sceneName, persist))
+            return true;
+
         BLogger.Info("Load depends asset failed, scene path[{0}]", scenePath);
         m_errInfo = abPath;
         return false;

@@ -36,10 +36,14 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
     /// <param name="memSize">Memory of the scripts at the event. What was added since is used by the profiler itself.</param>
     public void Report(int eventType, string funcId, int memSize)
     {
-        if (eventType == c_tailCall && m_listCallStack.TryPeek(out var caller)) caller.m_inTailReturn = true;
+        if (eventType == c_tailCall && m_listCallStack.TryPeek(out var caller))
+            caller.m_inTailReturn = true;
+
         var used = Math.Max(GetCurrScriptMemory - memSize, 0);
-        if (eventType is c_call or c_tailCall) Push(funcId, memSize, used);
-        else if (eventType == c_return) RemoveQueue(funcId, used);
+        if (eventType is c_call or c_tailCall)
+            Push(funcId, memSize, used);
+        else if (eventType == c_return)
+            RemoveQueue(funcId, used);
     }
 
     /// <summary>Removes a function that has returned, the functions it called, and its callers that ended with a tail call.</summary>
@@ -51,17 +55,22 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
             RemoveTop(profileUsedMem);
         }
 
-        while (m_listCallStack.TryPeek(out var caller) && caller.m_inTailReturn) RemoveTop(0);
+        while (m_listCallStack.TryPeek(out var caller) && caller.m_inTailReturn)
+            RemoveTop(0);
     }
 
     public ScriptCallerInfo? RemoveTop(int profileUsedMem)
     {
-        if (!m_listCallStack.TryPop(out var entry)) return null;
+        if (!m_listCallStack.TryPop(out var entry))
+            return null;
+
         var total = profileUsedMem + entry.m_profileUsedMemory;
         var own = Math.Max(GetCurrScriptMemory - total - entry.m_startMemory, 0);
         AllocateKilobytes(own - entry.m_childGcMemory);
         m_pool.Free(entry);
-        if (!m_listCallStack.TryPeek(out var caller)) return entry;
+        if (!m_listCallStack.TryPeek(out var caller))
+            return entry;
+
         caller.m_profileUsedMemory += total;
         caller.m_childGcMemory += own;
         return entry;
@@ -80,6 +89,7 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
 
     private void AllocateKilobytes(int kilobytes)
     {
-        if (kilobytes > 0 && !m_silence) GC.KeepAlive(new byte[Math.Min((long)kilobytes * c_kilobyte, c_largestBlock)]);
+        if (kilobytes > 0 && !m_silence)
+            GC.KeepAlive(new byte[Math.Min((long)kilobytes * c_kilobyte, c_largestBlock)]);
     }
 }

@@ -25,7 +25,9 @@ public sealed class AsyncTextFileSet
 
             if (AssetBundleFileMgr.Instance.GetVfsSystem()?.GetWWWPath(path, out _) is not { Length: > 0 } address)
             {
-                if (canIgnorFile?.Contains(path) is true) continue;
+                if (canIgnorFile?.Contains(path) is true)
+                    continue;
+
                 error = "GetWWWPath failed";
                 yield break;
             }

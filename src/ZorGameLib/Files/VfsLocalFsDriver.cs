@@ -12,7 +12,9 @@ public sealed class VfsLocalFsDriver(string folderPath) : IVfsDriver
         try
         {
             var fs = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-            if (fs.Length > 0) return new VfsLocalFsFileReader(path, fs);
+            if (fs.Length > 0)
+                return new VfsLocalFsFileReader(path, fs);
+
             fs.Dispose();
             errInfo = XFileUtil.EmptyError(path);
         }
@@ -30,6 +32,7 @@ public sealed class VfsLocalFsDriver(string folderPath) : IVfsDriver
     {
         if (!m_existCache.TryGetValue(fileName, out var exists))
             m_existCache[fileName] = exists = File.Exists(folderPath + fileName);
+
         return exists;
     }
 
@@ -62,7 +65,9 @@ public sealed class VfsLocalFsFileReader(string path, FileStream fs) : IVfsFileR
         var data = new byte[m_fs.Length];
         m_fs.Seek(0, SeekOrigin.Begin);
         var count = m_fs.ReadAtLeast(data, data.Length, throwOnEndOfStream: false);
-        if (count > 0 && count == data.Length) return data;
+        if (count > 0 && count == data.Length)
+            return data;
+
         errInfo = data.Length == 0 ? "file is empty" : $"read file failed: {path}, expect size: {data.Length}, read len: {count}";
         return null;
     }

@@ -42,8 +42,11 @@ public sealed class VfsSystem
     private IVfsDriver? FindDriver(string fileName, ref string errInfo)
     {
         foreach (var driver in m_vfsDriver)
+        {
             if (driver.IsFileExist(fileName, ref errInfo))
                 return driver;
+        }
+
         return null;
     }
 }

@@ -22,8 +22,12 @@ public sealed class VfsWebGLFsDriver(string baseUrl, WebGLAssetFileSet fileSet) 
     public string? GetWWWPath(string fileName, out UInt128 hash128)
     {
         hash128 = 0;
-        if (fileSet.FindFileInfo(fileName) is not { } info) return null;
-        if (GameCoreConfig.RunInstant) hash128 = info.m_hash128;
+        if (fileSet.FindFileInfo(fileName) is not { } info)
+            return null;
+
+        if (GameCoreConfig.RunInstant)
+            hash128 = info.m_hash128;
+
         var name = $"{Path.GetFileNameWithoutExtension(fileName)}_{info.m_hash}{Path.GetExtension(fileName)}";
         return baseUrl.EndsWith('/') ? baseUrl + name : $"{baseUrl}/{name}";
     }

@@ -17,9 +17,15 @@ public static class XFileUtil
     /// <summary>Creates a folder with its parent folders.</summary>
     public static bool CreateDir(string dir)
     {
-        if (dir.Length == 0) return false;
-        if (Path.GetDirectoryName(dir) is { Length: > 0 } parent && parent != dir) CreateDir(parent);
-        if (Directory.Exists(dir)) return true;
+        if (dir.Length == 0)
+            return false;
+
+        if (Path.GetDirectoryName(dir) is { Length: > 0 } parent && parent != dir)
+            CreateDir(parent);
+
+        if (Directory.Exists(dir))
+            return true;
+
         return Try(() =>
         {
             Directory.CreateDirectory(dir);
@@ -34,7 +40,8 @@ public static class XFileUtil
     /// <summary>Deletes the files in a folder, but not its subfolders.</summary>
     public static void DeleteFiles(string dir) => Try(() =>
     {
-        foreach (var file in Directory.GetFiles(dir)) DeleteFile(file);
+        foreach (var file in Directory.GetFiles(dir))
+            DeleteFile(file);
     });
 
     /// <returns>Null if the file is missing, empty or can't be read; <paramref name="errInfo"/> then has the reason.</returns>
@@ -43,7 +50,9 @@ public static class XFileUtil
         try
         {
             var data = File.ReadAllBytes(path);
-            if (data.Length > 0) return data;
+            if (data.Length > 0)
+                return data;
+
             errInfo = EmptyError(path);
         }
         catch (Exception e) when (IsFileError(e))

@@ -16,7 +16,9 @@ public sealed class GoPoolNode(ResourceCacheConfig rule)
     /// <returns>False if the pool is full.</returns>
     public bool AddCacheGo(SceneObject go, float now)
     {
-        if (m_listGo.Count >= rule.m_maxPoolCnt) return false;
+        if (m_listGo.Count >= rule.m_maxPoolCnt)
+            return false;
+
         m_listGo.Add(go);
         m_poolGoRefreshTime = now;
         return true;

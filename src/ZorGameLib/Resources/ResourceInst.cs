@@ -23,7 +23,9 @@ public sealed class ResourceInst : BBehaviourSingleton<ResourceInst>
 
         var operId = oper?.CurrOperId ?? 0;
         yield return null;
-        while (m_resourceLoading.IsFull || m_resourceLoading.Contains(resPath)) yield return null;
+        while (m_resourceLoading.IsFull || m_resourceLoading.Contains(resPath))
+            yield return null;
+
         if (oper is not null && !oper.IsCurrOperValid(operId))
         {
             loadedAction?.Invoke(null);
@@ -42,7 +44,9 @@ public sealed class ResourceInst : BBehaviourSingleton<ResourceInst>
         }
 
         // What the callback creates from the asset comes in a frame of its own.
-        if (load.Asset is not null) yield return null;
+        if (load.Asset is not null)
+            yield return null;
+
         loadedAction?.Invoke(load.Asset);
     }
 }

@@ -37,7 +37,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <returns>A pooled object, reset to its initial state; null if there is none.</returns>
     public SceneObject? AllocCacheGo(string resPath, Transform? parentTrans, bool haveLocalPos, Vector3 localPos, Quaternion localRot, bool initEnable)
     {
-        if (!m_cacheGo.TryGetValue(resPath, out var pool)) return null;
+        if (!m_cacheGo.TryGetValue(resPath, out var pool))
+            return null;
 
         // Restarts the expiry time of the template in the cache.
         XResCacheMgr.Instance.GetCacheData(resPath, out _);
@@ -54,7 +55,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
             pool.m_listGo[i] = pool.m_listGo[^1];
             pool.m_listGo.RemoveAt(pool.m_listGo.Count - 1);
             TotalPoolObjectCount--;
-            if (go == null) continue;
+            if (go == null)
+                continue;
+
             if (property is null)
             {
                 BLogger.Warning("AllocCacheGo Find property failed, bug [{0}]", go.Name);
@@ -62,7 +65,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
             }
 
             property.isPooled = false;
-            if (PauseGoPool) RemoveGoProperty(go);
+            if (PauseGoPool)
+                RemoveGoProperty(go);
 
             // The initial scale is that in the world, whatever the new parent's is.
             go.Transform.SetParent(null);
@@ -86,7 +90,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <returns>False if it was destroyed instead.</returns>
     public bool AddCacheGo(SceneObject go, GoProperty property)
     {
-        if (property.isPooled) return true;
+        if (property.isPooled)
+            return true;
+
         m_delayDestroyList.RemoveAll(d => ReferenceEquals(d.Go, go));
         if (m_poolRootTrans.OrNull() is not { } root)
         {
@@ -98,7 +104,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         var pool = GetOrNewResourceNode(property.resPath);
         if (!pool.AddCacheGo(go, m_frameTime))
         {
-            if (LogWhenPoolFull) BLogger.Info("cache is full, ResPath[{0}] Max cache count:{1}", property.resPath, pool.MaxCacheCnt);
+            if (LogWhenPoolFull)
+                BLogger.Info("cache is full, ResPath[{0}] Max cache count:{1}", property.resPath, pool.MaxCacheCnt);
+
             DoDestroy(go);
             return false;
         }
@@ -114,7 +122,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Returns an object to its pool after a delay in seconds of game time.</summary>
     public void DelayDestroy(SceneObject go, GoProperty property, float delayTime)
     {
-        if (property.isPooled) return;
+        if (property.isPooled)
+            return;
+
         if (delayTime <= 0.001f)
         {
             AddCacheGo(go, property);
@@ -131,14 +141,19 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Registers a new object, so that it can return to the pool.</summary>
     public void AddNewRecycleProperty(SceneObject go, string resPath, Vector3 initScale)
     {
-        if (!PauseGoPool) AddGoProperty(go, new GoProperty(resPath, go.Layer, initScale) { frameTime = m_frameTime });
+        if (!PauseGoPool)
+            AddGoProperty(go, new GoProperty(resPath, go.Layer, initScale) { frameTime = m_frameTime });
     }
 
     /// <returns>False if the object must be destroyed; it is then no longer registered.</returns>
     public bool IsNeedRecycle(SceneObject go, out GoProperty? property, bool forceNoPool)
     {
-        if (!m_goProperty.TryGetValue(go.InstanceId, out property)) return false;
-        if (!PauseGoPool && !forceNoPool && XResCacheMgr.Instance.IsResourceCached(property.resPath)) return true;
+        if (!m_goProperty.TryGetValue(go.InstanceId, out property))
+            return false;
+
+        if (!PauseGoPool && !forceNoPool && XResCacheMgr.Instance.IsResourceCached(property.resPath))
+            return true;
+
         RemoveGoProperty(go);
         return false;
     }
@@ -146,7 +161,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Destroys the pooled objects of a template. None of its objects may be in use.</summary>
     public void FreeGoByResPath(string resPath)
     {
-        if (!m_cacheGo.TryGetValue(resPath, out var pool)) return;
+        if (!m_cacheGo.TryGetValue(resPath, out var pool))
+            return;
+
         BLogger.Assert(pool.m_listGo.Count >= pool.m_goRefCnt);
         Empty(pool);
         m_cacheGo.Remove(resPath);
@@ -155,7 +172,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Empties all pools. Objects in use are destroyed when they are released.</summary>
     public void FreeAllCacheGo()
     {
-        foreach (var pool in m_cacheGo.Values) Empty(pool);
+        foreach (var pool in m_cacheGo.Values)
+            Empty(pool);
+
         m_cacheGo.Clear();
         m_goProperty.Clear();
     }
@@ -175,7 +194,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     protected override void Update()
     {
         ReturnDelayed(Clock.Time);
-        if (XResource.PoolCacheFreeEnable) CheckPoolCacheFree();
+        if (XResource.PoolCacheFreeEnable)
+            CheckPoolCacheFree();
     }
 
     protected override void LateUpdate() => m_frameTime = Clock.Time;
@@ -207,7 +227,9 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     {
         foreach (var (resPath, pool) in m_cacheGo)
         {
-            if (!pool.IsIdle(m_frameTime)) continue;
+            if (!pool.IsIdle(m_frameTime))
+                continue;
+
             Empty(pool);
             m_cacheGo.Remove(resPath);
         }
@@ -216,25 +238,31 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     private void Empty(GoPoolNode pool)
     {
         TotalPoolObjectCount -= pool.m_listGo.Count;
-        foreach (var go in pool.m_listGo) DoDestroy(go);
+        foreach (var go in pool.m_listGo)
+            DoDestroy(go);
+
         pool.m_listGo.Clear();
     }
 
     private GoPoolNode GetOrNewResourceNode(string resPath)
     {
-        if (m_cacheGo.TryGetValue(resPath, out var pool)) return pool;
+        if (m_cacheGo.TryGetValue(resPath, out var pool))
+            return pool;
+
         XResCacheMgr.Instance.IsNeedCache(resPath, out var rule);
         return m_cacheGo[resPath] = new GoPoolNode(rule);
     }
 
     private void AddGoProperty(SceneObject go, GoProperty property)
     {
-        if (m_goProperty.TryAdd(go.InstanceId, property)) GetOrNewResourceNode(property.resPath).m_goRefCnt++;
+        if (m_goProperty.TryAdd(go.InstanceId, property))
+            GetOrNewResourceNode(property.resPath).m_goRefCnt++;
     }
 
     private void RemoveGoProperty(SceneObject go)
     {
-        if (m_goProperty.Remove(go.InstanceId, out var property)) GetOrNewResourceNode(property.resPath).m_goRefCnt--;
+        if (m_goProperty.Remove(go.InstanceId, out var property))
+            GetOrNewResourceNode(property.resPath).m_goRefCnt--;
     }
 
     private void DoDestroy(SceneObject go)

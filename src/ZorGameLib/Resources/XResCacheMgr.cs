@@ -36,7 +36,9 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
     {
         foreach (var candidate in m_needCacheResList)
         {
-            if (!resPath.StartsWith(candidate.m_resPath, StringComparison.Ordinal)) continue;
+            if (!resPath.StartsWith(candidate.m_resPath, StringComparison.Ordinal))
+                continue;
+
             rule = candidate;
             return true;
         }
@@ -59,11 +61,15 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
             return false;
         }
 
-        if (m_persistCachePool.ContainsKey(resPath)) return true;
+        if (m_persistCachePool.ContainsKey(resPath))
+            return true;
+
         var isPersistent = forcePersist || IsNeedPersist(resPath);
         if (m_cachePool.TryGetValue(resPath, out var cached))
         {
-            if (!isPersistent) return true;
+            if (!isPersistent)
+                return true;
+
             m_cachePool.Remove(resPath);
             m_persistCachePool[resPath] = cached;
         }
@@ -79,7 +85,9 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
     public EngineObject? GetCacheData(string resPath, out LoadFromType loadFromType)
     {
         loadFromType = LoadFromType.FROM_INVALD;
-        if (!m_cachePool.TryGetValue(resPath, out var cached) && !m_persistCachePool.TryGetValue(resPath, out cached)) return null;
+        if (!m_cachePool.TryGetValue(resPath, out var cached) && !m_persistCachePool.TryGetValue(resPath, out cached))
+            return null;
+
         loadFromType = cached.loadFromType;
         cached.cacheRefreshTime = Clock.Time;
         return cached.obj;

@@ -10,8 +10,12 @@ public static partial class XResource
     /// <param name="place">Local position and rotation; if null, a new object keeps those of the template.</param>
     public static SceneObject? AllocOrNewInstanceGo(string resPath, Transform? parentTran, (Vector3 Pos, Quaternion Rot)? place = null, bool initEnable = true)
     {
-        if (AllocCacheGo(resPath, parentTran, place, initEnable) is { } pooled) return pooled;
-        if (LoadAsset<Template>(resPath, true) is { } template) return Make(template, resPath, parentTran, place, initEnable);
+        if (AllocCacheGo(resPath, parentTran, place, initEnable) is { } pooled)
+            return pooled;
+
+        if (LoadAsset<Template>(resPath, true) is { } template)
+            return Make(template, resPath, parentTran, place, initEnable);
+
         BLogger.Warning("XResource.Load failed, ResPath[{0}]", resPath);
         return null;
     }
@@ -32,8 +36,12 @@ public static partial class XResource
         var watch = new BTickWatcher();
         return LoadAsync(resPath, typeof(Template), asset =>
         {
-            if (AssetBundleUtil.traceAssetBundleDebug) BLogger.Info("Load resource[{0}] usedTime:{1}", resPath, watch.ElapseTime());
-            if (loadedAction is null || parentTran is { IsDestroyed: true }) return;
+            if (AssetBundleUtil.traceAssetBundleDebug)
+                BLogger.Info("Load resource[{0}] usedTime:{1}", resPath, watch.ElapseTime());
+
+            if (loadedAction is null || parentTran is { IsDestroyed: true })
+                return;
+
             loadedAction(asset is Template template ? Make(template, resPath, parentTran, place, initEnable) : null);
         }, oper);
     }

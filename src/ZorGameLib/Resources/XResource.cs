@@ -26,11 +26,16 @@ public static partial class XResource
         }
 
         AssetBundleUtil.RecordLoadFileFunc?.Invoke(path);
-        if (Cache.GetCacheData(path, out loadFromType) is { } cached) return cached;
+        if (Cache.GetCacheData(path, out loadFromType) is { } cached)
+            return cached;
+
         loadFromType = GameCoreConfig.UseAssetBundle ? LoadFromType.FROM_ASSETBUNDLE : LoadFromType.FROM_RESOURCE;
         var asset = GameCoreConfig.UseAssetBundle ? AssetBundleLoader.Instance.LoadResource(path, type) : Assets.Library.Load(path, type);
-        if (asset is not null) AddToCache(path, asset, loadFromType);
-        else if (logNotFound) BLogger.Info("load resource[{0}] failed", path);
+        if (asset is not null)
+            AddToCache(path, asset, loadFromType);
+        else if (logNotFound)
+            BLogger.Info("load resource[{0}] failed", path);
+
         return asset;
     }
 
@@ -39,7 +44,9 @@ public static partial class XResource
     public static byte[]? LoadBin(string path, bool logNotFound)
     {
         var bytes = LoadAsset<DataAsset>(path)?.Bytes;
-        if (bytes is null && logNotFound) BLogger.Info("Resource.Load({0}) failed", path);
+        if (bytes is null && logNotFound)
+            BLogger.Info("Resource.Load({0}) failed", path);
+
         return bytes;
     }
 
@@ -65,9 +72,13 @@ public static partial class XResource
         {
             // Opening the bundle was expensive, so the asset is cached even if its request was cancelled.
             var isWanted = oper is null || oper.IsCurrOperValid(operId);
-            if (asset is not null && (isWanted || from == LoadFromType.FROM_ASSETBUNDLE)) AddToCache(resPath, asset, from);
-            if (isWanted) loadedAction?.Invoke(asset);
-            else BLogger.Info("curr operation is cancel: {0}", resPath);
+            if (asset is not null && (isWanted || from == LoadFromType.FROM_ASSETBUNDLE))
+                AddToCache(resPath, asset, from);
+
+            if (isWanted)
+                loadedAction?.Invoke(asset);
+            else
+                BLogger.Info("curr operation is cancel: {0}", resPath);
         }
     }
 
@@ -94,12 +105,15 @@ public static partial class XResource
 
     public static void UnloadUnusedAb(bool unloadNeverExpireAb)
     {
-        if (GameCoreConfig.UseAssetBundle) AssetBundlePool.Instance.UnloadAllUnused(unloadNeverExpireAb);
+        if (GameCoreConfig.UseAssetBundle)
+            AssetBundlePool.Instance.UnloadAllUnused(unloadNeverExpireAb);
     }
 
     public static void FreeAllCacheAndGo()
     {
-        if (XGoPoolMgr.HasInstance) XGoPoolMgr.Instance.FreeAllCacheGo();
+        if (XGoPoolMgr.HasInstance)
+            XGoPoolMgr.Instance.FreeAllCacheGo();
+
         Cache.RemoveAllCache();
     }
 
@@ -109,12 +123,14 @@ public static partial class XResource
 
     public static void StartAssetBundleAutoExpire()
     {
-        if (GameCoreConfig.UseAssetBundle) AssetBundlePool.Instance.StartAutoExpire();
+        if (GameCoreConfig.UseAssetBundle)
+            AssetBundlePool.Instance.StartAutoExpire();
     }
 
     public static void StopAutoResourceExpire()
     {
-        if (GameCoreConfig.UseAssetBundle) AssetBundlePool.Instance.StopAutoExpire();
+        if (GameCoreConfig.UseAssetBundle)
+            AssetBundlePool.Instance.StopAutoExpire();
     }
 
     /// <summary>Does nothing: every bundle can be unloaded at any time.</summary>
@@ -131,6 +147,7 @@ public static partial class XResource
 
     private static void AddToCache(string path, EngineObject asset, LoadFromType from)
     {
-        if (Cache.IsNeedCache(path, out var rule)) Cache.AddCache(path, asset, from, rule.m_cacheTime, false);
+        if (Cache.IsNeedCache(path, out var rule))
+            Cache.AddCache(path, asset, from, rule.m_cacheTime, false);
     }
 }

@@ -9,7 +9,9 @@ public static class UBehhaviourRoot
 
     public static Transform GetRootGo()
     {
-        if (m_goRootTrans.OrNull() is { } existing) return existing;
+        if (m_goRootTrans.OrNull() is { } existing)
+            return existing;
+
         var root = new SceneObject("__instset_root");
         root.KeepAcrossScenes();
         return m_goRootTrans = root.Transform;

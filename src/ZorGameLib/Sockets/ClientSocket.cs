@@ -60,7 +60,9 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             return false;
         }
 
-        if (KeepsMessages) m_messages.Enqueue(len);
+        if (KeepsMessages)
+            m_messages.Enqueue(len);
+
         return m_appSendBuff.PushData(data, offset, len);
     }
 
@@ -79,10 +81,16 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         var before = m_eState;
         try
         {
-            if (IsConnected) m_link!.Send(m_appSendBuff, m_messages);
-            if (isLate) return;
-            if (IsConnected) m_link!.Receive(m_appRecvBuff);
-            else if (m_eState == SocketState.StateConnecting) CheckConnecting();
+            if (IsConnected)
+                m_link!.Send(m_appSendBuff, m_messages);
+
+            if (isLate)
+                return;
+
+            if (IsConnected)
+                m_link!.Receive(m_appRecvBuff);
+            else if (m_eState == SocketState.StateConnecting)
+                CheckConnecting();
         }
         catch (Exception e)
         {
@@ -92,7 +100,9 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             ResetTo(SocketState.StateSocketError);
         }
 
-        if (m_eState == before) return;
+        if (m_eState == before)
+            return;
+
         m_eventHandle?.Invoke(IsConnected ? ClientSocketEventType.EventConnected
             : before == SocketState.StateConnecting ? ClientSocketEventType.EventConnectFail
             : ClientSocketEventType.EventDisconnected);
@@ -108,10 +118,14 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         }
 
         var waited = Clock.RealTime - m_lastConnectTime;
-        if (m_connectTimeout <= 0 || waited <= m_connectTimeout) return;
+        if (m_connectTimeout <= 0 || waited <= m_connectTimeout)
+            return;
+
         var needRetry = m_currConnectNum < m_connectRetryMaxNum;
         BLogger.Warning("connect timeout: {0} need retry:{1}, last connect time: {2}", waited, needRetry, m_lastConnectTime);
-        if (!needRetry) throw new TimeoutException("connect time out");
+        if (!needRetry)
+            throw new TimeoutException("connect time out");
+
         StartAttempt();
     }
 

@@ -28,8 +28,12 @@ internal sealed class SocketLink : IDisposable
     /// <summary>Whether the connection is open. The first call that finds it open also starts to receive.</summary>
     public bool IsOpen()
     {
-        if (m_stream is not null) return true;
-        if (!m_opening.IsCompleted) return false;
+        if (m_stream is not null)
+            return true;
+
+        if (!m_opening.IsCompleted)
+            return false;
+
         m_stream = m_opening.GetAwaiter().GetResult();
         StartReceiving();
         return true;
@@ -44,7 +48,9 @@ internal sealed class SocketLink : IDisposable
             m_sending.GetAwaiter().GetResult();
             m_sending = default;
             var count = from.FetchData(m_sockSendBuffer, 0, messages.TryDequeue(out var length) ? length : m_sockSendBuffer.Length);
-            if (count == 0) return;
+            if (count == 0)
+                return;
+
             m_sending = m_stream!.WriteAsync(m_sockSendBuffer.AsMemory(0, count));
         }
     }
@@ -54,12 +60,17 @@ internal sealed class SocketLink : IDisposable
     {
         if (m_sockRecvLen == 0)
         {
-            if (!m_recving.IsCompleted) return;
+            if (!m_recving.IsCompleted)
+                return;
+
             m_sockRecvLen = m_recving.GetAwaiter().GetResult();
-            if (m_sockRecvLen == 0) throw new EndOfStreamException("close by peer");
+            if (m_sockRecvLen == 0)
+                throw new EndOfStreamException("close by peer");
         }
 
-        if (!to.EnsureCapacity(m_sockRecvLen)) return;
+        if (!to.EnsureCapacity(m_sockRecvLen))
+            return;
+
         to.PushData(m_sockRecvBuffer, 0, m_sockRecvLen);
         m_sockRecvLen = 0;
         StartReceiving();

@@ -29,13 +29,15 @@ public class BTimerTick
         m_interval = interval;
         m_resetInterval = resetInterval;
         m_handle = handle;
-        if (!immediate) m_lastTime = Now;
+        if (!immediate)
+            m_lastTime = Now;
     }
 
     public void OnUpdate()
     {
         var due = m_lastTime + m_interval;
-        if (Now <= due) return;
+        if (Now <= due)
+            return;
 
         // A timer that has never ticked hasn't missed any.
         m_lastTime = m_resetInterval || m_lastTime == 0 ? Now : due;

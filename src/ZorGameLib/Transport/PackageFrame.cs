@@ -45,7 +45,8 @@ public sealed class PackageFrame
     public void SetEncryptKey(string key)
     {
         m_encKey = FastXXTEA.ToUInt32Array(Encoding.UTF8.GetBytes(key), false);
-        if (m_encKey.Length < 4) Array.Resize(ref m_encKey, 4);
+        if (m_encKey.Length < 4)
+            Array.Resize(ref m_encKey, 4);
     }
 
     public void SetSimpleEncKey(uint key) => m_simpleEncKey = BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(key) : key;
@@ -60,7 +61,8 @@ public sealed class PackageFrame
         var size = package.getUsedSize();
         var block = simpleEnc ? c_simpleBlock : c_block;
         var enciphered = (c_bodyHeadSize + size + block - 1) / block * block;
-        if (c_headSize + enciphered > frame.Length) return 0;
+        if (c_headSize + enciphered > frame.Length)
+            return 0;
 
         m_part.Head.Magic = simpleEnc ? c_simple : c_strong;
         m_part.Head.PkgLen = (uint)(c_headSize + enciphered);
@@ -69,8 +71,11 @@ public sealed class PackageFrame
         m_writeBuf.set(frame, frame.Length);
         m_part.pack(m_writeBuf, 0, m_stack);
         package.getBeginPtr().AsSpan(0, size).CopyTo(frame.AsSpan(PackageAt));
-        if (simpleEnc) XorWithKey(frame.AsSpan(c_headSize, enciphered));
-        else FastXXTEA.DoxxV2(frame, c_headSize, enciphered, m_encKey);
+        if (simpleEnc)
+            XorWithKey(frame.AsSpan(c_headSize, enciphered));
+        else
+            FastXXTEA.DoxxV2(frame, c_headSize, enciphered, m_encKey);
+
         return c_headSize + enciphered;
     }
 
@@ -83,20 +88,30 @@ public sealed class PackageFrame
     /// <returns>Length of the frame; 0 if it is incomplete, -1 if it is damaged.</returns>
     public int Unwrap(byte[] buff, int start, int held)
     {
-        if (held < c_smallest) return 0;
+        if (held < c_smallest)
+            return 0;
+
         m_readBuf.set(buff, start + held);
         m_readBuf.setUsedSize(start);
         m_part.Head.unpack(m_readBuf, 0, m_stack);
         var magic = m_part.Head.Magic;
         var length = m_part.Head.PkgLen;
-        if (magic is not (c_strong or c_simple)) return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
-        if (length < c_smallest || length >= buff.Length) return SetFault($"invalid pkg buff len: {length}");
-        if (length > held) return 0;
+        if (magic is not (c_strong or c_simple))
+            return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
+
+        if (length < c_smallest || length >= buff.Length)
+            return SetFault($"invalid pkg buff len: {length}");
+
+        if (length > held)
+            return 0;
 
         var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
-        if (magic == c_strong) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
-        else if (body.Length % c_simpleBlock == 0) XorWithKey(body);
-        else return SetFault($"invalid pkg enc body len: {body.Length}");
+        if (magic == c_strong)
+            FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
+        else if (body.Length % c_simpleBlock == 0)
+            XorWithKey(body);
+        else
+            return SetFault($"invalid pkg enc body len: {body.Length}");
 
         m_readBuf.readUInt16(out var command, start + c_commandAt);
         if (!IsIntact(buff, start, length))
@@ -112,9 +127,13 @@ public sealed class PackageFrame
     /// <summary>Whether the package is within its frame and its checksum is correct.</summary>
     private bool IsIntact(byte[] buff, int start, uint length)
     {
-        if (length < c_lengthAt + sizeof(uint)) return false;
+        if (length < c_lengthAt + sizeof(uint))
+            return false;
+
         m_readBuf.readUInt32(out var size, start + c_lengthAt);
-        if (size > length - PackageAt) return false;
+        if (size > length - PackageAt)
+            return false;
+
         m_readBuf.readUInt32(out var crc, start + c_headSize);
         return m_crc32.ComputeChecksum(buff, start + PackageAt, (int)size) == crc;
     }
@@ -130,7 +149,10 @@ public sealed class PackageFrame
     {
         var words = MemoryMarshal.Cast<byte, uint>(body);
         var wide = MemoryMarshal.Cast<uint, Vector<uint>>(words);
-        foreach (ref var word in wide) word ^= new Vector<uint>(m_simpleEncKey);
-        foreach (ref var word in words[(wide.Length * Vector<uint>.Count)..]) word ^= m_simpleEncKey;
+        foreach (ref var word in wide)
+            word ^= new Vector<uint>(m_simpleEncKey);
+
+        foreach (ref var word in words[(wide.Length * Vector<uint>.Count)..])
+            word ^= m_simpleEncKey;
     }
 }

@@ -11,10 +11,14 @@ public static class CommHelper
     /// </summary>
     public static string FormatResourcePath(string? name)
     {
-        if (string.IsNullOrEmpty(name)) return "";
+        if (string.IsNullOrEmpty(name))
+            return "";
+
         var path = name.Replace('\\', '/');
         var root = path.IndexOf(c_root, StringComparison.Ordinal);
-        if (root < 0) return path;
+        if (root < 0)
+            return path;
+
         path = path[(root + c_root.Length)..];
         return path.LastIndexOf('.') is var end and >= 0 ? path[..end] : path;
     }

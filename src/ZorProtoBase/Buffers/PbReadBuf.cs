@@ -29,7 +29,7 @@ public sealed class PbReadBuf
     {
         beginPtr = ptr;
         position = 0;
-        length = ptr == null ? 0 : len;
+        length = ptr is null ? 0 : len;
         IsNetEndian = true;
     }
 
@@ -38,7 +38,8 @@ public sealed class PbReadBuf
     /// <summary>Sets the position. Ignores positions outside the data, including its end.</summary>
     public void setUsedSize(int pos)
     {
-        if (pos >= 0 && pos < length) position = pos;
+        if (pos >= 0 && pos < length)
+            position = pos;
     }
 
     public int getTotalSize() => length;
@@ -57,34 +58,48 @@ public sealed class PbReadBuf
 
     public ErrorType readUInt8(out byte dest)
     {
-        if (length <= position) return ReadPastEnd(out dest);
+        if (length <= position)
+            return ReadPastEnd(out dest);
+
         dest = beginPtr![position++];
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt16(out short dest)
     {
-        if (length - position < sizeof(short)) return ReadPastEnd(out dest);
+        if (length - position < sizeof(short))
+            return ReadPastEnd(out dest);
+
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
+        if (!IsNetEndian)
+            dest = NetOrder.SwapOnLittleEndian(dest);
+
         position += sizeof(short);
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt32(out int dest)
     {
-        if (length - position < sizeof(int)) return ReadPastEnd(out dest);
+        if (length - position < sizeof(int))
+            return ReadPastEnd(out dest);
+
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
+        if (!IsNetEndian)
+            dest = NetOrder.SwapOnLittleEndian(dest);
+
         position += sizeof(int);
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt64(out long dest)
     {
-        if (length - position < sizeof(long)) return ReadPastEnd(out dest);
+        if (length - position < sizeof(long))
+            return ReadPastEnd(out dest);
+
         dest = BinaryPrimitives.ReadInt64BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
+        if (!IsNetEndian)
+            dest = NetOrder.SwapOnLittleEndian(dest);
+
         position += sizeof(long);
         return ErrorType.PB_NO_ERROR;
     }
@@ -116,18 +131,26 @@ public sealed class PbReadBuf
     /// <summary>Reads a value at an index without changing the position.</summary>
     public ErrorType readInt16(out short dest, int pos)
     {
-        if (length - pos < sizeof(short)) return ReadPastEnd(out dest);
+        if (length - pos < sizeof(short))
+            return ReadPastEnd(out dest);
+
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(pos));
-        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
+        if (!IsNetEndian)
+            dest = NetOrder.SwapOnLittleEndian(dest);
+
         return ErrorType.PB_NO_ERROR;
     }
 
     /// <inheritdoc cref="readInt16(out short, int)"/>
     public ErrorType readInt32(out int dest, int pos)
     {
-        if (length - pos < sizeof(int)) return ReadPastEnd(out dest);
+        if (length - pos < sizeof(int))
+            return ReadPastEnd(out dest);
+
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(pos));
-        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
+        if (!IsNetEndian)
+            dest = NetOrder.SwapOnLittleEndian(dest);
+
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -150,9 +173,14 @@ public sealed class PbReadBuf
     {
         dest = "";
         var code = readInt32(out var size);
-        if (code != 0) return code;
-        if (size <= 0) return ErrorType.PB_ERR_STR_LEN_TOO_SMALL;
-        if (size > maxStrSize || size > getLeftSize()) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+        if (code != 0)
+            return code;
+
+        if (size <= 0)
+            return ErrorType.PB_ERR_STR_LEN_TOO_SMALL;
+
+        if (size > maxStrSize || size > getLeftSize())
+            return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
 
         dest = Encoding.UTF8.GetString(beginPtr!, position, size - 1);
         position += size;
@@ -162,15 +190,21 @@ public sealed class PbReadBuf
     /// <summary>Reads an array of numbers; those beyond the end of the data are 0.</summary>
     public ErrorType readArray<T>(Span<T> dest) where T : unmanaged
     {
-        if (dest.IsEmpty) return ErrorType.PB_NO_ERROR;
+        if (dest.IsEmpty)
+            return ErrorType.PB_NO_ERROR;
+
         var there = Math.Min(dest.Length, getLeftSize() / Unsafe.SizeOf<T>());
         dest[there..].Clear();
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (beginPtr is null)
+            return ErrorType.PB_ERR_ARG_IS_NULL;
 
         var bytes = MemoryMarshal.AsBytes(dest[..there]);
         var from = beginPtr.AsSpan(position, bytes.Length);
-        if (IsNetEndian) NetOrder.Copy(from, bytes, Unsafe.SizeOf<T>());
-        else from.CopyTo(bytes);
+        if (IsNetEndian)
+            NetOrder.Copy(from, bytes, Unsafe.SizeOf<T>());
+        else
+            from.CopyTo(bytes);
+
         position += bytes.Length;
         return ErrorType.PB_NO_ERROR;
     }
@@ -178,6 +212,6 @@ public sealed class PbReadBuf
     private ErrorType ReadPastEnd<T>(out T dest) where T : struct
     {
         dest = default;
-        return beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
+        return beginPtr is null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
     }
 }

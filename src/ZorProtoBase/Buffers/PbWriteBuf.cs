@@ -29,7 +29,7 @@ public sealed class PbWriteBuf
     {
         beginPtr = ptr;
         position = 0;
-        length = ptr == null ? 0 : len;
+        length = ptr is null ? 0 : len;
     }
 
     public void _set(byte[]? ptr, int len) => set(ptr, len);
@@ -47,21 +47,27 @@ public sealed class PbWriteBuf
     /// <summary>Skips bytes without changing them.</summary>
     public ErrorType reserve(int gap)
     {
-        if (length - position < gap) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+        if (length - position < gap)
+            return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+
         position += gap;
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeUInt8(byte src)
     {
-        if (length <= position) return NoRoomError;
+        if (length <= position)
+            return NoRoomError;
+
         beginPtr![position++] = src;
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeInt16(short src)
     {
-        if (length - position < sizeof(short)) return NoRoomError;
+        if (length - position < sizeof(short))
+            return NoRoomError;
+
         BinaryPrimitives.WriteInt16BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(short);
         return ErrorType.PB_NO_ERROR;
@@ -69,7 +75,9 @@ public sealed class PbWriteBuf
 
     public ErrorType writeInt32(int src)
     {
-        if (length - position < sizeof(int)) return NoRoomError;
+        if (length - position < sizeof(int))
+            return NoRoomError;
+
         BinaryPrimitives.WriteInt32BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(int);
         return ErrorType.PB_NO_ERROR;
@@ -77,7 +85,9 @@ public sealed class PbWriteBuf
 
     public ErrorType writeInt64(long src)
     {
-        if (length - position < sizeof(long)) return NoRoomError;
+        if (length - position < sizeof(long))
+            return NoRoomError;
+
         BinaryPrimitives.WriteInt64BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(long);
         return ErrorType.PB_NO_ERROR;
@@ -94,7 +104,9 @@ public sealed class PbWriteBuf
     /// <summary>Overwrites a value at an index without changing the position.</summary>
     public ErrorType writeInt16(short src, int pos)
     {
-        if (length - pos < sizeof(short)) return NoRoomError;
+        if (length - pos < sizeof(short))
+            return NoRoomError;
+
         UnsafeBitConvert.WriteBytes(NetOrder.SwapOnLittleEndian(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
@@ -102,7 +114,9 @@ public sealed class PbWriteBuf
     /// <inheritdoc cref="writeInt16(short, int)"/>
     public ErrorType writeInt32(int src, int pos)
     {
-        if (length - pos < sizeof(int)) return NoRoomError;
+        if (length - pos < sizeof(int))
+            return NoRoomError;
+
         UnsafeBitConvert.WriteBytes(NetOrder.SwapOnLittleEndian(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
@@ -126,12 +140,18 @@ public sealed class PbWriteBuf
         }
 
         var room = Math.Min(length - position - sizeof(int), maxStrSize);
-        if (room <= 0) return RefuseText(src, maxStrSize);
+        if (room <= 0)
+            return RefuseText(src, maxStrSize);
+
         var body = beginPtr.AsSpan(position + sizeof(int), room);
-        if (!Encoding.UTF8.TryGetBytes(src, body, out var size)) return RefuseText(src, maxStrSize);
+        if (!Encoding.UTF8.TryGetBytes(src, body, out var size))
+            return RefuseText(src, maxStrSize);
+
         if (src[^1] != '\0')
         {
-            if (size == room) return RefuseText(src, maxStrSize);
+            if (size == room)
+                return RefuseText(src, maxStrSize);
+
             body[size++] = 0;
         }
 
@@ -143,7 +163,9 @@ public sealed class PbWriteBuf
     /// <summary>Returns the error for a text that doesn't fit. If only the buffer is too small, skips the four bytes of the length.</summary>
     private ErrorType RefuseText(string src, int maxStrSize)
     {
-        if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+        if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize)
+            return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+
         reserve(sizeof(int));
         return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
@@ -151,8 +173,11 @@ public sealed class PbWriteBuf
     /// <summary>Writes an array of numbers. If the buffer is too small, those that fit are written.</summary>
     public ErrorType writeArray<T>(ReadOnlySpan<T> src) where T : unmanaged
     {
-        if (src.IsEmpty) return ErrorType.PB_NO_ERROR;
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (src.IsEmpty)
+            return ErrorType.PB_NO_ERROR;
+
+        if (beginPtr is null)
+            return ErrorType.PB_ERR_ARG_IS_NULL;
 
         var fitting = src[..Math.Min(src.Length, (length - position) / Unsafe.SizeOf<T>())];
         var bytes = MemoryMarshal.AsBytes(fitting);
@@ -161,5 +186,5 @@ public sealed class PbWriteBuf
         return fitting.Length == src.Length ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
-    private ErrorType NoRoomError => beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+    private ErrorType NoRoomError => beginPtr is null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
 }

@@ -20,7 +20,9 @@ public static class UnsafeBitConvert
     {
         set
         {
-            if (value == m_bitMode) return;
+            if (value == m_bitMode)
+                return;
+
             m_bitMode = value;
             m_oper = value switch
             {

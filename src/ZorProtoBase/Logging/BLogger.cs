@@ -41,6 +41,7 @@ public static class BLogger
     {
         if (!IsOn(BLogLevel.FATAL))
             return;
+
         Emit(BLogLevel.FATAL, message, args);
         throw new InvalidOperationException("fatal error:" + Format(message, args));
     }

@@ -18,11 +18,12 @@ public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey
     protected override int Fill(List<T> rows)
     {
         m_data = [];
-        foreach (T row in rows)
+        foreach (var row in rows)
         {
-            K key = convKey(row);
-            if (!m_data.TryGetValue(key, out List<T>? group))
+            var key = convKey(row);
+            if (!m_data.TryGetValue(key, out var group))
                 m_data.Add(key, group = []);
+
             group.Add(row);
         }
 

@@ -20,7 +20,7 @@ public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1>
     public bool TryGetValue(K1 key1, K2 key2, [MaybeNullWhen(false)] out T itemData)
     {
         itemData = default;
-        return Data.TryGetValue(key1, out Dictionary<K2, T>? rows) && rows.TryGetValue(key2, out itemData);
+        return Data.TryGetValue(key1, out var rows) && rows.TryGetValue(key2, out itemData);
     }
 
     protected override object KeyOf(T row) => (convKey1(row), convKey2(row));
@@ -34,9 +34,10 @@ public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1>
     /// <summary>Adds a row. False when its keys are taken.</summary>
     private bool Add(T row)
     {
-        K1 key1 = convKey1(row);
-        if (!m_data.TryGetValue(key1, out Dictionary<K2, T>? group))
+        var key1 = convKey1(row);
+        if (!m_data.TryGetValue(key1, out var group))
             m_data.Add(key1, group = []);
+
         return group.TryAdd(convKey2(row), row);
     }
 }

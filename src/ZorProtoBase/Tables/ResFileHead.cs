@@ -17,6 +17,7 @@ public partial class ResFileHead
     {
         if (buf.getLeftSize() < Size)
             return null;
+
         var head = new ResFileHead();
         head.unpack(buf, 0, new PbStack());
         return head.tag == Tag ? head : null;
@@ -30,10 +31,12 @@ public partial class ResFileHead
             // Numbers beyond the end are read as 0, so a damaged header would otherwise give billions of rows.
             if (buf.getLeftSize() == 0)
                 return PbError.ErrorType.PB_ERR_INVALID_FORMAT;
+
             var row = new T();
-            PbError.ErrorType code = row.unpack(buf, 0, stack);
+            var code = row.unpack(buf, 0, stack);
             if (code != PbError.ErrorType.PB_NO_ERROR)
                 return code;
+
             rows.Add(row);
         }
 

@@ -30,7 +30,7 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
 
     protected void CheckLoad()
     {
-        if (m_rawList == null)
+        if (m_rawList is null)
             Load();
     }
 
@@ -44,14 +44,14 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
     {
         lock (m_lock)
         {
-            if (m_rawList != null)
+            if (m_rawList is not null)
                 return;
 
             List<T> kept = [];
             try
             {
-                List<T> rows = read() ?? [];
-                int repeated = Fill(rows);
+                var rows = read() ?? [];
+                var repeated = Fill(rows);
 
                 // With a repeated key there is no list of rows, only the dictionary as far as it was filled.
                 if (repeated < 0)

@@ -12,7 +12,9 @@ public sealed class RingBuffer
     /// <summary>Creates an empty buffer. False for an invalid size.</summary>
     public bool Init(int maxSize, bool autoIncrease)
     {
-        if (maxSize < 1) return false;
+        if (maxSize < 1)
+            return false;
+
         m_autoIncrease = autoIncrease;
         m_buff = new byte[maxSize];
         m_buffMaxSize = maxSize;
@@ -30,8 +32,11 @@ public sealed class RingBuffer
     public bool EnsureCapacity(int dataLen)
     {
         var held = GetDataLen();
-        if (dataLen <= GetCapacity() - held) return true;
-        if (!m_autoIncrease) return false;
+        if (dataLen <= GetCapacity() - held)
+            return true;
+
+        if (!m_autoIncrease)
+            return false;
 
         var larger = new byte[checked((held + dataLen + m_buffMaxSize) / m_buffMaxSize * m_buffMaxSize)];
         FetchData(larger, 0, held);
@@ -64,7 +69,8 @@ public sealed class RingBuffer
     public int FetchData(byte[] dest, int offset, int dataLen)
     {
         var count = Math.Min(dataLen, GetDataLen());
-        if (count <= 0) return count;
+        if (count <= 0)
+            return count;
 
         var data = dest.AsSpan(offset, count);
         var untilEnd = Math.Min(count, m_buffMaxSize - m_buffHead);

@@ -9,9 +9,9 @@ public sealed class AITaskTests : IDisposable
     [Fact]
     public void A_wolf_approaches_and_attacks_the_player()
     {
-        PlayerEntity player = m_battle.AddPlayer();
-        MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 4));
-        int bites = 0;
+        var player = m_battle.AddPlayer();
+        var wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 4));
+        var bites = 0;
         wolf.Event.AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, (skillId, _) =>
         {
             Assert.Equal(TestTables.Bite, skillId);
@@ -27,8 +27,8 @@ public sealed class AITaskTests : IDisposable
     [Fact]
     public void An_actor_at_its_targets_position_keeps_a_valid_direction()
     {
-        PlayerEntity player = m_battle.AddPlayer();
-        MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 1));
+        var player = m_battle.AddPlayer();
+        var wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 1));
         for (uint frame = 1; frame < 300; frame++)
         {
             wolf.Position = player.Position;
@@ -41,14 +41,14 @@ public sealed class AITaskTests : IDisposable
     [Fact]
     public void Searching_a_free_position_has_a_limited_number_of_tries()
     {
-        BattleContext context = m_battle.Context;
-        Assert.True(AIHelper.GetRandomValidPos(context, 5, 5, TSVector.zero, out TSVector pos, 2, true, 9, false));
+        var context = m_battle.Context;
+        Assert.True(AIHelper.GetRandomValidPos(context, 5, 5, TSVector.zero, out var pos, 2, true, 9, false));
         Assert.Equal(5, pos.magnitude.AsFloat(), 0.01f);
 
         context.world.AddCircleCollider("cell", new TSVector2(1, 0), TSVector2.right, FP.Half, BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
-        for (int i = 0; i < 60; i++)
+        for (var i = 0; i < 60; i++)
         {
-            FP angle = i * 6 * FP.Deg2Rad;
+            var angle = i * 6 * FP.Deg2Rad;
             var place = new TSVector2(FP.Cos(angle), FP.Sin(angle));
             context.world.AddCircleCollider("cell", place, TSVector2.right, FP.EN1 * 2, BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
         }
@@ -64,7 +64,7 @@ public sealed class AITaskTests : IDisposable
     {
         m_battle.Context.world.AddBoxCollider(
             "wall", new TSVector2(11, 0), TSVector2.right, new TSVector2(2, 99), BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
-        TSVector dir = TSVector.right;
+        var dir = TSVector.right;
         Assert.Equal(9.5f, AIHelper.GetMovePosByDir(m_battle.Context, TSVector.zero, ref dir, 30, FP.Half, true).x.AsFloat(), 0.01f);
         Assert.Equal(-30, AIHelper.GetMovePosByDir(m_battle.Context, TSVector.zero, ref dir, 30, FP.Half, true).x.AsFloat(), 0.01f);
     }
@@ -73,9 +73,9 @@ public sealed class AITaskTests : IDisposable
     public void Monsters_target_the_player_whose_pets_did_most_damage()
     {
         static void AddPet(PlayerCreateParam param) => param.m_petList.Add(new PetCreateParam { m_petID = 7 });
-        PlayerEntity near = m_battle.AddPlayer(1, new TSVector(1, 0, 0), AddPet);
-        PlayerEntity far = m_battle.AddPlayer(2, new TSVector(4, 0, 0), AddPet);
-        MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf);
+        var near = m_battle.AddPlayer(1, new TSVector(1, 0, 0), AddPet);
+        var far = m_battle.AddPlayer(2, new TSVector(4, 0, 0), AddPet);
+        var wolf = m_battle.AddMonster(TestTables.Wolf);
         wolf.GetCmpt<AICmpt>()!.PauseAI();
         m_battle.RunTo(1);
         ActorEntity[] pets = [.. m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).OfType<PetEntity>()];

@@ -6,7 +6,7 @@ public class ActorEntityMgrTests
     public void Players_update_every_frame_and_monsters_in_turns()
     {
         using var battle = new TestBattle();
-        ActorEntityMgr mgr = battle.Context.actorMgr;
+        var mgr = battle.Context.actorMgr;
         ActorEntity player = battle.AddPlayer();
         ActorEntity even = battle.AddMonster(TestTables.Wolf);
         ActorEntity odd = battle.AddMonster(TestTables.Wolf);
@@ -21,7 +21,7 @@ public class ActorEntityMgrTests
             battle.Context.skipFrameMode = mode;
             battle.Context.skipFrameRatio = mode == 2 ? 4 : 2;
             return string.Join(' ', new[] { player, even, odd }.Select(actor => string.Concat(Enumerable.Range(1, 4).Select(frame =>
-                mgr.IsNeedSkipFrame(actor, (uint)frame, out FP dt) ? "." : (dt / battle.Context.deltaTime * 2).AsInt().ToString()))));
+                mgr.IsNeedSkipFrame(actor, (uint)frame, out var dt) ? "." : (dt / battle.Context.deltaTime * 2).AsInt().ToString()))));
         }
     }
 
@@ -30,7 +30,7 @@ public class ActorEntityMgrTests
     {
         using var battle = new TestBattle();
         ActorEntity monster = battle.AddMonster(TestTables.Wolf);
-        uint id = monster.ActorID;
+        var id = monster.ActorID;
         monster.ConfigData.m_diedDestroyTime = 1;
         battle.RunTo(10);
         TestBattle.Hit(monster, 100);
@@ -49,7 +49,7 @@ public class ActorEntityMgrTests
     public void Searches_return_the_nearest_actors_first_then_the_lower_id()
     {
         using var battle = new TestBattle();
-        ActorEntityMgr mgr = battle.Context.actorMgr;
+        var mgr = battle.Context.actorMgr;
         battle.AddPlayer();
         uint[] ids = [.. new[] { 3, -1, 1, 9 }.Select(x => battle.AddMonster(TestTables.Fence, new TSVector(x, 0, 0)).ActorID)];
         var enemies = new ActorEntitySideFilter(ActorEntitySide.SideAtk, true);

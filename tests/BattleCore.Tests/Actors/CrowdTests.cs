@@ -8,9 +8,10 @@ public class CrowdTests
     {
         using var battle = new TestBattle(record: false);
         battle.Context.IsSupportJob = false;
-        PlayerEntity player = battle.AddPlayer();
-        for (int i = 0; i < 200; i++)
+        var player = battle.AddPlayer();
+        for (var i = 0; i < 200; i++)
             battle.AddMonster(TestTables.Wolf, new TSVector(i % 20 - 10, 0, i / 20 + 3));
+
         Run(600);
 
         // Lists may still grow, but two seconds without any allocation must follow soon.
@@ -19,14 +20,14 @@ public class CrowdTests
 
         long Allocated(int frames)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            var before = GC.GetAllocatedBytesForCurrentThread();
             Run(frames);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
         void Run(int frames)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 battle.Input.SetInputMoveCmd(player, true, 3000);
                 TestDriver.Instance.Time += TestBattle.FrameTime;

@@ -38,7 +38,7 @@ public class ActorAttrTests
     public void HP_follows_a_new_maximum(int hp, int change, int expected)
     {
         using var battle = new TestBattle();
-        ActorData data = battle.AddPlayer().ActorData;
+        var data = battle.AddPlayer().ActorData;
         data.HP = hp;
         var impact = new ActorAttrImpactMgr("test");
         data.RegRuntimgAttrImpact(impact);

@@ -2,7 +2,7 @@ namespace BattleCore.Tests.Buffs;
 
 public sealed class BuffTests : IDisposable
 {
-    private const uint Second = TestBattle.Fps;
+    private const uint c_second = TestBattle.Fps;
 
     private readonly TestBattle m_battle = new();
     private readonly PlayerEntity m_player;
@@ -22,9 +22,9 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Buff_stacks_change_attributes_and_their_end_restores_them_exactly()
     {
-        FP[] before = Data.AttrData.Values.ToArray();
+        var before = Data.AttrData.Values.ToArray();
         var seen = new List<(int, FP, FP)>();
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             Assert.True(Buffs.AddBuff(TestBuffs.Strength, m_player));
             seen.Add((Buffs.GetBuffStackNum(TestBuffs.Strength), FP.Round(Data.AttrData.Damage), Data.AttrData.MoveSpeed));
@@ -36,7 +36,7 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(110, FP.Round(Data.AttrData.Damage));
 
         // The duration counts from the first stack.
-        m_battle.RunTo(2 * Second + 2);
+        m_battle.RunTo(2 * c_second + 2);
         Assert.Null(Buffs.GetBuffItem(TestBuffs.Strength));
         Assert.Equal(before, Data.AttrData.Values.ToArray());
     }
@@ -48,11 +48,11 @@ public sealed class BuffTests : IDisposable
     public void Adding_a_buff_again_restarts_refuses_or_extends_it(int buffId, bool added, int seconds)
     {
         Buffs.AddBuff(buffId, caster: null);
-        m_battle.RunTo(1 + Second);
+        m_battle.RunTo(1 + c_second);
         Assert.Equal(added, Buffs.AddBuff(buffId, caster: null));
-        m_battle.RunTo((uint)(seconds * Second) - 2);
+        m_battle.RunTo((uint)(seconds * c_second) - 2);
         Assert.NotNull(Buffs.GetBuffItem(buffId));
-        m_battle.RunTo((uint)(seconds * Second) + 3);
+        m_battle.RunTo((uint)(seconds * c_second) + 3);
         Assert.Null(Buffs.GetBuffItem(buffId));
     }
 
@@ -63,10 +63,10 @@ public sealed class BuffTests : IDisposable
         m_player.Event.AddEventListener<BuffStateID, bool>(ActorEntityEventType.ActorBuffStateChange, (_, set) => changes.Add(set));
         Buffs.AddBuff(TestBuffs.Stun, caster: null);
         Buffs.AddBuff(TestBuffs.LongStun, caster: null);
-        m_battle.RunTo(2 * Second + 5);
+        m_battle.RunTo(2 * c_second + 5);
         Assert.Null(Buffs.GetBuffItem(TestBuffs.Stun));
         Assert.Equal((ActorStateID.Stun, false, false), (m_player.CurrState, Buffs.CanMove(), Buffs.CanSkill()));
-        m_battle.RunTo(3 * Second + 5);
+        m_battle.RunTo(3 * c_second + 5);
         Assert.Equal((ActorStateID.Idle, true, true), (m_player.CurrState, Buffs.CanMove(), Buffs.CanSkill()));
         Assert.Equal([true, false], changes);
     }
@@ -97,7 +97,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Who_sleeps_stands_still_and_walks_on_when_struck()
     {
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Charger, new TSVector(5, 0, 5));
+        var monster = m_battle.AddMonster(TestTables.Charger, new TSVector(5, 0, 5));
         m_battle.RunTo(10);
         m_battle.Input.SetInputMoveCmd(m_player, true, 0);
         var goal = new TSVector(-5, 0, 5);
@@ -108,7 +108,7 @@ public sealed class BuffTests : IDisposable
         Assert.All(both, actor => Assert.Equal(ActorStateID.Move, actor.CurrState));
 
         Assert.All(both, actor => actor.BuffMgr!.AddBuff(TestBuffs.Sleep, caster: null));
-        TSVector[] asleep = Places();
+        var asleep = Places();
         m_battle.RunTo(40);
         ActorEntityEventHelper.SendCtrlMoveToPos(monster, goal, FP.Zero);
         m_battle.RunTo(60);
@@ -126,8 +126,9 @@ public sealed class BuffTests : IDisposable
     {
         var reached = new List<int>();
         Buffs.VisualInter.OnBuffTriggerStackEffect = buff => reached.Add(buff.BuffStackNum);
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             Buffs.AddBuff(TestBuffs.Venom, caster: null);
+
         Assert.Equal([2, 3], reached);
     }
 
@@ -146,11 +147,11 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_kill_by_poison_counts_for_its_caster()
     {
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
+        var monster = m_battle.AddMonster(TestTables.Fence);
         monster.BuffMgr!.AddBuff(TestBuffs.Poison, m_player);
-        m_battle.RunTo(4 + 3 * Second);
+        m_battle.RunTo(4 + 3 * c_second);
         Assert.Equal(10, monster.ActorData.HP);
-        m_battle.RunTo(6 + 4 * Second);
+        m_battle.RunTo(6 + 4 * c_second);
         Assert.True(monster.IsDied);
         Assert.Equal((m_player.ActorID, 1UL), (monster.KillCasterId, m_player.killMonsterNumber));
     }
@@ -158,7 +159,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_missed_shot_also_triggers_the_counterattack()
     {
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
+        var monster = m_battle.AddMonster(TestTables.Fence);
         Buffs.AddBuff(TestBuffs.Riposte, caster: null);
         var miss = new DamageInfo { isMiss = true, sourceType = DamageSourceType.SourceBullet };
         ActorEntityEventHelper.SendSkillImpacted(m_player, monster, miss, new SkillImpactData(), null);
@@ -169,10 +170,10 @@ public sealed class BuffTests : IDisposable
     public void A_new_stack_increases_damage_over_time_from_the_next_tick()
     {
         Buffs.AddBuff(TestBuffs.Venom, caster: null);
-        m_battle.RunTo(5 + Second);
+        m_battle.RunTo(5 + c_second);
         Assert.Equal(195, Data.HP);
         Buffs.AddBuff(TestBuffs.Venom, caster: null);
-        m_battle.RunTo(5 + 2 * Second);
+        m_battle.RunTo(5 + 2 * c_second);
         Assert.Equal(175, Data.HP);
     }
 
@@ -182,9 +183,9 @@ public sealed class BuffTests : IDisposable
         Buffs.AddBuff(TestBuffs.Poison, caster: null);
         Buffs.AddBuff(TestBuffs.Immortal, caster: null);
         Assert.False(m_player.ColliderEnable);
-        m_battle.RunTo(2 * Second - 2);
+        m_battle.RunTo(2 * c_second - 2);
         Assert.Equal(200, Data.HP);
-        m_battle.RunTo(4 * Second - 5);
+        m_battle.RunTo(4 * c_second - 5);
         Assert.Equal((140, true), (Data.HP, m_player.ColliderEnable));
     }
 
@@ -221,7 +222,7 @@ public sealed class BuffTests : IDisposable
         MonsterEntity[] monsters = [.. Enumerable.Range(0, 4).Select(_ => m_battle.AddMonster(TestTables.Fence))];
         m_battle.RunTo(8);
         Buffs.AddBuff(TestBuffs.Bloodlust, caster: null);
-        for (int i = 0; i < monsters.Length; i++)
+        for (var i = 0; i < monsters.Length; i++)
         {
             TestBattle.Hit(monsters[i], 100, m_player);
             Assert.Equal((i + 1) / 2, Buffs.GetBuffStackNum(TestBuffs.Strength));
@@ -233,7 +234,7 @@ public sealed class BuffTests : IDisposable
 
         Buffs.RmvBuff(TestBuffs.Strength);
         Buffs.AddBuff(TestBuffs.Calm, caster: null);
-        m_battle.RunTo(11 + Second);
+        m_battle.RunTo(11 + c_second);
         Assert.Equal(1, Buffs.GetBuffStackNum(TestBuffs.Strength));
         Buffs.AddBuff(TestBuffs.Stun, caster: null);
         Assert.Equal(0, Buffs.GetBuffStackNum(TestBuffs.Strength));
@@ -242,7 +243,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_replacing_skill_inherits_modifiers_and_is_replaced_back_at_the_end()
     {
-        SkillCaster skills = m_player.SkillCaster!;
+        var skills = m_player.SkillCaster!;
         bool[] Running() => [skills.CheckAttachSkillExist(TestBuffs.SwordSkill), skills.CheckAttachSkillExist(TestBuffs.RingSkill)];
         Assert.True(m_player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
         Buffs.AddBuff(TestBuffs.SwordCare, caster: null);
@@ -260,8 +261,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_refined_skills_damage_counts_for_the_learned_one_and_refinement_ends_at_death()
     {
-        SkillCaster skills = m_player.SkillCaster!;
-        RandomSkillCmpt learned = m_player.RandomSkillCmpt!;
+        var skills = m_player.SkillCaster!;
+        var learned = m_player.RandomSkillCmpt!;
         string Running() => $"{skills.CheckAttachSkillExist(TestBuffs.SwordSkill)} {skills.CheckAttachSkillExist(TestBuffs.RingSkill)}";
         void Move() => ActorEntityEventHelper.SendUseActiveSkill(m_player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
         learned.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);
@@ -284,7 +285,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_bonus_against_weak_enemies_draws_a_random_number_only_for_them()
     {
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
+        var monster = m_battle.AddMonster(TestTables.Fence);
         Buffs.AddBuff(TestBuffs.Finisher, caster: null);
         var twin = new TSRandom(1);
         m_battle.Context.random = new TSRandom(1);
@@ -300,13 +301,13 @@ public sealed class BuffTests : IDisposable
     {
         Buffs.AddBuff(TestBuffs.Wind, caster: null);
         Buffs.AddBuff(TestBuffs.Growth, caster: null);
-        m_battle.RunTo(1 + Second);
+        m_battle.RunTo(1 + c_second);
         Assert.InRange(m_player.Position.x.AsFloat(), -3.2f, -2.5f);
         Assert.Equal(0, m_player.Position.z);
         Assert.Equal(2, m_player.ConfigData.ActorScale);
         Buffs.ClearAllBuff(false);
-        FP x = m_player.Position.x;
-        m_battle.RunTo(1 + 2 * Second);
+        var x = m_player.Position.x;
+        m_battle.RunTo(1 + 2 * c_second);
         Assert.Equal((x, FP.One), (m_player.Position.x, m_player.ConfigData.ActorScale));
     }
 }

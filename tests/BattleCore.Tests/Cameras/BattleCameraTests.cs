@@ -7,7 +7,7 @@ public class BattleCameraTests
     public void The_camera_follows_close_behind_and_stays_within_the_border()
     {
         using var run = new LevelRun(LevelRun.Param());
-        CameraBox box = run.Battle.Battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!.m_cameraBox;
+        var box = run.Battle.Battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!.m_cameraBox;
         run.RunTo(0.1f);
         run.Player.Position = new TSVector(3, 0, 2);
         run.RunTo(0.14f);
@@ -25,7 +25,7 @@ public class BattleCameraTests
     {
         using var run = new LevelRun(LevelRun.Param());
         run.RunTo(0.1f);
-        CameraBox box = run.Battle.Battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!.m_cameraBox;
+        var box = run.Battle.Battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!.m_cameraBox;
         run.Battle.Battle.CameraMgr.ChangeLevelView(1);
         Assert.Equal([12, 15, 11, 7], new[] { 0.7f, 1.6f, 2.5f, 3.4f }.Select(time =>
         {

@@ -13,11 +13,11 @@ public sealed class BattleNativeStepDebuggerTests : IStepDebugHost
     {
         var input = new BattleRuntimeInput();
         var step = new BattleStep();
-        Battle battle = ArenaLevel.Start(input, step, 2, supportJob);
+        var battle = ArenaLevel.Start(input, step, 2, supportJob);
         var debugger = new BattleNativeStepDebugger(this);
         Assert.True(debugger.Init(battle));
 
-        ActorEntity hero = battle.Context.actorMgr.GetPlayerEntityList()[0];
+        var hero = battle.Context.actorMgr.GetPlayerEntityList()[0];
         Run(300);
         Assert.Equal(0, m_saved);
         hero.Position += TSVector.right;
@@ -33,6 +33,7 @@ public sealed class BattleNativeStepDebuggerTests : IStepDebugHost
                 input.SetInputMoveCmd(hero, true, (ushort)(step.CurrFrameId * 100));
                 if (step.CurrFrameId % 20 == 0)
                     input.SendSkillCmd(hero, TestTables.Strike);
+
                 TestDriver.Instance.Time += TestBattle.FrameTime;
                 step.UpdateStep();
                 Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Timeouts.Default));

@@ -6,10 +6,10 @@ public class LevelCollectItemMgrTests
     public void Monsters_drop_experience_that_the_player_picks_up()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
-        LevelMapCollectEntityIndexer ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
+        var ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
         run.RunTo(1);
-        ActorEntity wolf = run.Logic.m_monsterMgr!.GetMonsterByCfgID(TestTables.Wolf)!;
-        TSVector place = wolf.Position;
+        var wolf = run.Logic.m_monsterMgr!.GetMonsterByCfgID(TestTables.Wolf)!;
+        var place = wolf.Position;
         TestBattle.Hit(wolf, 500, run.Player);
         run.Player.Position = place + new TSVector(3, 0, 0);
         run.RunTo(1.3f);
@@ -26,10 +26,11 @@ public class LevelCollectItemMgrTests
     public void Too_many_collectibles_are_merged_into_one()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
-        LevelMapCollectEntityIndexer ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
+        var ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
         var place = new TSVector(20, 0, 20);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
             run.Logic.CreateCollectItem(TestMaps.Experience, i < 2 ? place : -1 * place, run.Player, 0);
+
         run.RunTo(0.2f);
         run.Logic.CreateCollectItem(TestMaps.Experience, place, run.Player, 0);
         run.RunTo(0.4f);

@@ -11,14 +11,14 @@ public sealed class BattleCmdTests : IDisposable
     [Fact]
     public void Only_the_last_move_command_of_a_frame_counts()
     {
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         m_battle.Input.SetInputMoveCmd(hero, true, 18000);
         m_battle.RunTo(5);
         Assert.True(hero.Position.x < 0);
 
-        BattleFrameCmd move = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
+        var move = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
         m_battle.Input.AddCmdData(move, hero);
-        FP x = hero.Position.x;
+        var x = hero.Position.x;
         m_battle.RunTo(6);
         Assert.True(hero.Position.x < x);
 
@@ -36,7 +36,7 @@ public sealed class BattleCmdTests : IDisposable
     [InlineData(900, 3, 950, 2, 950, 2)]
     public void One_world_boss_update_runs_in_a_frame_with_the_lowest_state(int hp1, int bars1, int hp2, int bars2, int hp, int bars)
     {
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         m_battle.Input.SendUpdateBossHPCmd(5, hp1, bars1);
         m_battle.Input.SendUpdateBossHPCmd(5, hp2, bars2);
         var set = new InputCmdDataSet();
@@ -44,7 +44,7 @@ public sealed class BattleCmdTests : IDisposable
 
         var cmds = new List<BattleFrameCmd>();
         set.AllPlayerSet[0].PopFrameData(1, cmds);
-        FrameCmdSetWorldBossHP data = Assert.Single(cmds).Data.SetWorldBossHP!;
+        var data = Assert.Single(cmds).Data.SetWorldBossHP!;
         Assert.Equal((hp, bars), (data.CurrHP, data.CurrHPCount));
         Assert.Equal(hero.ActorID, set.AllPlayerSet[0].ActorId);
     }
@@ -52,7 +52,7 @@ public sealed class BattleCmdTests : IDisposable
     [Fact]
     public void Commands_reach_the_level_in_their_order()
     {
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         m_battle.Input.SendSelectRandomSkillCmd(hero, 3, 4);
         m_battle.Input.SendSkillCmd(hero, 9);
         m_battle.Input.ReSetWaveStartPlayCmd(hero, 1);
@@ -65,7 +65,7 @@ public sealed class BattleCmdTests : IDisposable
     [Fact]
     public void A_command_sent_during_a_frame_runs_in_the_next()
     {
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         m_battle.Context.timerMgr.CreateOnceFrameTimer("test", () => m_battle.Input.SendSkillCmd(hero, 9));
         m_battle.RunTo(1);
         Assert.Empty(Level.Heard);
@@ -81,8 +81,8 @@ public sealed class BattleCmdTests : IDisposable
     [Fact]
     public void A_teammate_who_leaves_dies_and_only_dead_players_are_revived()
     {
-        PlayerEntity hero = m_battle.AddPlayer(1);
-        PlayerEntity mate = m_battle.AddPlayer(2);
+        var hero = m_battle.AddPlayer(1);
+        var mate = m_battle.AddPlayer(2);
         m_battle.Input.TeammateFinLevelCmd(hero, 2);
         m_battle.Input.SendReliveCmd(hero, 0);
         m_battle.RunTo(1);
@@ -99,10 +99,11 @@ public sealed class BattleCmdTests : IDisposable
     public void A_developer_command_is_parsed_into_name_and_parameters()
     {
         var heard = new List<string>();
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         m_battle.Battle.GmMgr.RegCommand("addbuff", parms => heard.AddRange([.. parms, $"{m_battle.Battle.GmMgr.CurrActor?.ActorID}"]));
-        foreach (string text in new[] { "  addbuff   1001  ", "AddBuff 7", "   ", new string('x', 128) })
+        foreach (var text in new[] { "  addbuff   1001  ", "AddBuff 7", "   ", new string('x', 128) })
             m_battle.Input.SendGmCmd(text, hero);
+
         m_battle.RunTo(1);
         Assert.Equal(["1001", $"{hero.ActorID}"], heard);
         Assert.Equal([3], m_battle.Battle.InputSet.GetFrameDataCnt());
@@ -111,11 +112,12 @@ public sealed class BattleCmdTests : IDisposable
     [Fact]
     public void A_full_record_keeps_room_for_the_choice_of_skills()
     {
-        PlayerEntity hero = m_battle.AddPlayer();
+        var hero = m_battle.AddPlayer();
         for (uint frame = 1; frame <= 11; frame++)
         {
             for (uint i = 0; i < 100; i++)
                 m_battle.Input.SendSkillCmd(hero, i);
+
             m_battle.RunTo(frame);
         }
 
@@ -123,6 +125,7 @@ public sealed class BattleCmdTests : IDisposable
         Assert.Equal(1100 - Level.Heard.Count, m_battle.Input.FindCmdMgr(hero.ActorID)!.RefusedCount);
         for (uint offer = 0; offer < 300; offer++)
             m_battle.Input.SendSelectRandomSkillCmd(hero, offer, 1);
+
         m_battle.RunTo(12);
 
         Assert.Equal(InputCmdDataSet.MaxFrameCmdCnt, Level.Heard.Count);

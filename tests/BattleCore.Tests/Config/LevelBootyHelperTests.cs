@@ -13,10 +13,10 @@ public sealed class LevelBootyHelperTests : IDisposable
         List<string> Draw(uint count, bool putBack) =>
             LevelBootyHelper.RandomItem(m_battle.Context, rows, count, row => row switch { "often" => 90u, "seldom" => 10u, _ => 0u }, _ => putBack);
 
-        List<string> many = Draw(1000, true);
+        var many = Draw(1000, true);
         Assert.InRange(many.Count(row => row == "often"), 850, 950);
         Assert.DoesNotContain("never", many);
-        for (int i = 0; i < 20; i++)
+        for (var i = 0; i < 20; i++)
             Assert.Equal(["often", "seldom"], Draw(3, false).Order());
     }
 
@@ -33,7 +33,7 @@ public sealed class LevelBootyHelperTests : IDisposable
         Assert.Equal([101], Items(1, 1));
         Assert.Equal([101, 103], Items(10, 1));
         Assert.Empty(Items(1, 99));
-        int[] opened = Items(1, 2);
+        var opened = Items(1, 2);
         Assert.All(opened, item => Assert.Equal(104, item));
         Assert.InRange(opened.Length, 2, 20);
     }

@@ -2,7 +2,7 @@ namespace BattleCore.Tests.Events;
 
 public class ActorEntityEventDispatcherTests
 {
-    private const ActorEntityEventType Event = ActorEntityEventType.ActorMpChg;
+    private const ActorEntityEventType c_event = ActorEntityEventType.ActorMpChg;
 
     private readonly ActorEntityEventDispatcher m_dispatcher = new();
     private readonly Dictionary<char, Action> m_listeners = [];
@@ -11,9 +11,9 @@ public class ActorEntityEventDispatcherTests
     /// <summary>Adds listeners that record their letter, then run the action.</summary>
     private void AddListeners(string letters, Action<char>? more = null)
     {
-        foreach (char letter in letters)
+        foreach (var letter in letters)
         {
-            m_dispatcher.AddEventListener(Event, m_listeners[letter] = () =>
+            m_dispatcher.AddEventListener(c_event, m_listeners[letter] = () =>
             {
                 m_calls += letter;
                 more?.Invoke(letter);
@@ -24,11 +24,11 @@ public class ActorEntityEventDispatcherTests
     private string Send()
     {
         m_calls = "";
-        m_dispatcher.SendEvent(Event);
+        m_dispatcher.SendEvent(c_event);
         return m_calls;
     }
 
-    private void Remove(char letter) => m_dispatcher.RemoveEventListener(Event, m_listeners[letter]);
+    private void Remove(char letter) => m_dispatcher.RemoveEventListener(c_event, m_listeners[letter]);
 
     [Fact]
     public void A_removed_listener_is_replaced_by_the_last_one()
@@ -36,7 +36,7 @@ public class ActorEntityEventDispatcherTests
         AddListeners("ABCD");
         Remove('B');
         Assert.Equal("ADC", Send());
-        m_dispatcher.AddEventListener(Event, m_listeners['A']);
+        m_dispatcher.AddEventListener(c_event, m_listeners['A']);
         Assert.Equal("ADC", Send());
     }
 
@@ -47,6 +47,7 @@ public class ActorEntityEventDispatcherTests
         {
             if (m_listeners.Count > 3)
                 return;
+
             Remove('B');
             AddListeners("D");
         });
@@ -58,14 +59,15 @@ public class ActorEntityEventDispatcherTests
     [Fact]
     public void A_nested_event_reaches_all_listeners_and_removes_each_once()
     {
-        bool again = true;
+        var again = true;
         AddListeners("A", _ =>
         {
             Remove('A');
             if (!again)
                 return;
+
             again = false;
-            m_dispatcher.SendEvent(Event);
+            m_dispatcher.SendEvent(c_event);
         });
         AddListeners("BC");
         Assert.Equal("AABCBC", Send());
@@ -75,7 +77,7 @@ public class ActorEntityEventDispatcherTests
     [Fact]
     public void Listeners_with_other_parameters_are_skipped()
     {
-        m_dispatcher.AddEventListener<int>(Event, _ => m_calls += "!");
+        m_dispatcher.AddEventListener<int>(c_event, _ => m_calls += "!");
         AddListeners("A");
         Assert.Equal("A", Send());
     }

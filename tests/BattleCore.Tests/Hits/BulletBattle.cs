@@ -29,7 +29,7 @@ internal sealed class BulletBattle : IDisposable
     /// <summary>Adds a monster with 100 HP that doesn't move and can be hit at once.</summary>
     public MonsterEntity AddTarget(FP x, FP z, uint id = TestTables.Charger)
     {
-        MonsterEntity monster = Battle.AddMonster(id, new TSVector(x, 0, z));
+        var monster = Battle.AddMonster(id, new TSVector(x, 0, z));
         ActorEntityEventHelper.SendStateEvent(monster, ActorStateEvent.Actor_LeaveAppear);
         return monster;
     }

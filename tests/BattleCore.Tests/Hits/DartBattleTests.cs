@@ -4,7 +4,7 @@ namespace BattleCore.Tests;
 
 public class DartBattleTests
 {
-    private const int Wolves = 12;
+    private const int c_wolves = 12;
 
     /// <summary>The player throws darts at wolves from all sides in a walled yard, in two simulations at once.</summary>
     [Fact]
@@ -12,14 +12,14 @@ public class DartBattleTests
     {
         using var battle = new WalledYard();
         using var beside = new WalledYard();
-        for (int i = 0; i < 30 && battle.WolvesLeft > 0; i++)
+        for (var i = 0; i < 30 && battle.WolvesLeft > 0; i++)
         {
             battle.RunSecond();
             beside.RunSecond();
             Assert.Equal(battle.Hash, beside.Hash);
         }
 
-        Assert.Equal((0, (ulong)Wolves), (battle.WolvesLeft, battle.Player.killMonsterNumber));
+        Assert.Equal((0, (ulong)c_wolves), (battle.WolvesLeft, battle.Player.killMonsterNumber));
         Assert.False(battle.Player.IsDied);
         Assert.Empty(TestDriver.Instance.Errors);
     }
@@ -37,9 +37,10 @@ public class DartBattleTests
                 param.m_baseAttrData.Damage = 30;
                 param.m_baseAttrData.CritAtkRatio = FP.Half;
             });
-            for (int i = 0; i < Wolves; i++)
-                m_battle.AddMonster(TestTables.Wolf, TSQuaternionUtil.RotateYAxis(TSVector.forward * 5, i * 360 / Wolves));
-            foreach (TSVector2 side in new[] { TSVector2.up, TSVector2.down, TSVector2.left, TSVector2.right })
+            for (var i = 0; i < c_wolves; i++)
+                m_battle.AddMonster(TestTables.Wolf, TSQuaternionUtil.RotateYAxis(TSVector.forward * 5, i * 360 / c_wolves));
+
+            foreach (var side in new[] { TSVector2.up, TSVector2.down, TSVector2.left, TSVector2.right })
                 m_battle.Context.world.AddBoxCollider("wall", side * 8, side, new TSVector2(1, 16), BattleLayer.BounderLayer, BodyType.Static, 0);
         }
 

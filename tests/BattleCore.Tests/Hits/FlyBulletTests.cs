@@ -80,7 +80,7 @@ public class FlyBulletTests
     public void A_bullet_rebounds_at_the_edge_of_the_screen()
     {
         using var shots = new BulletBattle(context => new NarrowLevel(context));
-        MonsterEntity target = shots.AddTarget(0, -3);
+        var target = shots.AddTarget(0, -3);
         var elem = new SkillElemBullet();
         elem.m_bulletData.m_bulletScopeType = BulletScopeType.TouchReflect;
         elem.m_bulletData.m_reboundCount = 2;

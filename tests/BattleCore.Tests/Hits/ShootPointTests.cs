@@ -20,7 +20,7 @@ public class ShootPointTests
             "no actor too often",
             elem =>
             {
-                SkillShootPointFireCount fire = elem.m_shootFireCount;
+                var fire = elem.m_shootFireCount;
                 fire.m_fireCount = 0;
                 fire.m_fireInterval = FP.EN1;
                 fire.m_minTargetImpactDurTime = FP.One;
@@ -67,7 +67,7 @@ public class ShootPointTests
     public void Areas_can_target_the_casters_own_side(SkillDispTargetType type, bool meansHimself, bool meansHisMate)
     {
         using var shots = new BulletBattle();
-        PlayerEntity mate = shots.Battle.AddPlayer(2, more: static param => param.m_petList.Add(new() { m_petID = 7 }));
+        var mate = shots.Battle.AddPlayer(2, more: static param => param.m_petList.Add(new() { m_petID = 7 }));
         shots.RunFor(0.1f);
         ActorEntity[] near = [shots.Player, mate, shots.AddTarget(0, 2)];
         int[] before = [.. near.Select(actor => actor.ActorData.HP)];
@@ -83,9 +83,9 @@ public class ShootPointTests
     public void An_area_pulls_enemies_to_its_centre_unless_it_needs_damage(SkillImpactType type, int damageIndex, int distance)
     {
         using var shots = new BulletBattle();
-        MonsterEntity target = shots.AddTarget(2, 0);
+        var target = shots.AddTarget(2, 0);
         shots.RunFor(1);
-        SkillElemShootPoint whirl = CreateArea(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex));
+        var whirl = CreateArea(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex));
         shots.Bullets.CreateShootPointBullet(shots.Base, whirl, new TSVector(0, 0, 0), TSVector.forward, null);
         shots.RunFor(1);
         Assert.Equal(distance, target.Position.x.AsFloat(), 0.4f);
@@ -95,11 +95,11 @@ public class ShootPointTests
     public void An_orbiting_area_follows_its_distance_settings()
     {
         using var shots = new BulletBattle();
-        ShootPointBullet area = shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem =>
+        var area = shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem =>
         {
             elem.m_shootPointLife.m_lifeTime = 9;
             elem.m_shootFireCount.m_fireCount = 0;
-            SkillShootPointRotateParam rotate = elem.m_position.m_rotateParma;
+            var rotate = elem.m_position.m_rotateParma;
             (elem.m_position.m_moveType, rotate.m_distance) = (SkillShootPointPosMoveType.FollowActorRotate, 1);
             rotate.m_exParam.m_distType = SkillShootPointDistType.MoveOnce;
             rotate.m_exParam.m_targetDis = 3;
@@ -120,11 +120,11 @@ public class ShootPointTests
     public void A_shield_stops_the_other_sides_bullets()
     {
         using var shots = new BulletBattle();
-        MonsterEntity archer = shots.AddTarget(0, 9);
+        var archer = shots.AddTarget(0, 9);
         shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_disableImpact = true), target: null, sharedLimit: null, 1, 1);
-        CreateBulletBaseParam enemy = shots.Bullets.CreateBaseParam(archer, TestTables.Bite, shots.Base.attrData);
+        var enemy = shots.Bullets.CreateBaseParam(archer, TestTables.Bite, shots.Base.attrData);
         var elem = new SkillElemBullet();
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             var fly = CreatFlyBulletParam.CreateParam(elem, null);
             (fly.initPos, fly.initForward) = (archer.Position, TSVector.back);
@@ -147,7 +147,7 @@ public class ShootPointTests
         elem.m_bulletTestParam.m_shootFireCount.m_delayStart = 1;
         var fly = CreatFlyBulletParam.CreateParam(elem, null);
         (fly.initPos, fly.initForward) = (shots.Player.Position, TSVector.forward);
-        RayBullet ray = shots.Bullets.CreateRayBullet(shots.Base, fly)!;
+        var ray = shots.Bullets.CreateRayBullet(shots.Base, fly)!;
         var bound = new BoundRay(ray);
         shots.RunFor(2);
         Assert.Equal(7.94f, ray.transform.position.z.AsFloat(), 0.01f);

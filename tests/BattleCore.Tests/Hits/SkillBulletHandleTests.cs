@@ -14,7 +14,7 @@ public class SkillBulletHandleTests
         using var shots = new BulletBattle();
         shots.Player.Forward = TSQuaternionUtil.RotateYAxis(TSVector.forward, facing);
         var elem = new SkillElemBullet();
-        SkillBulletGroup group = elem.m_bulletData.m_fireGroup;
+        var group = elem.m_bulletData.m_fireGroup;
         group.m_groupType = type;
         group.m_autoDegreeCount = 3;
         group.m_autoDegreeDelta = 15;
@@ -55,7 +55,7 @@ public class SkillBulletHandleTests
 
     private static string Describe(EntityTransform transform)
     {
-        float degree = MathF.Atan2(transform.forward.x.AsFloat(), transform.forward.z.AsFloat()) * 180 / MathF.PI;
+        var degree = MathF.Atan2(transform.forward.x.AsFloat(), transform.forward.z.AsFloat()) * 180 / MathF.PI;
         return $"{Round(degree, 0)}@{Round(transform.position.x.AsFloat(), 1)},{Round(transform.position.z.AsFloat(), 1)}";
     }
 

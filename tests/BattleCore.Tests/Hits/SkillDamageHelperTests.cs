@@ -71,7 +71,7 @@ public class SkillDamageHelperTests
     public void Each_hit_has_the_expected_damage(string what, int form, Action<ActorAttrData> source, Action<ActorAttrData> target, int damage, int toughness)
     {
         using var shots = new BulletBattle();
-        MonsterEntity monster = shots.AddTarget(0, 5);
+        var monster = shots.AddTarget(0, 5);
         source(shots.Player.ActorData.AttrData);
         target(monster.ActorData.AttrData);
         var hit = new HitInfo();
@@ -89,8 +89,8 @@ public class SkillDamageHelperTests
     public void Buff_damage_and_healing_depend_on_the_owners_attributes(SkillImpactType type, int amount, int damage)
     {
         using var shots = new BulletBattle();
-        MonsterEntity monster = shots.AddTarget(0, 5);
-        ActorAttrData attr = monster.ActorData.AttrData;
+        var monster = shots.AddTarget(0, 5);
+        var attr = monster.ActorData.AttrData;
         attr.RecoveryHpPercent = FP.EN1 + FP.EN3;
         attr.RecoveryHpVal = 16;
         attr.DamageReduceRatio = s_half;

@@ -10,7 +10,7 @@ public class SkillEntityImpactCmptTests
     public void A_hit_continues_through_several_health_bars(int damage, int bars, int hp, int told)
     {
         using var shots = new BulletBattle();
-        MonsterEntity boss = shots.AddTarget(0, 3, TestTables.Boss);
+        var boss = shots.AddTarget(0, 3, TestTables.Boss);
         var info = new DamageInfo { damage = damage };
         ActorEntityEventHelper.SendSkillImpacted(boss, shots.Player, info, new SkillImpactData(), null);
         Assert.Equal((bars, hp, told, bars == 0), (boss.ActorData.HpCount, boss.ActorData.HP, info.damage, info.isDead));
@@ -28,7 +28,7 @@ public class SkillEntityImpactCmptTests
     public void A_world_boss_takes_the_damage_of_other_players(int own, int serverHp, int serverBars, int bars, int hp)
     {
         using var shots = new BulletBattle();
-        MonsterEntity boss = shots.AddTarget(0, 3, TestTables.SharedBoss);
+        var boss = shots.AddTarget(0, 3, TestTables.SharedBoss);
         (boss.m_BossLastUpdateHP, boss.m_BossLastUpdateHPCnt) = (100, 3);
         TestBattle.Hit(boss, own);
         ActorEntityEventHelper.SetWorldBossHp(boss, serverHp, serverBars);
@@ -51,14 +51,15 @@ public class SkillEntityImpactCmptTests
     public void A_knock_back_covers_its_distance_with_and_without_acceleration(float accelTime)
     {
         using var shots = new BulletBattle();
-        MonsterEntity monster = shots.AddTarget(0, 3);
+        var monster = shots.AddTarget(0, 3);
         shots.RunFor(1);
         var impact = new SkillImpactData
         {
             m_ImpactType = SkillImpactType.HIT_BACKOFF, m_backOffDist = 2, m_backAccTime = FP.FromFloat(accelTime), m_backOffTime = FP.FromFloat(0.4f),
         };
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
             ActorEntityEventHelper.SendSkillImpacted(monster, shots.Player, new DamageInfo { damage = 1, impactDir = TSVector.right }, impact, null);
+
         shots.RunFor(1);
         Assert.Equal(2, monster.Position.x.AsFloat(), 0.2f);
         Assert.Equal(3, monster.Position.z.AsFloat(), 0.01f);

@@ -31,7 +31,7 @@ public class SkillRuleEventHandleTests
             elem =>
             {
                 elem.m_eventType = SkillRuleEventType.RuleSelectRandomEnemy;
-                SkillRuleEventSelectRandomEnemy select = elem.m_selectRandomEnemy;
+                var select = elem.m_selectRandomEnemy;
                 select.m_loopType = SkillElemRuleLoopType.DoubleLayer;
                 select.m_outerLayerCallCnt = 2;
                 select.m_outerLayerDurTime = 4;
@@ -50,13 +50,13 @@ public class SkillRuleEventHandleTests
         shots.Player.ActorData.AttrData.SelectTargetRangeIncrease = FP.Half; // Must not turn an unlimited search into a limited one.
         shots.RunFor(1);
 
-        FP start = shots.Battle.Context.time;
+        var start = shots.Battle.Context.time;
         var times = new List<double>();
         void OnHit() => times.Add(Math.Round((shots.Battle.Context.time - start).AsFloat(), 1));
-        SkillRepeatMgr triggered = shots.Player.SkillCaster!.RepeatTriggerMgr;
+        var triggered = shots.Player.SkillCaster!.RepeatTriggerMgr;
         triggered.VisualInter.OnShootTarget = (_, _, _) => OnHit();
         triggered.VisualInter.OnSelfTrigger = (_, _) => OnHit();
-        SkillBaseConfg config = SkillConfigMgr.Instance.GetSkillBaseConfig(TestTables.Strike)!;
+        var config = SkillConfigMgr.Instance.GetSkillBaseConfig(TestTables.Strike)!;
         SkillElemEffect[] listeners = [CreateListener(SkillRepeatTriggleEvent.ShootEvent), CreateListener(SkillRepeatTriggleEvent.TriggerSelf)];
         triggered.CreateRepeatSkill(config.SkillID, 0, new SkillDispData { m_allElemEffect = listeners }, config);
 

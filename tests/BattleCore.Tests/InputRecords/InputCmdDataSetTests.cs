@@ -4,7 +4,7 @@ namespace BattleCore.Tests;
 
 public class InputCmdDataSetTests
 {
-    private const int BufferSize = 204800;
+    private const int c_bufferSize = 204800;
 
     [Fact]
     public void Consecutive_moves_are_stored_as_runs()
@@ -21,7 +21,7 @@ public class InputCmdDataSetTests
             + "00000002" + "00000002" + "0000000B" + "03000003E9" + "0000000C" + "0300000007"
             + "00000002" + "00000012" + "0000000A" + "0002" + "23280000" + "0000000D" + "0001" + "8C9F"
             + "00000003" + "00000000" + "00000000" + "00000000",
-            Convert.ToHexString(Write(set, out int moves)));
+            Convert.ToHexString(Write(set, out var moves)));
         Assert.Equal(3, moves);
     }
 
@@ -31,9 +31,10 @@ public class InputCmdDataSetTests
         var set = new InputCmdDataSet();
         for (uint frame = 1; frame <= 65536; frame++)
             Record(set, 2, frame, Move((ushort)(frame % 36000)));
+
         Record(set, 2, 70000, Gm("addbuff 1001"), Skill(5));
 
-        byte[] bytes = Write(set, out _);
+        var bytes = Write(set, out _);
         var read = new InputCmdDataSet();
         Assert.True(read.FromSerilizeData(new PbReadBuf(bytes, bytes.Length)));
         Assert.Equal(70000u, read.TotalRunFrameCount);
@@ -48,14 +49,16 @@ public class InputCmdDataSetTests
         var set = new InputCmdDataSet();
         for (uint frame = 1; frame < 40; frame++)
             Record(set, frame % 3, frame, Move(1), Gm("x"), Skill(frame));
-        byte[] good = Write(set, out _);
+
+        var good = Write(set, out _);
 
         var random = new Random(3);
-        for (int i = 0; i < 3000; i++)
+        for (var i = 0; i < 3000; i++)
         {
-            byte[] bad = good[..random.Next(good.Length + 1)];
-            for (int n = random.Next(5); n > 0 && bad.Length > 0; n--)
+            var bad = good[..random.Next(good.Length + 1)];
+            for (var n = random.Next(5); n > 0 && bad.Length > 0; n--)
                 bad[random.Next(bad.Length)] = (byte)random.Next(256);
+
             new InputCmdDataSet().FromSerilizeData(new PbReadBuf(bad, bad.Length));
         }
     }
@@ -69,14 +72,14 @@ public class InputCmdDataSetTests
     {
         var set = new InputCmdDataSet();
         Record(set, 2, 10, Skill(1), Move(1));
-        byte[] bytes = Write(set, out _);
+        var bytes = Write(set, out _);
         bytes[at] = value;
         Assert.False(new InputCmdDataSet().FromSerilizeData(new PbReadBuf(bytes, bytes.Length)));
     }
 
     private static byte[] Write(InputCmdDataSet set, out int moves)
     {
-        var buf = new PbWriteBuf(BufferSize);
+        var buf = new PbWriteBuf(c_bufferSize);
         Assert.True(set.ToSerilizeData(buf, out moves));
         return buf.getBeginPtr()!.AsSpan(0, buf.getUsedSize()).ToArray();
     }
@@ -84,8 +87,9 @@ public class InputCmdDataSetTests
     private static void Record(InputCmdDataSet set, uint actorId, uint frame, params BattleFrameCmd[] cmds)
     {
         set.BeginFrameInput(frame, actorId);
-        foreach (BattleFrameCmd cmd in cmds)
+        foreach (var cmd in cmds)
             set.AddCmd(cmd);
+
         set.EndFrameInput();
         set.TotalRunFrameCount = frame;
     }
@@ -98,7 +102,7 @@ public class InputCmdDataSetTests
 
     private static BattleFrameCmd Cmd(FrameCmdType type, Action<BattleFrameData> fill)
     {
-        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(type);
+        var cmd = FProtoUtil.BuildFrameCmdData(type);
         fill(cmd.Data);
         return cmd;
     }

@@ -32,7 +32,7 @@ public class LevelItemMgrTests
             -1 * gate, new ActorEntitySideFilter(ActorEntitySide.SideAtk, false), distance: 1, targetNum: 1, ignoreActor: null, forSkillTarget: false, found);
         Assert.Equal([run.Player], found);
         run.RunTo(1.5f);
-        TSVector aside = run.Player.Position = new TSVector(FP.EN1, 0, -3);
+        var aside = run.Player.Position = new TSVector(FP.EN1, 0, -3);
         run.RunTo(3);
         Assert.Equal(aside, run.Player.Position);
         run.Player.Position = TSVector.zero;
@@ -51,9 +51,10 @@ public class LevelItemMgrTests
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
         run.RunTo(0.5f);
-        ActorEntity jar = Find()!;
+        var jar = Find()!;
         if (isBroken)
             TestBattle.Hit(jar, 500, run.Player);
+
         run.Player.Position = new TSVector(500, 0, 500);
         run.RunTo(0.6f);
         Assert.True(jar.IsDied);

@@ -7,14 +7,14 @@ public class BountyTests
     {
         using var run = new LevelRun(CreateParam(LevelLogicType.JianghuEscortLevelType));
         run.RunTo(0.5f);
-        EscortCarEntity car = ((BattleEscortLevelLogic)run.Logic).GetEscortCarEntity()!;
+        var car = ((BattleEscortLevelLogic)run.Logic).GetEscortCarEntity()!;
         Assert.Equal(300, car.ActorData.AttrData.MaxHP);
         Assert.Equal([0u, 0u, 1u], run.Logic.GetTotleEscortPointInfo()!.Select(point => point.m_diaplayIndex));
         Assert.NotNull(car.BuffMgr!.GetBuffItem((int)TestBuffs.Bloodlust));
 
         run.Player.Position = new TSVector(0, 0, 9);
         run.RunTo(0.7f);
-        TSVector waiting = car.Position;
+        var waiting = car.Position;
         Assert.Null(car.BuffMgr.GetBuffItem((int)TestBuffs.Bloodlust));
         run.RunTo(1.5f);
         Assert.Equal((waiting, EscortPointState.OCCUPY_NONE), (car.Position, run.Logic.GetCurRunningEscortCarInfo()!.m_state));
@@ -33,7 +33,7 @@ public class BountyTests
 
         (EscortPointState, uint) Target()
         {
-            EscortCarRuntimeInfo info = run.Logic.GetCurRunningEscortCarInfo()!;
+            var info = run.Logic.GetCurRunningEscortCarInfo()!;
             return (info.m_state, info.m_curTargetIndex);
         }
     }
@@ -45,7 +45,7 @@ public class BountyTests
         run.RunTo(0.2f);
         var point = (DemonPointEntity)run.Logic.GetItemEntityByCfgId(TestMaps.Stronghold)!;
         Stand(0, -6, 0.8f);
-        FP held = point.GetOccupyRuntimeInfo().m_occupyTime;
+        var held = point.GetOccupyRuntimeInfo().m_occupyTime;
         Assert.True(held > FP.Zero && held < FP.One);
         Stand(0, -7, 1.5f);
         Assert.Equal((OccupyState.OCCUPYSTOP, held), (point.GetOccupyRuntimeInfo().m_state, point.GetOccupyRuntimeInfo().m_occupyTime));
@@ -64,7 +64,7 @@ public class BountyTests
 
     private static StartLevelParam CreateParam(LevelLogicType type)
     {
-        StartLevelParam param = LevelRun.Param(type, player => player.playerFightValue = 1000, TestMaps.Ways);
+        var param = LevelRun.Param(type, player => player.playerFightValue = 1000, TestMaps.Ways);
         param.m_ecortBattleParam = new EscortBattleParam { HPAddRatio = FP.Half };
         return param;
     }

@@ -2,24 +2,24 @@ namespace BattleCore.Tests.Levels;
 
 public class GodTreeTests
 {
-    private const uint Machine = 5;
-    private const int Public = 1;
-    private const int OfTheSecond = 2;
+    private const uint c_machine = 5;
+    private const int c_public = 1;
+    private const int c_ofTheSecond = 2;
 
     [Fact]
     public void Machines_can_be_built_upgraded_and_removed_for_ore()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.GodTreeLevelType, AddMachine, TestMaps.Ways);
+        var param = LevelRun.Param(LevelLogicType.GodTreeLevelType, AddMachine, TestMaps.Ways);
         param.m_godTreeParam = new GodTreeParam { ShenJiLibraryID = 1, PlanID = 1 };
         param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.GodTreeData.TeamIndex) = (2, 1)).GetPlayerParam(0));
         using var run = new LevelRun(param);
         run.RunTo(0.2f);
         var level = (BattleGodTreeLevelLogic)run.Logic;
-        MapItemBedEntity bed = level.GetMapItemBedEntity(Public)!;
+        var bed = level.GetMapItemBedEntity(c_public)!;
         ActorEntity first = run.Player;
-        ActorEntity second = run.Battle.Context.actorMgr.GetPlayerEntityList()[1];
+        var second = run.Battle.Context.actorMgr.GetPlayerEntityList()[1];
 
-        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
+        Order(first, ActorOperateType.CreateShenJiFromSys, c_machine, c_public);
         Assert.False(bed.HaveChild);
 
         // A break between waves ends once, even if it is requested twice.
@@ -28,23 +28,23 @@ public class GodTreeTests
         Assert.Equal((7, 7), (Ore(first), Ore(second)));
         first.GetBootyMgr()!.CalKuangShiNum(93, isSendEvent: false);
 
-        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, OfTheSecond);
+        Order(first, ActorOperateType.CreateShenJiFromSys, c_machine, c_ofTheSecond);
         Assert.Equal(100, Ore(first));
-        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
+        Order(first, ActorOperateType.CreateShenJiFromSys, c_machine, c_public);
         Assert.Equal((60, 10), (Ore(first), Damage()));
-        Order(first, ActorOperateType.UpgradeActor, Public);
+        Order(first, ActorOperateType.UpgradeActor, c_public);
         Assert.Equal((40, 20), (Ore(first), Damage()));
 
         // At the highest level an upgrade costs nothing.
-        Order(first, ActorOperateType.UpgradeActor, Public);
-        Order(second, ActorOperateType.DestroyActor, Public);
+        Order(first, ActorOperateType.UpgradeActor, c_public);
+        Order(second, ActorOperateType.DestroyActor, c_public);
         Assert.Equal((40, true), (Ore(first), bed.HaveChild));
-        Order(first, ActorOperateType.DestroyActor, Public);
+        Order(first, ActorOperateType.DestroyActor, c_public);
         Assert.Equal((70, false), (Ore(first), bed.HaveChild));
 
         // The last wave is the longest.
         level.m_monsterMgr!.InitByDiyLevelWave(TestMaps.Ways, [TestMaps.Waves[^1]]);
-        Order(first, ActorOperateType.CreateShenJi, Machine, Public);
+        Order(first, ActorOperateType.CreateShenJi, c_machine, c_public);
         Assert.Equal((70, true), (Ore(first), bed.HaveChild));
 
         var result = new BattlePlayRuntimeData();
@@ -58,7 +58,7 @@ public class GodTreeTests
 
     private static void AddMachine(PlayerCreateParam player)
     {
-        player.m_allShenJiList.Add(new ShenJiEntry { ShenJiID = Machine, StageLv = 1 });
-        player.GodTreeData.ShenJiList.Add(new ShenJiEntry { ShenJiID = Machine });
+        player.m_allShenJiList.Add(new ShenJiEntry { ShenJiID = c_machine, StageLv = 1 });
+        player.GodTreeData.ShenJiList.Add(new ShenJiEntry { ShenJiID = c_machine });
     }
 }

@@ -10,7 +10,7 @@ public class LevelExpCalcTests
     public void Experience_is_converted_to_levels(int level, int exp, int gain, float bonus, int newLevel, int newExp)
     {
         using var run = new LevelRun(LevelRun.Param(more: player => player.m_baseAttrData.AddExpRatio = FP.FromFloat(bonus)));
-        ActorData data = run.Player.ActorData;
+        var data = run.Player.ActorData;
         (data.ExpLevel, data.Exp) = (level, exp);
         run.Logic.GetExpCalc()!.AddExp(run.Player, gain);
         Assert.Equal((newLevel, newExp), (data.ExpLevel, data.Exp));

@@ -6,16 +6,17 @@ public class ModeTests
     [Fact]
     public void Opponent_units_appear_in_the_order_of_their_slots()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
+        var param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
         param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
-        foreach (int id in new[] { 3, 2, 1 })
+        foreach (var id in new[] { 3, 2, 1 })
             param.m_wuGuanZhengBaParam.BattleUnitList.Add(new BattleUnitEntry { ID = id, SlotID = id, SlotType = id });
+
         using var run = new LevelRun(param);
         run.RunTo(0.1f);
         Assert.Equal([1, 2, 0, 3], run.GetLastEvent<List<int>>(EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE));
         Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(3), run.Logic.IsMaxPlayWave(4)));
 
-        int[] offered = Offered();
+        var offered = Offered();
         Assert.Equal(3, offered.Distinct().Count());
         run.Logic.ClientReRandomSkill(run.Player, 1);
         run.Logic.ClientReRandomSkill(run.Player, 0);
@@ -37,11 +38,11 @@ public class ModeTests
     [Fact]
     public void Skills_cannot_be_redrawn_after_the_fight_has_started()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
+        var param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
         param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
         using var run = new LevelRun(param);
         run.RunTo(0.1f);
-        BattleRollSkillEventParam offer = run.GetLastEvent<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL);
+        var offer = run.GetLastEvent<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL);
         run.Logic.StartPlaySpecialLevel(false);
         run.Logic.ClientReRandomSkill(run.Player, 0);
         run.RunTo(0.2f);
@@ -54,7 +55,7 @@ public class ModeTests
     [InlineData(20, 1, 10, 1)]
     public void An_endless_run_has_a_last_wave(int beginWave, byte jump, int recordWave, int lastWave)
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+        var param = LevelRun.Param(LevelLogicType.WuJinLevelType);
         param.m_WuJingParam = new WuJingParam { BeginWave = beginWave, IsJumpWave = jump, RecordWave = recordWave };
         using var run = new LevelRun(param);
         Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(lastWave - 1), run.Logic.IsMaxPlayWave(lastWave)));
@@ -67,13 +68,14 @@ public class ModeTests
 
         static int CountWaves(int starts)
         {
-            StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+            var param = LevelRun.Param(LevelLogicType.WuJinLevelType);
             param.m_WuJingParam = new WuJingParam();
             using var run = new LevelRun(param);
-            for (int i = 1; i <= 4; i++)
+            for (var i = 1; i <= 4; i++)
             {
                 if (i <= starts)
                     run.Logic.StartPlaySpecialLevel(true);
+
                 run.RunTo(0.1f * i);
             }
 
@@ -84,7 +86,7 @@ public class ModeTests
     [Fact]
     public void Starting_an_endless_run_at_a_later_wave_adds_its_levels_after_the_choice()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+        var param = LevelRun.Param(LevelLogicType.WuJinLevelType);
         param.m_WuJingParam = new WuJingParam { BeginWave = 3 };
         using var run = new LevelRun(param);
         run.RunTo(0.9f);
@@ -96,7 +98,7 @@ public class ModeTests
     [Fact]
     public void Skills_and_buffs_found_in_the_grotto_apply_in_battle()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.MysticalGrottoLevelType);
+        var param = LevelRun.Param(LevelLogicType.MysticalGrottoLevelType);
         param.m_mysticalGrottoCsParam = new MysticalGrottoCsParam { WeaponLevel = 1 };
         param.m_mysticalGrottoCsParam.BuffList.Add((uint)TestBuffs.Strength);
         param.m_mysticalGrottoCsParam.SkillList.Add(new LevelBoxSkillData { SkillID = (int)TestTables.Sword, SkillLv = 2 });
@@ -109,7 +111,7 @@ public class ModeTests
     [Fact]
     public void A_tower_floor_has_its_own_waves_and_ends_with_the_players_death()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.ElementTowerLevelType);
+        var param = LevelRun.Param(LevelLogicType.ElementTowerLevelType);
         param.m_elementTowerParam = new ElementTowerParam { FloorID = 1 };
         using var run = new LevelRun(param);
         run.RunTo(2);
@@ -123,7 +125,7 @@ public class ModeTests
     [Fact]
     public void Attempts_at_the_world_boss_share_one_time_limit()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.WorldBossLevelType);
+        var param = LevelRun.Param(LevelLogicType.WorldBossLevelType);
         param.m_worldBossParam = new WorldBossParam { BattleTime = 4, WorldBossStartSkillCnt = 1 };
         param.m_worldBossParam.WorldBossSkillList.Add(new LevelBoxSkillData { SkillID = (int)TestTables.Sword, SkillLv = 2 });
         using var run = new LevelRun(param);
@@ -139,7 +141,7 @@ public class ModeTests
     [Fact]
     public void The_final_royal_battle_grants_the_chosen_skill_after_a_delay()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.RoyalBattleLevelType, player => player.SelectSkillList.Add(TestTables.Ring));
+        var param = LevelRun.Param(LevelLogicType.RoyalBattleLevelType, player => player.SelectSkillList.Add(TestTables.Ring));
         param.m_royalBattleParam = new RoyalBattleParam { RivalMaxHP = 100 };
         using var run = new LevelRun(param);
         run.RunTo(0.9f);
@@ -158,8 +160,8 @@ public class ModeTests
         run.Logic.OnDoTimeOverEvent();
         run.RunTo(0.1f);
         var offer = run.GetLastEvent<LevelSkillShopEventParam>(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP);
-        int skill = offer.SkillList[0].SkillId;
-        ActorBootyCmpt purse = run.Player.GetBootyMgr()!;
+        var skill = offer.SkillList[0].SkillId;
+        var purse = run.Player.GetBootyMgr()!;
 
         purse.CalKuangShiNum(12, isSendEvent: false);
         run.Logic.SelectClientRandomSkill(run.Player, offer.GID, skill);
@@ -203,7 +205,7 @@ public class ModeTests
     [Fact]
     public void The_skill_editor_plays_queued_skills_in_order()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.SkillEditorType);
+        var param = LevelRun.Param(LevelLogicType.SkillEditorType);
         param.SkillEditorParam = new SkillEditorRunParam();
         using var run = new LevelRun(param);
         var ctrl = run.Player.GetCmpt<HeroSkillPreviewCtrl>()!;

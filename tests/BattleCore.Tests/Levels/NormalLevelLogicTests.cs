@@ -20,7 +20,7 @@ public class NormalLevelLogicTests
     [InlineData(false, BattleEndReason.Reason_TimeOver)]
     public void A_complete_level_ends_the_same_way_every_time(bool armed, BattleEndReason end)
     {
-        (BattleEndReason Reason, uint Frame, ulong Hash) first = PlayLevel(armed, true);
+        var first = PlayLevel(armed, true);
         Assert.Equal(end, first.Reason);
         Assert.Equal(first, PlayLevel(armed, false));
     }
@@ -45,10 +45,10 @@ public class NormalLevelLogicTests
     [Fact]
     public void A_second_death_doesnt_delay_the_first_players_revival()
     {
-        StartLevelParam param = LevelRun.Param(more: player => player.AutoReliveNum = 1);
+        var param = LevelRun.Param(more: player => player.AutoReliveNum = 1);
         param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.AutoReliveNum) = (2, 1)).GetPlayerParam(0));
         using var run = new LevelRun(param);
-        List<ActorEntity> players = run.Battle.Context.actorMgr.GetPlayerEntityList();
+        var players = run.Battle.Context.actorMgr.GetPlayerEntityList();
         run.RunTo(2);
         TestBattle.Hit(players[0], 500);
         run.RunTo(2.5f);
@@ -66,6 +66,7 @@ public class NormalLevelLogicTests
         run.RunTo(1.2f);
         if (wasDead)
             TestBattle.Hit(run.Player, 500);
+
         run.RunTo(1.5f);
         run.Battle.Input.TeammateFinLevelCmd(run.Player, 1);
         run.RunTo(4.9f);
@@ -81,10 +82,10 @@ public class NormalLevelLogicTests
         run.Player.LearnSkill(TestTables.Sword);
         run.Logic.TriggerRandomSkillEvent(1);
         TestBattle.Hit(run.Player, 500);
-        foreach (float time in new[] { 1.5f, 4 })
+        foreach (var time in new[] { 1.5f, 4 })
         {
             run.RunTo(time);
-            uint offer = run.GetLastEvent<LevelEventParam>(EntityVisualEvent.LEVEL_START_LEVEL_EVENT).GID;
+            var offer = run.GetLastEvent<LevelEventParam>(EntityVisualEvent.LEVEL_START_LEVEL_EVENT).GID;
             run.Logic.SelectClientRandomSkill(run.Player, offer, (int)TestTables.Sword);
         }
 
@@ -94,12 +95,12 @@ public class NormalLevelLogicTests
     [Fact]
     public void A_level_without_a_table_row_or_players_doesnt_start()
     {
-        StartLevelParam unknown = LevelRun.Param();
+        var unknown = LevelRun.Param();
         unknown.m_levelID = 9999;
         using (var run = new LevelRun(unknown))
             Assert.False(run.Started);
 
-        StartLevelParam empty = LevelRun.Param();
+        var empty = LevelRun.Param();
         empty.m_playerCreateParam.Clear();
         using (var run = new LevelRun(empty))
             Assert.False(run.Started);
@@ -127,7 +128,7 @@ public class NormalLevelLogicTests
 
     private static (BattleEndReason Reason, uint Frame, ulong Hash) PlayLevel(bool armed, bool supportJob)
     {
-        StartLevelParam param = LevelRun.Param(more: player =>
+        var param = LevelRun.Param(more: player =>
         {
             if (armed)
                 player.SelectSkillList.Add(TestTables.Sword);

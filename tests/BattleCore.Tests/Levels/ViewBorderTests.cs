@@ -14,7 +14,7 @@ public class ViewBorderTests
     [InlineData(0, 0, 4, 6, 0, -1)] // Through a corner: the first border counts.
     public void Bullets_are_reflected_at_the_border_they_cross(int fromX, int fromY, int toX, int toY, int normalX, int normalZ)
     {
-        bool turns = s_border.Reflect(new TSVector2(fromX, fromY), new TSVector2(toX, toY), out TSVector normal);
+        var turns = s_border.Reflect(new TSVector2(fromX, fromY), new TSVector2(toX, toY), out var normal);
         Assert.Equal((normalX != 0 || normalZ != 0, new TSVector(normalX, 0, normalZ)), (turns, normal));
     }
 

@@ -12,7 +12,7 @@ public class AreaPathFindHelperTests
     {
         var path = new AreaPathFindHelper();
         path.Init(TestMaps.Field);
-        TSVector next = TSVector.zero;
+        var next = TSVector.zero;
         Assert.True(path.FindNextGrid(new TSVector(x, 0, z), new TSVector(targetX, 0, targetZ), true, ref next));
         Assert.Equal(new TSVector(nextX, 0, nextZ), next);
     }

@@ -8,12 +8,12 @@ public class LevelMapCtrlTests
         using var battle = new TestBattle();
         var map = new LevelMapCtrl(battle.Context);
         Assert.True(map.Init(TestMaps.Plain));
-        PlayerEntity player = battle.AddPlayer();
+        var player = battle.AddPlayer();
         map.BindPlayer(player);
         map.Update();
-        List<OneMapData> seen = map.GetViewMapDatas(player.ActorID);
+        var seen = map.GetViewMapDatas(player.ActorID);
         Assert.Equal([.. Tiles(-1, 1)], seen.Select(tile => (tile.GridIdxPosX, tile.GridIdxPosY)));
-        OneMapData home = map.GetMapDataByMapIdxPos(0, 0)!;
+        var home = map.GetMapDataByMapIdxPos(0, 0)!;
 
         player.Position = new TSVector(100, 0, 0);
         map.Update();
@@ -35,8 +35,8 @@ public class LevelMapCtrlTests
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
         run.RunTo(0.1f);
-        int mask = run.Player.MoveColliderMask;
-        Assert.True(run.Battle.Context.levelMapGrid2dMgr.CircleCast(new TSVector2(x, z), FP.EN1, new TSVector2(dirX, dirZ), 2, mask, out GridHitInfo hit));
+        var mask = run.Player.MoveColliderMask;
+        Assert.True(run.Battle.Context.levelMapGrid2dMgr.CircleCast(new TSVector2(x, z), FP.EN1, new TSVector2(dirX, dirZ), 2, mask, out var hit));
         Assert.Equal(wall, MathF.Round(MathF.Abs((dirX != 0 ? hit.point.x : hit.point.y).AsFloat()), 2));
     }
 }

@@ -17,15 +17,15 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
     [InlineData(-2, -2)]
     public void The_cell_around_zero_is_twice_as_wide(float x, int cell)
     {
-        LevelMapGrid2dMgr.GetGridPos(TSVector2.FromFloat(x, 0), out int gx, out int gy);
+        LevelMapGrid2dMgr.GetGridPos(TSVector2.FromFloat(x, 0), out var gx, out var gy);
         Assert.Equal((cell, 0), (gx, gy));
     }
 
     [Fact]
     public void Actors_are_neighbours_until_one_moves_away()
     {
-        MonsterEntity a = m_battle.AddMonster(TestTables.Fence);
-        MonsterEntity b = m_battle.AddMonster(TestTables.Fence, new TSVector(FP.Half, 0, 0));
+        var a = m_battle.AddMonster(TestTables.Fence);
+        var b = m_battle.AddMonster(TestTables.Fence, new TSVector(FP.Half, 0, 0));
         Assert.Equal($"{b.ActorID} {a.ActorID}", $"{Neighbours(a)} {Neighbours(b)}");
         b.Position = new TSVector(9, 0, 0);
         Assert.Equal(" ", $"{Neighbours(a)} {Neighbours(b)}");
@@ -45,7 +45,7 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
         Grid.AddBoxCollider(new TSVector2(5, 0), new TSVector2(2, 2), 3, 0, null);
         Grid.AddBoxCollider(new TSVector2(6, 0), new TSVector2(2, 2), 3, 0, null);
         Grid.AddBoxCollider(new TSVector2(3, 0), new TSVector2(1, 1), 4, 0, null);
-        Assert.True(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 5, 1 << 3, out GridHitInfo hit));
+        Assert.True(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 5, 1 << 3, out var hit));
         Assert.Equal("(4.0, 0.0) (-1.0, 0.0) 12.25", $"{hit.point} {hit.normal} {hit.distanceSqr}");
         Assert.False(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 3, 1 << 3, out _));
 

@@ -30,7 +30,7 @@ public class MonsterEntityTests
     public void Monsters_are_scaled_by_each_modes_parameters(LevelLogicType type, int maxHp, int damage, float reduce)
     {
         using var battle = new TestBattle(level: context => new Level(context, type), start: false);
-        StartLevelParam param = TestBattle.Param();
+        var param = TestBattle.Param();
         param.m_levelID = 2;
         param.m_wuGuanZhengBaParam = new() { AtkAddRatio = s_half, HPAddRatio = s_half, ReduceDamageRatio = s_half };
         param.m_royalBattleParam = new() { AtkAddRatio = s_half, HPAddRatio = s_half, ReduceDamageRatio = s_half };
@@ -39,7 +39,7 @@ public class MonsterEntityTests
         param.m_jianghuTaskParam = new() { AtkAddRatio = s_half, HPAddRatio = s_half, ReduceDamageRatio = s_half };
         Assert.True(battle.Battle.StartLevel(param, battle.Input, battle.Step));
 
-        ActorAttrData attr = battle.AddMonster(TestTables.Wolf).ActorData.AttrData;
+        var attr = battle.AddMonster(TestTables.Wolf).ActorData.AttrData;
         Assert.Equal((maxHp, damage, reduce), (attr.MaxHP, attr.Damage.AsInt(), attr.DamageReduce.AsFloat()));
     }
 
@@ -50,7 +50,7 @@ public class MonsterEntityTests
     {
         using var battle = new TestBattle();
         var param = new MonsterCreateParam { m_hpAddRate = FP.FromFloat(hpRate), m_atkAddRate = FP.FromFloat(atkRate) };
-        ActorAttrData attr = battle.AddMonster(TestTables.Wolf, default, param).ActorData.AttrData;
+        var attr = battle.AddMonster(TestTables.Wolf, default, param).ActorData.AttrData;
         Assert.Equal((maxHp, damage), (attr.MaxHP, attr.Damage));
     }
 
@@ -58,7 +58,7 @@ public class MonsterEntityTests
     public void A_boss_changes_phase_with_each_health_bar()
     {
         using var battle = new TestBattle();
-        MonsterEntity boss = battle.AddMonster(TestTables.Boss);
+        var boss = battle.AddMonster(TestTables.Boss);
         battle.RunTo(10);
         Assert.Equal((3, FP.One, 1), (boss.ActorData.HpCount, boss.ActorData.HpPercent, boss.ConfigData.CapusRadius));
 
@@ -77,7 +77,7 @@ public class MonsterEntityTests
     public void A_boss_who_is_killed_in_one_blow_doesnt_change_phase()
     {
         using var battle = new TestBattle();
-        MonsterEntity boss = battle.AddMonster(TestTables.Boss);
+        var boss = battle.AddMonster(TestTables.Boss);
         battle.RunTo(10);
         TestBattle.Hit(boss, 999);
         Assert.Equal((true, FP.One), (boss.IsDied, boss.ConfigData.CapusRadius));
@@ -87,7 +87,7 @@ public class MonsterEntityTests
     public void A_wave_monster_dies_when_its_time_is_up()
     {
         using var battle = new TestBattle();
-        MonsterEntity monster = battle.AddMonster(TestTables.Wolf, default, new MonsterCreateParam { m_lifeTIme = 1 });
+        var monster = battle.AddMonster(TestTables.Wolf, default, new MonsterCreateParam { m_lifeTIme = 1 });
         monster.ConfigData.m_diedDestroyTime = 9;
         battle.RunTo(29);
         Assert.False(monster.IsDied);

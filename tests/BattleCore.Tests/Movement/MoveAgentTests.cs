@@ -27,7 +27,7 @@ public sealed class MoveAgentTests : IDisposable
     [Fact]
     public void A_player_walks_while_there_is_input()
     {
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         Walk(player, 0, 30);
         AssertAt(3, 0, player);
         Assert.Equal(1, player.Forward.x.AsFloat(), 0.01f);
@@ -40,7 +40,7 @@ public sealed class MoveAgentTests : IDisposable
     public void Walls_stop_actors_head_on_and_let_them_slide_at_an_angle()
     {
         AddWall(2, 0, 1, 20);
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         Walk(player, 0, 30);
         AssertAt(1.1f, 0, player);
 
@@ -53,19 +53,19 @@ public sealed class MoveAgentTests : IDisposable
     [Fact]
     public void Nobody_gets_stuck_at_a_wall()
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             AddWall(side * 9, 0, 1, 27);
             AddWall(0, side * 14, 17, 1);
         }
 
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         var caught = new List<string>();
         for (ushort degree100 = 500; degree100 < 36000; degree100 += 500)
         {
             player.Position = new TSVector(FP.One, 0, FP.EN1 * 2);
             Walk(player, degree100, 300);
-            TSVector end = player.Position;
+            var end = player.Position;
             Walk(player, (ushort)(degree100 < 18000 ? 27000 : 9000), 30);
             if ((player.Position - end).magnitude < 1)
                 caught.Add($"{degree100 / 100} at {end}");
@@ -77,8 +77,8 @@ public sealed class MoveAgentTests : IDisposable
     [Fact]
     public void Monsters_are_pushed_at_half_speed_or_walked_around()
     {
-        PlayerEntity player = m_battle.AddPlayer();
-        MonsterEntity wolf = m_battle.AddMonster(TestTables.Charger, new TSVector(1, 0, 0));
+        var player = m_battle.AddPlayer();
+        var wolf = m_battle.AddMonster(TestTables.Charger, new TSVector(1, 0, 0));
         Walk(player, 0, 60);
         Assert.InRange(player.Position.x.AsFloat(), 2.9f, 3.6f);
         Assert.InRange((wolf.Position.x - player.Position.x).AsFloat(), 0.5f, 0.7f);
@@ -96,7 +96,7 @@ public sealed class MoveAgentTests : IDisposable
     public void Translations_cover_the_whole_distance_or_none_and_can_be_reflected()
     {
         AddWall(3, 0, 1, 20);
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         m_battle.RunTo(1);
         Assert.False(player.MoveCmpt!.StartTranslateDir(TSVector.right, 3, colliderWithEnemy: false, colliderWallReflect: false));
         AssertAt(0, 0, player);
@@ -112,7 +112,7 @@ public sealed class MoveAgentTests : IDisposable
     [Fact]
     public void A_path_ends_on_its_point_or_at_the_stop_distance()
     {
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Charger);
+        var monster = m_battle.AddMonster(TestTables.Charger);
         m_battle.RunTo(10);
         ActorEntityEventHelper.SendCtrlMoveToPos(monster, new TSVector(2, 0, 0), FP.Zero);
         m_battle.RunTo(50);
@@ -131,7 +131,7 @@ public sealed class MoveAgentTests : IDisposable
     public void A_movement_blocked_by_a_wall_ends_after_a_while()
     {
         AddWall(2, 0, 1, 20);
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Charger);
+        var monster = m_battle.AddMonster(TestTables.Charger);
         m_battle.RunTo(10);
         ActorEntityEventHelper.SendCtrlMoveToPos(monster, new TSVector(4, 0, 0), FP.Zero);
         monster.MoveCmpt!.Agent.MarkNeedCheckStepCollider();
@@ -146,21 +146,23 @@ public sealed class MoveAgentTests : IDisposable
     [Fact]
     public void The_movement_of_a_crowd_is_unchanged()
     {
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         AddWall(4, 3, 2, 2);
-        for (int i = 0; i < 30; i++)
+        for (var i = 0; i < 30; i++)
             m_battle.AddMonster(TestTables.Charger, new TSVector(i % 6, 0, i / 6 + 2)).MoveCmpt!.NeedFlockWithSelfSide = true;
+
         m_battle.Input.SetInputMoveCmd(player, true, 5000);
         for (uint frame = 10; frame <= 150; frame += 10)
         {
             m_battle.RunTo(frame);
-            foreach (ActorEntity monster in m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
+            foreach (var monster in m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
                 ActorEntityEventHelper.SendCtrlMoveToPos(monster, player.Position, FP.Half);
         }
 
         long sum = 0;
-        foreach (ActorEntity actor in m_battle.Context.actorMgr.GetAllActors())
+        foreach (var actor in m_battle.Context.actorMgr.GetAllActors())
             sum = unchecked(sum * 31 + actor.Position.x.RawValue + actor.Position.z.RawValue * 7);
+
         Assert.Equal(-8458853826182697161, sum);
     }
 }

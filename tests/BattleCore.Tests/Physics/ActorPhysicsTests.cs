@@ -14,8 +14,8 @@ public sealed class ActorPhysicsTests : IDisposable
     [Fact]
     public void Physics_queries_find_the_actors_that_they_touch()
     {
-        MonsterEntity near = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 0));
-        MonsterEntity side = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 2));
+        var near = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 0));
+        var side = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 2));
         m_battle.RunTo(8);
 
         Physics.RaycastActor(TSVector.zero, TSVector.right, 2, m_found, s_enemies, true);

@@ -22,7 +22,7 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void Pets_appear_die_and_revive_with_their_player()
     {
-        PlayerEntity player = m_battle.AddPlayer(more: AddPets);
+        var player = m_battle.AddPlayer(more: AddPets);
         m_battle.RunTo(1);
         Assert.Equal([TSVector.left, TSVector.right], GetPets().Select(pet => pet.Position));
 
@@ -35,7 +35,7 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void A_player_who_starts_dead_has_no_pets_until_his_revival()
     {
-        PlayerEntity player = m_battle.AddPlayer(more: param =>
+        var player = m_battle.AddPlayer(more: param =>
         {
             AddPets(param);
             param.HP = 0;
@@ -51,10 +51,10 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void A_pets_damage_also_counts_for_its_player()
     {
-        PlayerEntity player = m_battle.AddPlayer(more: AddPets);
-        MonsterEntity monster = m_battle.AddMonster(TestTables.Boss);
+        var player = m_battle.AddPlayer(more: AddPets);
+        var monster = m_battle.AddMonster(TestTables.Boss);
         m_battle.RunTo(10);
-        ActorEntity pet = GetPets()[0];
+        var pet = GetPets()[0];
         TestBattle.Hit(monster, 40, pet);
         Assert.Equal((40, 40, 40), (pet.RealTotalDamage, player.RealTotalDamage, player.GetPetDamages()![7].RealTotalDamage));
         player.RealTotalDamage += TestTables.RecordCap - 40;
@@ -66,7 +66,7 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void Kills_give_MP_up_to_the_maximum()
     {
-        PlayerEntity player = m_battle.AddPlayer(more: param => param.MP = 5);
+        var player = m_battle.AddPlayer(more: param => param.MP = 5);
         MonsterEntity[] wolves = [m_battle.AddMonster(TestTables.Wolf), m_battle.AddMonster(TestTables.Wolf)];
         m_battle.RunTo(8);
         TestBattle.Hit(wolves[0], 200, player);
@@ -78,7 +78,7 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void Touching_a_charger_hurts_twice_a_second()
     {
-        PlayerEntity player = m_battle.AddPlayer();
+        var player = m_battle.AddPlayer();
         m_battle.AddMonster(TestTables.Charger, new TSVector(FP.Half, 0, 0));
         m_battle.RunTo(31);
         Assert.Equal(200 - 2 * 10, player.ActorData.HP);
@@ -87,7 +87,7 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void Gold_is_rounded_for_each_drop()
     {
-        ActorBootyCmpt booty = m_battle.AddPlayer(more: param => param.m_baseAttrData.AddGetMoneyRatio = FP.Half).GetBootyMgr()!;
+        var booty = m_battle.AddPlayer(more: param => param.m_baseAttrData.AddGetMoneyRatio = FP.Half).GetBootyMgr()!;
         booty.OnActorDrop([new BootyConfig { ItemType = 1 }, new BootyConfig { ItemType = 2, ItemCnt = 10 }], true);
         booty.OnActorDrop([new BootyConfig { ItemType = 2, ItemCnt = 5 }], false);
         Assert.Equal((22ul, 15ul), (booty.Gold, booty.ShowGold));
@@ -98,9 +98,9 @@ public sealed class PlayerEntityTests : IDisposable
     [Fact]
     public void Repeated_requests_for_a_transformation_cost_one_use()
     {
-        PlayerEntity player = m_battle.AddPlayer(more: param =>
+        var player = m_battle.AddPlayer(more: param =>
             param.m_allBianShenList.Add(new BianShenEntry { m_bianShenType = 5, m_isFighting = true, m_leftBianShenCount = 2 }));
-        BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
+        var entry = player.ActorData.GetBianShenEntry(5)!;
         m_battle.RunTo(1);
         ActorEntityEventHelper.SetActorBianShenStart(player, 5);
         ActorEntityEventHelper.SetActorBianShenStart(player, 5);
@@ -123,16 +123,16 @@ public sealed class PlayerEntityTests : IDisposable
     [InlineData(4, "000000000")]
     public void Skill_uses_restore_transformations(uint kind, string expected)
     {
-        PlayerEntity player = m_battle.AddPlayer(more: param =>
+        var player = m_battle.AddPlayer(more: param =>
         {
             var owned = new BianShenEntry { m_bianShenType = 5, m_isFighting = true };
             owned.AddSkillId(1);
             param.m_allBianShenList.Add(owned);
         });
-        BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
+        var entry = player.ActorData.GetBianShenEntry(5)!;
         new BuffAddBianShenNumFunc().Create(null!, player, new BuffFuncData { FuncParam = [3, 1, kind, 2] });
-        string left = "";
-        for (int i = 0; i < 9; i++)
+        var left = "";
+        for (var i = 0; i < 9; i++)
         {
             ActorEntityEventHelper.SendUseActiveSkill(player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
             left += entry.m_leftBianShenCount;

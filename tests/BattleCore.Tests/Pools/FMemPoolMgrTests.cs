@@ -30,7 +30,7 @@ public class FMemPoolMgrTests
     public void A_pooled_collection_is_cleared()
     {
         var pool = new FMemPoolMgr().Pool<FCollectionPool<List<int>, int>>();
-        List<int> list = pool.Alloc();
+        var list = pool.Alloc();
         list.Add(3);
         pool.Free(list);
         Assert.Same(list, pool.Alloc());

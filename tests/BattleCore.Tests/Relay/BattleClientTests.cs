@@ -6,7 +6,7 @@ namespace BattleCore.Tests;
 /// <summary>Tests a client whose relay is simulated by the test, without any delay.</summary>
 public sealed class BattleClientTests : IDisposable
 {
-    private const ulong RoleId = 77;
+    private const ulong c_roleId = 77;
 
     private readonly SimulatedNetwork m_network = new(1, 0, 0, 0, 0);
     private readonly RelayPkgCodec m_codec = new();
@@ -29,7 +29,7 @@ public sealed class BattleClientTests : IDisposable
         };
         BattleSockectFactory.SetCreateFunc(m_network.CreateSocket);
         m_client.RegEventHandle((type, code) => m_events.Add((type, code)));
-        m_client.Connect(1 / 60f, m_frames, "relay", 1, m_room.RoomID, m_room.RoomSeq, RoleId, 2);
+        m_client.Connect(1 / 60f, m_frames, "relay", 1, m_room.RoomID, m_room.RoomSeq, c_roleId, 2);
     }
 
     public void Dispose() => BattleSockectFactory.SetCreateFunc(null);
@@ -37,16 +37,17 @@ public sealed class BattleClientTests : IDisposable
     [Fact]
     public void A_join_request_is_sent_four_times_before_it_times_out()
     {
-        for (int i = 0; i < 90; i++)
+        for (var i = 0; i < 90; i++)
             Step(0.1f);
+
         Assert.Equal(4, m_sent.Count);
         Assert.Equal([(ClientSocketEventType.EventConnectTimeout, 0)], m_events);
         Assert.Equal(BattleClientStatus.StatusInit, m_client.Status);
     }
 
     [Theory]
-    [InlineData(5u, 7u, RoleId, 5)]
-    [InlineData(0u, 8u, RoleId, 20040018)]
+    [InlineData(5u, 7u, c_roleId, 5)]
+    [InlineData(0u, 8u, c_roleId, 20040018)]
     [InlineData(0u, 7u, 78ul, 20040018)]
     public void A_refused_or_mismatched_join_fails_with_a_message(uint ret, uint roomId, ulong roleId, int textId)
     {
@@ -74,7 +75,7 @@ public sealed class BattleClientTests : IDisposable
         Login();
         Ready(3, 0);
         m_sent.Clear();
-        BattleFrameCmd skill = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_SKILL);
+        var skill = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_SKILL);
         skill.Data.Skill!.SkillID = 1;
         Assert.True(m_client.SendFrameCmdData(FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE)));
         m_client.SendFrameCmdData(skill);
@@ -83,7 +84,7 @@ public sealed class BattleClientTests : IDisposable
         m_client.SendFrameCmdData(FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_STOP_MOVE));
         Step(0.1f);
 
-        CSRelayOnePlayerFrameCmd data = Assert.Single(m_sent).Body.RelaySyncFrameDataReq!.FrameData;
+        var data = Assert.Single(m_sent).Body.RelaySyncFrameDataReq!.FrameData;
         Assert.Equal([3, 4], data.FrameCmdData.Take(data.FrameCmdCount).Select(cmd => (int)cmd.Type));
         Assert.Equal(2u, data.FrameCmdData[0].Data.Skill!.SkillID);
     }
@@ -110,13 +111,13 @@ public sealed class BattleClientTests : IDisposable
     {
         Login();
         Ready(3, 0);
-        CSRelayPkg pkg = CSRelayPkg.Create(RelayCmd.BroadcastFrameData);
-        CSRelayBroadcastFrameData broadcast = pkg.Body.RelayBroadcastFrameData!;
+        var pkg = CSRelayPkg.Create(RelayCmd.BroadcastFrameData);
+        var broadcast = pkg.Body.RelayBroadcastFrameData!;
         broadcast.RoomInfo = m_room;
         broadcast.FrameCount = 2;
         for (uint i = 0; i < 2; i++)
         {
-            CSRelaySyncOneFrameData frame = broadcast.FrameList[i];
+            var frame = broadcast.FrameList[i];
             frame.FrameID = i + 1;
             frame.PlayerCount = 1;
             frame.PlayerFrameData[0].FrameCmdCount = 1;
@@ -124,22 +125,24 @@ public sealed class BattleClientTests : IDisposable
             frame.PlayerFrameData[0].FrameCmdData[0].create();
         }
 
-        byte[] good = m_codec.Pack(pkg).ToArray();
+        var good = m_codec.Pack(pkg).ToArray();
         var random = new Random(5);
-        for (int i = 0; i < 20000; i++)
+        for (var i = 0; i < 20000; i++)
         {
-            byte[] bad = good[..random.Next(good.Length + 1)];
-            for (int n = random.Next(4); n > 0 && bad.Length > 0; n--)
+            var bad = good[..random.Next(good.Length + 1)];
+            for (var n = random.Next(4); n > 0 && bad.Length > 0; n--)
                 bad[random.Next(bad.Length)] = (byte)random.Next(256);
+
             if (!bad.AsSpan().SequenceEqual(good))
                 m_network.SendToClient(bad, m_address);
+
             if (i % 100 == 0)
                 Step(0);
         }
 
         byte[] unknownCmd = [.. good];
         unknownCmd[24] = 14;
-        int before = m_frames.FrameCountInQueue;
+        var before = m_frames.FrameCountInQueue;
         m_network.SendToClient(unknownCmd, m_address);
         Step(0);
         Assert.Equal(before, m_frames.FrameCountInQueue);
@@ -159,11 +162,11 @@ public sealed class BattleClientTests : IDisposable
         Step(0);
     }
 
-    private void Login(uint ret = 0, uint roomId = 7, ulong roleId = RoleId)
+    private void Login(uint ret = 0, uint roomId = 7, ulong roleId = c_roleId)
     {
         Step(0);
-        CSRelayPkg pkg = CSRelayPkg.Create(RelayCmd.LoginRoomRes);
-        CSRelayLoginRoomRes res = pkg.Body.RelayLoginRoomRes!;
+        var pkg = CSRelayPkg.Create(RelayCmd.LoginRoomRes);
+        var res = pkg.Body.RelayLoginRoomRes!;
         res.Ret = ret;
         res.RoomInfo = new CSRelayRoomInfo { RoomID = roomId, RoomSeq = m_room.RoomSeq };
         res.AllPlayerInfo.PlayerCount = 1;
@@ -175,8 +178,8 @@ public sealed class BattleClientTests : IDisposable
     private void Ready(int roomStatus, uint serverFrame)
     {
         m_client.SendReadyBattleData(0);
-        CSRelayPkg pkg = CSRelayPkg.Create(RelayCmd.ReadyBattleRes);
-        CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
+        var pkg = CSRelayPkg.Create(RelayCmd.ReadyBattleRes);
+        var res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = m_room;
         res.Status = roomStatus;
         res.ServerFrameId = serverFrame;

@@ -5,8 +5,8 @@ namespace BattleCore.Tests;
 /// <summary>Tests two players with the practice relay on a network that loses every fifth datagram.</summary>
 public sealed class RelayBattleTests : IDisposable
 {
-    private const float HostFrameTime = 1 / 60f;
-    private const uint LastFrame = 900;
+    private const float c_hostFrameTime = 1 / 60f;
+    private const uint c_lastFrame = 900;
 
     private readonly SimulatedNetwork m_network = new(7);
     private readonly RelayRoom m_room;
@@ -24,7 +24,7 @@ public sealed class RelayBattleTests : IDisposable
     public void Dispose()
     {
         BattleSockectFactory.SetCreateFunc(null);
-        foreach (SimulatedPlayer player in m_players)
+        foreach (var player in m_players)
             player.Dispose();
     }
 
@@ -36,11 +36,11 @@ public sealed class RelayBattleTests : IDisposable
         RunFor(5);
         Assert.All(m_players, player => Assert.True(player.Client.IsOfflined));
         m_network.IsDisconnected = false;
-        foreach (SimulatedPlayer player in m_players)
+        foreach (var player in m_players)
             player.Client.TryReReadyFromOffline();
 
-        RunUntil(() => m_players.All(player => player.Hashes.Count >= LastFrame));
-        Assert.Equal(m_players[0].Hashes.Take((int)LastFrame), m_players[1].Hashes.Take((int)LastFrame));
+        RunUntil(() => m_players.All(player => player.Hashes.Count >= c_lastFrame));
+        Assert.Equal(m_players[0].Hashes.Take((int)c_lastFrame), m_players[1].Hashes.Take((int)c_lastFrame));
         Assert.All(m_players, player => Assert.True(player.Hero.Position != new TSVector(player.Hero.CreateData.m_bornPos.x, 0, 0)));
         Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
     }
@@ -52,7 +52,7 @@ public sealed class RelayBattleTests : IDisposable
             () =>
             {
                 Assert.InRange(m_room.NewestFrameId - m_players[1].Step.CurrFrameId, 0u, 20u);
-                return m_room.NewestFrameId > LastFrame;
+                return m_room.NewestFrameId > c_lastFrame;
             },
             slowness: 6);
     }
@@ -61,7 +61,7 @@ public sealed class RelayBattleTests : IDisposable
     public void Nobody_can_hold_up_the_battle_for_long()
     {
         RunUntil(() => m_room.NewestFrameId > 60);
-        uint frame = m_room.NewestFrameId;
+        var frame = m_room.NewestFrameId;
         RunFor(10, slowness: 30);
         Assert.True(m_room.NewestFrameId > frame + 100);
     }
@@ -70,9 +70,10 @@ public sealed class RelayBattleTests : IDisposable
     public void The_battle_pauses_until_both_have_chosen_their_skills_or_are_gone()
     {
         RunUntil(() => m_room.NewestFrameId > 60);
-        foreach (SimulatedPlayer player in m_players)
+        foreach (var player in m_players)
             m_room.PauseForOffer(player.RoleId, (uint)player.RoleId);
-        uint frame = m_room.NewestFrameId;
+
+        var frame = m_room.NewestFrameId;
         RunFor(3);
         RunFor(3, m_players[0].Choose);
         Assert.Equal(frame, m_room.NewestFrameId);
@@ -84,7 +85,7 @@ public sealed class RelayBattleTests : IDisposable
 
     private void RunFor(float seconds, Action? play = null, int slowness = 1)
     {
-        float end = TestDriver.Instance.Time + seconds;
+        var end = TestDriver.Instance.Time + seconds;
         RunUntil(
             () =>
             {
@@ -97,10 +98,10 @@ public sealed class RelayBattleTests : IDisposable
     /// <param name="slowness">The second player's computer draws a picture each time that the first one has drawn so many.</param>
     private void RunUntil(Func<bool> done, int slowness = 1)
     {
-        for (int i = 0; !done(); i++)
+        for (var i = 0; !done(); i++)
         {
             Assert.True(i < 60 * 200, "the battle doesn't get on");
-            TestDriver.Instance.Time += HostFrameTime;
+            TestDriver.Instance.Time += c_hostFrameTime;
             TestDriver.Instance.FrameCount++;
             m_network.Update();
             m_room.Update(TestDriver.Instance.Time);
@@ -147,7 +148,7 @@ public sealed class RelayBattleTests : IDisposable
             if (IsGone)
                 return;
 
-            if (m_battle != null)
+            if (m_battle is not null)
             {
                 // Waits for the worker, since the test's clock runs faster than real time.
                 Step.UpdateStep();
@@ -155,7 +156,7 @@ public sealed class RelayBattleTests : IDisposable
             }
 
             Client.LateUpdate();
-            if (m_battle != null)
+            if (m_battle is not null)
             {
                 Play();
                 m_input.LateUpdate();
@@ -166,7 +167,7 @@ public sealed class RelayBattleTests : IDisposable
 
         public void Dispose()
         {
-            if (m_battle != null)
+            if (m_battle is not null)
                 BattleCoreMgr.DestroyBattle(m_battle);
         }
 
@@ -183,8 +184,10 @@ public sealed class RelayBattleTests : IDisposable
         {
             if (m_hand.Next(40) == 0)
                 m_input.SetInputMoveCmd(Hero, m_hand.Next(4) > 0, (ushort)m_hand.Next(36000));
+
             if (m_hand.Next(30) == 0)
                 m_input.SendSkillCmd(Hero, TestTables.Strike);
+
             if (Hero.IsDied && m_hand.Next(30) == 0)
                 m_input.SendReliveCmd(Hero, 0);
         }

@@ -10,7 +10,7 @@ public class RelayFrameDataSetTests
     [InlineData(new uint[] { 2, 2, 1, 2, 1, 3 }, new uint[] { 3, 3, 3 })]
     public void Frames_run_in_order_regardless_of_their_arrival(uint[] arriving, uint[] receivedAfterEachRun)
     {
-        foreach (uint id in arriving)
+        foreach (var id in arriving)
             m_frames.ProcessFrameData(new CSRelaySyncOneFrameData { FrameID = id });
 
         var received = new List<uint>();
@@ -30,7 +30,7 @@ public class RelayFrameDataSetTests
     [InlineData(15, 4, 0.2f)]
     public void The_smoothing_window_has_a_maximum_of_a_third_of_a_second(int fps, int maxWindow, float precise)
     {
-        RelaySmoothTimeFrame smooth = Smooth(fps, 12);
+        var smooth = Smooth(fps, 12);
         Assert.Equal(precise, smooth.MaxTimePreciseDelta, 5);
         Assert.True(smooth.CanRunNextFrame(1, 1, out _));
         Assert.Equal(maxWindow, smooth.SmoothWindowCount);
@@ -42,7 +42,7 @@ public class RelayFrameDataSetTests
     public void Catching_up_needs_more_frames_than_the_smoothing_window()
     {
         TestDriver.Instance.Time = 50;
-        RelaySmoothTimeFrame smooth = Smooth(30, 3);
+        var smooth = Smooth(30, 3);
         Assert.True(smooth.CanRunNextFrame(1, 1, out _));
         Assert.Equal(3, smooth.SmoothWindowCount);
         m_frames.EndFrame(1);
@@ -58,6 +58,7 @@ public class RelayFrameDataSetTests
     {
         for (uint id = 1; id <= queued; id++)
             m_frames.ProcessFrameData(new CSRelaySyncOneFrameData { FrameID = id });
+
         var smooth = new RelaySmoothTimeFrame();
         smooth.BindSource(fps, m_frames);
         return smooth;

@@ -17,15 +17,17 @@ public sealed class RelayRoomTests
 
     public RelayRoomTests() => m_room = new RelayRoom(7, [(1, 11), (2, 22)], (data, to) =>
     {
-        CSRelayPkg pkg = m_received.Unpack(data.ToArray(), data.Count)!;
+        var pkg = m_received.Unpack(data.ToArray(), data.Count)!;
         m_answers.Add(((RelayCmd)pkg.Head.Cmd, to));
         if (pkg.Head.Cmd != (byte)RelayCmd.BroadcastFrameData)
             return;
-        CSRelayBroadcastFrameData broadcast = pkg.Body.RelayBroadcastFrameData!;
+
+        var broadcast = pkg.Body.RelayBroadcastFrameData!;
         m_commandCount = broadcast.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
         if (m_commandCount > 0)
             m_lastCommand = (FrameCmdType)broadcast.FrameList[0].PlayerFrameData[0].FrameCmdData[0].Type;
-        foreach (CSRelaySyncOneFrameData sent in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
+
+        foreach (var sent in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
             m_receivedFrameId = Math.Max(m_receivedFrameId, sent.FrameID == m_receivedFrameId + 1 ? sent.FrameID : 0);
     }, filters: new Dictionary<ulong, CommandFilter> { [1] = new(new(), new() { LogicType = (int)LevelLogicType.NormalLevelType }) });
 
@@ -43,19 +45,20 @@ public sealed class RelayRoomTests
     public void The_relay_limits_the_commands_it_queues()
     {
         StartWithOnePlayer();
-        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
-        CSRelaySyncFrameDataReq flood = upload.Body.RelaySyncFrameDataReq!;
+        var upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
+        var flood = upload.Body.RelaySyncFrameDataReq!;
         flood.RoomInfo = CreateSeat(11);
         flood.RoomPlayerID = 1;
         flood.FrameData.FrameCmdCount = CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
-        for (int i = 0; i < flood.FrameData.FrameCmdCount; i++)
+        for (var i = 0; i < flood.FrameData.FrameCmdCount; i++)
             flood.FrameData.FrameCmdData[i] = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_SKILL);
-        for (int i = 0; i < 1000; i++)
+
+        for (var i = 0; i < 1000; i++)
             Send(upload, s_host);
 
         flood.FrameData.FrameCmdCount = 0;
-        int total = 0;
-        for (int frame = 1; frame <= 1000; frame++)
+        var total = 0;
+        for (var frame = 1; frame <= 1000; frame++)
         {
             m_room.Update(frame / 30.0);
             total += m_commandCount;
@@ -71,14 +74,14 @@ public sealed class RelayRoomTests
     public void A_player_who_returns_after_two_minutes_has_all_frames_within_two_seconds()
     {
         StartWithOnePlayer();
-        for (int frame = 1; frame <= 3600; frame++)
+        for (var frame = 1; frame <= 3600; frame++)
             m_room.Update(frame / 30.0);
 
         m_receivedFrameId = 0;
-        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
-        CSRelaySyncFrameDataReq received = upload.Body.RelaySyncFrameDataReq!;
+        var upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
+        var received = upload.Body.RelaySyncFrameDataReq!;
         (received.RoomInfo, received.RoomPlayerID) = (CreateSeat(11), 1);
-        for (int frame = 3601; frame <= 3660; frame++)
+        for (var frame = 3601; frame <= 3660; frame++)
         {
             m_room.Update(frame / 30.0);
             received.RevClientFrameID = m_receivedFrameId;
@@ -92,9 +95,10 @@ public sealed class RelayRoomTests
     public void The_battle_stands_still_while_the_computer_sleeps()
     {
         StartWithOnePlayer();
-        for (int frame = 1; frame <= 30; frame++)
+        for (var frame = 1; frame <= 30; frame++)
             m_room.Update(frame / 30.0);
-        uint before = m_room.NewestFrameId;
+
+        var before = m_room.NewestFrameId;
         m_room.Update(3600);
         Assert.InRange(m_room.NewestFrameId - before, 1u, 40u);
     }
@@ -105,18 +109,19 @@ public sealed class RelayRoomTests
         var dice = new Random(1);
         StartWithOnePlayer();
         FrameCmdType[] kinds = [.. Enum.GetValues<FrameCmdType>()];
-        for (int i = 0; i < 50_000; i++)
+        for (var i = 0; i < 50_000; i++)
         {
-            CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
-            CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
+            var upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
+            var req = upload.Body.RelaySyncFrameDataReq!;
             req.RoomInfo = CreateSeat(11);
             req.RoomPlayerID = 1;
             req.RevClientFrameID = m_room.NewestFrameId;
             req.FrameData.FrameCmdCount = 1;
             req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(kinds[i % kinds.Length]);
-            byte[] data = m_sent.Pack(upload).ToArray();
-            for (int damage = dice.Next(4); damage > 0; damage--)
+            var data = m_sent.Pack(upload).ToArray();
+            for (var damage = dice.Next(4); damage > 0; damage--)
                 data[dice.Next(data.Length)] = (byte)dice.Next(256);
+
             m_room.Receive(data, dice.Next(8) == 0 ? dice.Next(data.Length) : data.Length, s_host);
             m_room.Update(i / 30.0);
         }
@@ -143,8 +148,8 @@ public sealed class RelayRoomTests
     {
         StartWithOnePlayer();
         m_room.Update(0);
-        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
-        CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
+        var upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
+        var req = upload.Body.RelaySyncFrameDataReq!;
         req.RoomInfo = CreateSeat(11);
         req.RoomPlayerID = 1;
         req.RevClientFrameID = m_room.NewestFrameId;
@@ -161,21 +166,21 @@ public sealed class RelayRoomTests
     {
         Login(1, 11, s_host);
         m_room.ReportGone(2);
-        CSRelayPkg ready = m_sent.GetCached(RelayCmd.ReadyBattleReq);
+        var ready = m_sent.GetCached(RelayCmd.ReadyBattleReq);
         (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (CreateSeat(11), 1);
         Send(ready, s_host);
     }
 
     private void Login(ulong roleId, uint seq, IPEndPoint from)
     {
-        CSRelayPkg login = m_sent.GetCached(RelayCmd.LoginRoomReq);
+        var login = m_sent.GetCached(RelayCmd.LoginRoomReq);
         (login.Body.RelayLoginRoomReq!.RoomInfo, login.Body.RelayLoginRoomReq.RoleID) = (CreateSeat(seq), roleId);
         Send(login, from);
     }
 
     private void Send(CSRelayPkg pkg, IPEndPoint from)
     {
-        byte[] data = m_sent.Pack(pkg).ToArray();
+        var data = m_sent.Pack(pkg).ToArray();
         m_room.Receive(data, data.Length, from);
     }
 }

@@ -25,8 +25,8 @@ public sealed class SimulatedNetwork(int seed, double loss = 0.2, double doubles
     /// <summary>Delivers all datagrams that are due.</summary>
     public void Update()
     {
-        float now = TestDriver.Instance.Time;
-        foreach (Datagram datagram in m_inTransit.Where(d => d.Arrival <= now).OrderBy(d => d.Arrival).ToList())
+        var now = TestDriver.Instance.Time;
+        foreach (var datagram in m_inTransit.Where(d => d.Arrival <= now).OrderBy(d => d.Arrival).ToList())
         {
             m_inTransit.Remove(datagram);
             datagram.Deliver(datagram.Data);
@@ -35,10 +35,10 @@ public sealed class SimulatedNetwork(int seed, double loss = 0.2, double doubles
 
     private void Send(ArraySegment<byte> data, Action<byte[]> deliver)
     {
-        int copies = IsDisconnected || m_random.NextDouble() < loss ? 0 : m_random.NextDouble() < doubles ? 2 : 1;
-        for (int i = 0; i < copies; i++)
+        var copies = IsDisconnected || m_random.NextDouble() < loss ? 0 : m_random.NextDouble() < doubles ? 2 : 1;
+        for (var i = 0; i < copies; i++)
         {
-            float delay = minDelay + m_random.NextSingle() * (maxDelay - minDelay);
+            var delay = minDelay + m_random.NextSingle() * (maxDelay - minDelay);
             m_inTransit.Add(new Datagram(TestDriver.Instance.Time + delay, data.ToArray(), deliver));
         }
     }
@@ -60,7 +60,7 @@ public sealed class SimulatedNetwork(int seed, double loss = 0.2, double doubles
 
         public void Update()
         {
-            while (m_arrived.TryDequeue(out byte[]? data))
+            while (m_arrived.TryDequeue(out var data))
                 m_handleRead?.Invoke(data, data.Length, own);
         }
 

@@ -15,7 +15,8 @@ public class UdpSocketTests
     {
         if (host == "::1" && !Socket.OSSupportsIPv6)
             return;
-        IPAddress address = (await NetUtil.GetEndPointAsync(host, 1))!.Address;
+
+        var address = (await NetUtil.GetEndPointAsync(host, 1))!.Address;
         using var server = new UdpClient(new IPEndPoint(address, 0));
         using var stranger = new UdpClient(new IPEndPoint(address, 0));
         var got = new List<int>();

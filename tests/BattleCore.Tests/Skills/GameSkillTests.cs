@@ -16,18 +16,18 @@ public class GameSkillTests
     public void Every_skill_damages_a_nearby_enemy(uint skillId)
     {
         using var battle = new TestBattle();
-        PlayerEntity hero = battle.AddPlayer(more: param =>
+        var hero = battle.AddPlayer(more: param =>
         {
             param.m_baseAttrData.MaxHP = 1000;
             param.HP = 1000;
             param.m_baseAttrData.Damage = 30;
         });
-        MonsterEntity monster = battle.AddMonster(TestTables.Fence, new TSVector(0, 0, FP.One + FP.Half));
+        var monster = battle.AddMonster(TestTables.Fence, new TSVector(0, 0, FP.One + FP.Half));
         battle.RunTo(30);
-        bool isMonsters = skillId is > 300 and < 1000;
+        var isMonsters = skillId is > 300 and < 1000;
         ActorEntity caster = isMonsters ? monster : hero;
         ActorEntity target = isMonsters ? hero : monster;
-        int before = target.ActorData.HP;
+        var before = target.ActorData.HP;
         caster.SkillCaster!.PlaySkill(skillId);
         battle.RunTo(150);
         Assert.Empty(TestDriver.Instance.Errors);

@@ -2,7 +2,7 @@ namespace BattleCore.Tests;
 
 public sealed class RandomSkillTests : IDisposable
 {
-    private const ulong Role = 1;
+    private const ulong c_role = 1;
 
     private readonly TestBattle m_battle;
     private readonly PlayerEntity m_hero;
@@ -16,7 +16,7 @@ public sealed class RandomSkillTests : IDisposable
             context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, level) => m_view.Of(level), (_, _) => { });
             return new SkillLevel(context);
         });
-        m_hero = m_battle.AddPlayer(Role);
+        m_hero = m_battle.AddPlayer(c_role);
         m_ctrl = new LevelRandomSkillCtrl(m_battle.Context.logic!);
         m_ctrl.Init(TestTables.SkillPool, TestTables.SupplyPool);
         m_battle.RunTo(1);
@@ -41,7 +41,7 @@ public sealed class RandomSkillTests : IDisposable
     {
         RequestOffer();
         RequestOffer();
-        LevelEventParam first = Assert.IsType<LevelEventParam>(Assert.Single(Offers));
+        var first = Assert.IsType<LevelEventParam>(Assert.Single(Offers));
         Assert.Equal([TestTables.Sword, TestTables.Ring], first.SkillList.Take(2).Select(id => (uint)id).Order());
         Assert.Equal((int)TestTables.Herb, first.SkillList[2]);
 
@@ -50,22 +50,22 @@ public sealed class RandomSkillTests : IDisposable
         m_ctrl.OnUpdate();
         Assert.Equal([first, first], Offers);
 
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, 999, remove: true));
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID + 1, first.SkillList[0], remove: true));
-        Assert.True(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], remove: true));
-        m_ctrl.CheckWaitingList(Role);
+        Assert.False(m_ctrl.CheckSkillEvent(c_role, first.GID, 999, remove: true));
+        Assert.False(m_ctrl.CheckSkillEvent(c_role, first.GID + 1, first.SkillList[0], remove: true));
+        Assert.True(m_ctrl.CheckSkillEvent(c_role, first.GID, first.SkillList[0], remove: true));
+        m_ctrl.CheckWaitingList(c_role);
         Assert.Equal(first.GID + 1, Assert.IsType<LevelEventParam>(Offers[^1]).GID);
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], remove: true));
+        Assert.False(m_ctrl.CheckSkillEvent(c_role, first.GID, first.SkillList[0], remove: true));
     }
 
     [Fact]
     public void Boxes_upgrade_learned_skills_first_and_super_weapons_are_offered_first()
     {
         Assert.True(Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
-        m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
+        m_ctrl.RequestRandomSkill(c_role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
         var box = Assert.IsType<LevelBoxEventParam>(Offers[^1]);
         Assert.Equal([(int)TestTables.Sword, (int)TestTables.Ring], box.WillLearnSkillList);
-        Assert.True(m_ctrl.CheckBoxSkillEvent(Role, box.GID, true, out List<int> granted));
+        Assert.True(m_ctrl.CheckBoxSkillEvent(c_role, box.GID, true, out var granted));
         granted.ForEach(id => Skills.ProcessLibrarySkill((uint)id, forceCalcByClient: false));
 
         RequestOffer();
@@ -74,7 +74,7 @@ public sealed class RandomSkillTests : IDisposable
         // The storm replaces the sword permanently.
         Assert.True(Skills.ProcessLibrarySkill(TestTables.Storm, forceCalcByClient: false));
         Assert.Equal([(TestTables.Ring, 1), (TestTables.Storm, 1)], Skills.GetLevelCacheSkill().Select(skill => (skill.SkillID, skill.SkillLv)));
-        Assert.DoesNotContain(m_ctrl.GetPlayerSkillLibraryList(Role), entry => entry.RandomSkillLibraryId == TestTables.Sword);
+        Assert.DoesNotContain(m_ctrl.GetPlayerSkillLibraryList(c_role), entry => entry.RandomSkillLibraryId == TestTables.Sword);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class RandomSkillTests : IDisposable
     {
         m_ctrl.ReInit(TestTables.BladePool);
         Skills.ProcessLibrarySkill(TestTables.Blade, forceCalcByClient: false);
-        m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
+        m_ctrl.RequestRandomSkill(c_role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
         Assert.Equal([(int)TestTables.Blade, (int)TestTables.Herb], Assert.IsType<LevelBoxEventParam>(Offers[^1]).WillLearnSkillList);
     }
 
@@ -109,7 +109,7 @@ public sealed class RandomSkillTests : IDisposable
     [Fact]
     public void A_starting_set_contains_only_learnable_skills()
     {
-        List<LevelBoxSkillData> set = m_ctrl.SpecialLevelRandomSkillParam(Role, 3, entry => entry.LevelUpRandomWeight, needSupplySkill: false).SkillList;
+        var set = m_ctrl.SpecialLevelRandomSkillParam(c_role, 3, entry => entry.LevelUpRandomWeight, needSupplySkill: false).SkillList;
 
         // The first one is the weapon's skill.
         var drawn = set.Skip(1).ToList();
@@ -117,7 +117,7 @@ public sealed class RandomSkillTests : IDisposable
         Assert.All(drawn, skill => Assert.InRange(skill.SkillLv, 1, skill.SkillID == TestTables.Sword ? 2 : 1));
     }
 
-    private void RequestOffer() => m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
+    private void RequestOffer() => m_ctrl.RequestRandomSkill(c_role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
 
     private sealed class OfferView : IEntityVisual
     {

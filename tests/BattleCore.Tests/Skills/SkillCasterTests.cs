@@ -83,7 +83,7 @@ public sealed class SkillCasterTests : IDisposable
     {
         Caster.PlaySkill(TestTables.Shout);
         Caster.PlaySkill(TestTables.Strike);
-        SkillPlayData play = Caster.FindAttachPlayData(TestTables.Strike)!;
+        var play = Caster.FindAttachPlayData(TestTables.Strike)!;
         play.m_handleList.Insert(0, new EndsAll());
         play.m_handleList[0].Init(play, []);
         m_battle.RunTo(2);
@@ -120,23 +120,25 @@ public sealed class SkillCasterTests : IDisposable
     public void Sub_skills_modify_the_main_skill_only_for_their_actor()
     {
         const uint Sword = 101;
-        SkillDispData shared = Caster.GetSkillDispData((int)Sword)!;
-        SubSkillMgr subSkills = Caster.SubSkillMgr!;
+        var shared = Caster.GetSkillDispData((int)Sword)!;
+        var subSkills = Caster.SubSkillMgr!;
         subSkills.SetMainSkillId(Sword, "bullet", "hit");
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             subSkills.AddSubSkillId(TestTables.SubSkill);
+
         subSkills.ApplyAllSubSkill();
 
-        SkillDispData own = Caster.GetSkillDispData((int)Sword)!;
+        var own = Caster.GetSkillDispData((int)Sword)!;
         Assert.Equal(["hit", "more"], own.m_allElemEffect!.Select(effect => effect.m_effectInfo.m_prefabPath));
         Assert.Equal([true, false], own.m_allElemEffect!.Select(effect => effect.m_isMasterElement));
-        SkillElemBullet bullet = Assert.Single(own.m_allElemBullet!);
+        var bullet = Assert.Single(own.m_allElemBullet!);
         Assert.Equal(("bullet", 2), (bullet.m_bulletData.m_bulletEffect.m_prefabPath, bullet.m_bulletData.m_sceneReflectCount));
         Assert.Equal(2, bullet.m_impactData.m_damageRatio.AsInt());
         Assert.Equal(0, shared.m_allElemBullet![0].m_bulletData.m_sceneReflectCount);
 
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             subSkills.LoseSubSkill(TestTables.SubSkill);
+
         subSkills.SetMainSkillId(Sword, "", "hit");
         Assert.Same(shared, Caster.GetSkillDispData((int)Sword));
     }

@@ -2,9 +2,9 @@ namespace BattleCore.Tests;
 
 public sealed class SkillRepeatMgrTests : IDisposable
 {
-    private const uint Main = 1;
-    private const uint Other = 2;
-    private const uint Third = 3;
+    private const uint c_main = 1;
+    private const uint c_other = 2;
+    private const uint c_third = 3;
 
     private readonly TestBattle m_battle = new();
     private readonly PlayerEntity m_hero;
@@ -15,7 +15,7 @@ public sealed class SkillRepeatMgrTests : IDisposable
     {
         m_hero = m_battle.AddPlayer();
         m_mgr = m_hero.SkillCaster!.RepeatTriggerMgr;
-        m_mgr.m_mainSkillId = Main;
+        m_mgr.m_mainSkillId = c_main;
     }
 
     public void Dispose() => m_battle.Dispose();
@@ -23,16 +23,16 @@ public sealed class SkillRepeatMgrTests : IDisposable
     [Fact]
     public void Events_reach_the_skill_elements_that_listen_to_them()
     {
-        AddElement(Main, "shot 1", SkillRepeatTriggleEvent.ShootEvent, param => param.m_shootId = 1);
-        AddElement(Main, "any kill", SkillRepeatTriggleEvent.KillTarget, param => param.m_shootId = -1);
-        AddElement(Main, "wall", SkillRepeatTriggleEvent.HitSceneEvent, param => param.m_maskItem = false);
-        AddElement(Other, "shots of the main skill", SkillRepeatTriggleEvent.ShootEvent, null, SkillElemTriggerType.TriggerGlobalRepeat);
-        AddElement(Other, "hit", SkillRepeatTriggleEvent.TriggerHitted, param => param.m_isMissTriggle = false, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(c_main, "shot 1", SkillRepeatTriggleEvent.ShootEvent, param => param.m_shootId = 1);
+        AddElement(c_main, "any kill", SkillRepeatTriggleEvent.KillTarget, param => param.m_shootId = -1);
+        AddElement(c_main, "wall", SkillRepeatTriggleEvent.HitSceneEvent, param => param.m_maskItem = false);
+        AddElement(c_other, "shots of the main skill", SkillRepeatTriggleEvent.ShootEvent, null, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(c_other, "hit", SkillRepeatTriggleEvent.TriggerHitted, param => param.m_isMissTriggle = false, SkillElemTriggerType.TriggerGlobalRepeat);
 
-        AssertHeard(() => m_mgr.TriggerShootEvent(Main, CreateShot(1)), "shot 1", "shots of the main skill");
-        AssertHeard(() => m_mgr.TriggerShootEvent(Main, CreateShot(2)), "shots of the main skill");
-        AssertHeard(() => m_mgr.TriggerShootEvent(Other, CreateShot(1)));
-        AssertHeard(() => m_mgr.TriggerKillTargetEvent(Main, 7, m_hero), "any kill");
+        AssertHeard(() => m_mgr.TriggerShootEvent(c_main, CreateShot(1)), "shot 1", "shots of the main skill");
+        AssertHeard(() => m_mgr.TriggerShootEvent(c_main, CreateShot(2)), "shots of the main skill");
+        AssertHeard(() => m_mgr.TriggerShootEvent(c_other, CreateShot(1)));
+        AssertHeard(() => m_mgr.TriggerKillTargetEvent(c_main, 7, m_hero), "any kill");
         AssertHeard(() => HitScene(BattleLayer.WalkerLayer), "wall");
         AssertHeard(() => HitScene(BattleLayer.BounderLayer), "wall");
         AssertHeard(() => HitScene(BattleLayer.ColliderAtkBox));
@@ -40,16 +40,16 @@ public sealed class SkillRepeatMgrTests : IDisposable
         AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = 1, isMiss = true }));
         AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = -1 }));
 
-        void HitScene(int layer) => m_mgr.TriggerHitSceneEvent(Main, 0, TSVector.forward, TSVector.zero, TSVector.back, layer);
+        void HitScene(int layer) => m_mgr.TriggerHitSceneEvent(c_main, 0, TSVector.forward, TSVector.zero, TSVector.back, layer);
     }
 
     [Fact]
     public void Skill_elements_can_be_removed_during_an_event()
     {
         AddElement(
-            Main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(Other));
-        AddElement(Other, "second", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
-        AddElement(Third, "third", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
+            c_main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(c_other));
+        AddElement(c_other, "second", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(c_third, "third", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
         AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
         AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
     }
@@ -85,7 +85,7 @@ public sealed class SkillRepeatMgrTests : IDisposable
         elem.m_triggleRepeat.m_eventType = eventType;
         more?.Invoke(elem.m_triggleRepeat);
         m_mgr.CreateRepeatSkill(skillId, 0, null, new SkillBaseConfg());
-        SkillRepeatPlayData playData = m_mgr.FindRepeatPlayData(skillId)!;
+        var playData = m_mgr.FindRepeatPlayData(skillId)!;
         var listener = new Listener(elem, () =>
         {
             m_heard.Add(name);

@@ -3,8 +3,8 @@ namespace BattleCore.Tests;
 /// <summary>Tests skill elements that are triggered by a hit. The hero stands at the origin, the target 3 units ahead.</summary>
 public sealed class TriggeredElementTests : IDisposable
 {
-    private const uint Skill = TestTables.Strike;
-    private const int ShootId = 1;
+    private const uint c_skill = TestTables.Strike;
+    private const int c_shootId = 1;
 
     private readonly BulletBattle m_battle = new();
     private readonly MonsterEntity m_target;
@@ -35,7 +35,7 @@ public sealed class TriggeredElementTests : IDisposable
     [Fact]
     public void A_triggered_summon_appears_at_the_target()
     {
-        var call = new SkillElemSummonNpc { m_npcResID = TestTables.Fence, m_summonNpcCount = 2, m_shootID = ShootId };
+        var call = new SkillElemSummonNpc { m_npcResID = TestTables.Fence, m_summonNpcCount = 2, m_shootID = c_shootId };
         PlayAndHit(new SkillDispData { m_allElemSummonNpc = [TriggerByHit(call)] });
         Assert.Equal([3f, 3f], GetSummoned().Select(helper => helper.Position.z.AsFloat()));
     }
@@ -43,7 +43,7 @@ public sealed class TriggeredElementTests : IDisposable
     [Fact]
     public void A_triggered_clear_removes_enemy_bullets()
     {
-        CreateBulletBaseParam enemy = m_battle.Bullets.CreateBaseParam(m_target, TestTables.Bite, m_battle.Base.attrData);
+        var enemy = m_battle.Bullets.CreateBaseParam(m_target, TestTables.Bite, m_battle.Base.attrData);
         var fly = CreatFlyBulletParam.CreateParam(new SkillElemBullet { m_bulletData = { m_initMoveSpeed = FP.EN1 } }, null);
         (fly.initPos, fly.initForward) = (m_target.Position, TSVector.back);
         m_battle.Bullets.CreateFlyBullet(enemy, fly);
@@ -63,7 +63,7 @@ public sealed class TriggeredElementTests : IDisposable
         var elem = new SkillElemBullet
         {
             m_bulletData = { m_position = { m_type = from, m_fireDir = direction } },
-            m_impactData = { m_shootId = ShootId + 1 },
+            m_impactData = { m_shootId = c_shootId + 1 },
         };
         PlayAndHit(new SkillDispData { m_allElemBullet = [TriggerByHit(elem)] });
         Assert.Equal(wounds, all.Select(actor => 100 - actor.ActorData.HP));
@@ -72,9 +72,9 @@ public sealed class TriggeredElementTests : IDisposable
     [Fact]
     public void Triggered_lightning_jumps_on_from_the_target()
     {
-        MonsterEntity next = m_battle.AddTarget(0, 5);
-        var elem = new SkillElemLightChain { m_impactData = { m_shootId = ShootId + 1 } };
-        SkillLightChainPosition place = elem.m_chainData.m_position;
+        var next = m_battle.AddTarget(0, 5);
+        var elem = new SkillElemLightChain { m_impactData = { m_shootId = c_shootId + 1 } };
+        var place = elem.m_chainData.m_position;
         (place.m_type, place.m_targetType) = (SkillElemPositionType.FromTarget, SkillLightChainFireTarget.NearestTarget);
         PlayAndHit(new SkillDispData { m_allElemLightChain = [TriggerByHit(elem)] });
         Assert.Equal((100, 60), (m_target.ActorData.HP, next.ActorData.HP));
@@ -83,15 +83,15 @@ public sealed class TriggeredElementTests : IDisposable
     private static T TriggerByHit<T>(T elem) where T : SkillElemData
     {
         elem.m_triggerType = SkillElemTriggerType.TriggerTypeRepeat;
-        (elem.m_triggleRepeat.m_eventType, elem.m_triggleRepeat.m_shootId) = (SkillRepeatTriggleEvent.ShootEvent, ShootId);
+        (elem.m_triggleRepeat.m_eventType, elem.m_triggleRepeat.m_shootId) = (SkillRepeatTriggleEvent.ShootEvent, c_shootId);
         return elem;
     }
 
     private void PlayAndHit(SkillDispData disp)
     {
-        SkillRepeatMgr mgr = m_battle.Player.SkillCaster!.RepeatTriggerMgr;
-        mgr.CreateRepeatSkill(Skill, 0, disp, new SkillBaseConfg { AttrDamageData = m_battle.Base.attrData });
-        mgr.TriggerShootEvent(Skill, new SkillTriggleShootData(m_target, ShootId, TSVector.forward, null));
+        var mgr = m_battle.Player.SkillCaster!.RepeatTriggerMgr;
+        mgr.CreateRepeatSkill(c_skill, 0, disp, new SkillBaseConfg { AttrDamageData = m_battle.Base.attrData });
+        mgr.TriggerShootEvent(c_skill, new SkillTriggleShootData(m_target, c_shootId, TSVector.forward, null));
         m_battle.RunFor(2);
     }
 

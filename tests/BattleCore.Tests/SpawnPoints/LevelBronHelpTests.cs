@@ -9,9 +9,9 @@ public class LevelBronHelpTests
         var places = new LevelBronHelp(run.Logic);
         places.Init(TestMaps.Circle, 4);
         var expected = new (float X, float Z)[] { (0, 5), (-5, 0), (0, -5), (5, 0), (0, 5) };
-        foreach ((float x, float z) in expected)
+        foreach ((var x, var z) in expected)
         {
-            (bool found, TSVector pos) = GetNextSpawnPoint(run, places);
+            (var found, var pos) = GetNextSpawnPoint(run, places);
             Assert.True(found);
             Assert.Equal((x, z), (MathF.Round(pos.x.AsFloat(), 2), MathF.Round(pos.z.AsFloat(), 2)));
         }
@@ -26,15 +26,16 @@ public class LevelBronHelpTests
         run.RunTo(0.1f);
         run.Player.Position = new TSVector(6, 0, 8);
         run.RunTo(2);
-        BattleCameraEntity camera = run.Battle.Context.battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!;
+        var camera = run.Battle.Context.battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!;
         var places = new LevelBronHelp(run.Logic);
         places.Init(TestMaps.OutOfSight, 200);
-        int count = 0;
-        for (int i = 0; i < 200; i++)
+        var count = 0;
+        for (var i = 0; i < 200; i++)
         {
-            (bool found, TSVector pos) = GetNextSpawnPoint(run, places);
+            (var found, var pos) = GetNextSpawnPoint(run, places);
             if (!found)
                 continue;
+
             count++;
             Assert.False(camera.CheckPosInBox(pos, false), pos.ToString());
             Assert.True(level == TestMaps.Plain || (FP.Abs(pos.x) <= 9 && FP.Abs(pos.z) <= 14), pos.ToString());
@@ -45,8 +46,8 @@ public class LevelBronHelpTests
 
     private static (bool Found, TSVector Pos) GetNextSpawnPoint(LevelRun run, LevelBronHelp places)
     {
-        TSVector pos = TSVector.zero;
-        TSVector center = TSVector.zero;
+        var pos = TSVector.zero;
+        var center = TSVector.zero;
         return (places.GetBronVector(run.Player, ref pos, ref center, checkIsBox: true), pos);
     }
 }

@@ -4,7 +4,7 @@ public class ActorSMTests
 {
     private static void Send(ActorEntity actor, params ActorStateEvent[] events)
     {
-        foreach (ActorStateEvent e in events)
+        foreach (var e in events)
             ActorEntityEventHelper.SendStateEvent(actor, e);
     }
 
@@ -20,7 +20,7 @@ public class ActorSMTests
     public void An_actors_state_changes_only_by_valid_events(ActorStateID expected, params ActorStateEvent[] events)
     {
         using var battle = new TestBattle();
-        PlayerEntity player = battle.AddPlayer();
+        var player = battle.AddPlayer();
         Send(player, events);
         Assert.Equal(expected, player.CurrState);
     }
@@ -29,8 +29,8 @@ public class ActorSMTests
     public void A_monster_hit_while_appearing_dies_afterwards_and_counts_once()
     {
         using var battle = new TestBattle();
-        PlayerEntity player = battle.AddPlayer();
-        MonsterEntity monster = battle.AddMonster(TestTables.Wolf);
+        var player = battle.AddPlayer();
+        var monster = battle.AddMonster(TestTables.Wolf);
         TestBattle.Hit(monster, 500, player);
         TestBattle.Hit(monster, 500, player);
         Assert.Equal((ActorStateID.Appear, 0ul), (monster.CurrState, player.killMonsterNumber));
@@ -44,7 +44,7 @@ public class ActorSMTests
     public void A_cast_that_never_ends_is_cancelled_after_ten_seconds()
     {
         using var battle = new TestBattle();
-        PlayerEntity player = battle.AddPlayer();
+        var player = battle.AddPlayer();
         Send(player, ActorStateEvent.Actor_Skill_Cast);
         battle.RunTo(299);
         Assert.Equal(ActorStateID.Skill, player.CurrState);

@@ -7,16 +7,16 @@ public class AllocationTests
     {
         using var battle = new TestBattle();
         battle.Context.IsSupportJob = false;
-        PlayerEntity hero = battle.AddPlayer();
+        var hero = battle.AddPlayer();
         Run(600);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Run(300);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.InRange(battle.Step.CurrFrameId, 890u, 900u);
 
         void Run(int frames)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 battle.Input.SetInputMoveCmd(hero, true, 3000);
                 TestDriver.Instance.Time += TestBattle.FrameTime;
@@ -33,7 +33,7 @@ public class AllocationTests
         run.Battle.Context.IsSupportJob = false;
         run.RunTo(30);
         Assert.InRange(run.Battle.Context.actorMgr.GetAllActors().Count, 200, 210);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         run.RunTo(35);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

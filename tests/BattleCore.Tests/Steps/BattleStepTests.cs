@@ -2,21 +2,21 @@ namespace BattleCore.Tests;
 
 public class BattleStepTests
 {
-    private const float Start = 10;
+    private const float c_start = 10;
 
     [Fact]
     public void A_late_host_runs_two_frames_at_once_and_skips_a_longer_backlog()
     {
-        TestDriver.Instance.Time = Start;
+        TestDriver.Instance.Time = c_start;
         using var battle = new TestBattle();
-        AssertFrameAt(battle, Start, 1);
-        AssertFrameAt(battle, Start + 0.03f, 1);
-        AssertFrameAt(battle, Start + 0.08f, 2);
-        AssertFrameAt(battle, Start + 0.08f, 3);
-        AssertFrameAt(battle, Start + 0.08f, 3);
-        AssertFrameAt(battle, Start + 0.5f, 4);
-        AssertFrameAt(battle, Start + 0.52f, 4);
-        AssertFrameAt(battle, Start + 0.54f, 5);
+        AssertFrameAt(battle, c_start, 1);
+        AssertFrameAt(battle, c_start + 0.03f, 1);
+        AssertFrameAt(battle, c_start + 0.08f, 2);
+        AssertFrameAt(battle, c_start + 0.08f, 3);
+        AssertFrameAt(battle, c_start + 0.08f, 3);
+        AssertFrameAt(battle, c_start + 0.5f, 4);
+        AssertFrameAt(battle, c_start + 0.52f, 4);
+        AssertFrameAt(battle, c_start + 0.54f, 5);
         Assert.Equal(143165577L * 5, battle.Context.time.RawValue);
     }
 
@@ -82,7 +82,7 @@ public class BattleStepTests
             battle.Battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
             battle.Battle.BattleFinsh(BattleEndReason.Reason_TimeOver);
         });
-        int jobs = 0;
+        var jobs = 0;
         battle.Step.SetLateStepAction(_ => { }, () => jobs++);
         battle.RunTo(9);
         Assert.Equal(BattleEndReason.Reason_KillAllMonster, battle.Battle.BattleEndReason);

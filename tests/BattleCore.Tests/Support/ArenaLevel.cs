@@ -4,7 +4,7 @@ namespace BattleCore.Tests;
 internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(context)
 {
     public const int Seed = 99;
-    private const int MaxMonsters = 12;
+    private const int c_maxMonsters = 12;
     private static readonly ActorEntitySideFilter s_monsters = new(ActorEntitySide.SideAtk, true);
     private static readonly ActorEntitySideFilter s_players = new(ActorEntitySide.SideDef, true);
 
@@ -18,7 +18,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
     public static StartLevelParam Param(int players)
     {
         var param = new StartLevelParam { LevelType = LevelLogicType.NormalLevelType, m_levelID = 1, m_needRecordInputSet = true };
-        for (int i = 1; i <= players; i++)
+        for (var i = 1; i <= players; i++)
         {
             var player = new PlayerCreateParam { roleId = (ulong)i, weaponID = 1, HP = 200, MP = 5 };
             player.m_baseAttrData.MaxHP = 200;
@@ -33,10 +33,10 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
 
     public static Battle Start(BattleInput input, BattleStep step, int players = 1, bool supportJob = true)
     {
-        BattleContext context = BattleCoreMgr.CreateContext(TestBattle.Fps, Seed, 0);
+        var context = BattleCoreMgr.CreateContext(TestBattle.Fps, Seed, 0);
         context.IsSupportJob = supportJob;
         context.levelLogicFactory.Reg(LevelLogicType.NormalLevelType, context => new ArenaLevel(context));
-        Battle battle = BattleCoreMgr.CreateBattle(context)!;
+        var battle = BattleCoreMgr.CreateBattle(context)!;
         Assert.True(battle.StartLevel(Param(players), input, step));
         return battle;
     }
@@ -44,8 +44,8 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
     /// <summary>Returns a hash of all state that later frames depend on.</summary>
     public static ulong Hash(Battle battle)
     {
-        ulong hash = 14695981039346656037;
-        foreach (ActorEntity actor in battle.Context.actorMgr.GetAllActors())
+        var hash = 14695981039346656037;
+        foreach (var actor in battle.Context.actorMgr.GetAllActors())
         {
             Mix(actor.ActorID);
             Mix((ulong)actor.CurrState);
@@ -74,7 +74,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
     {
         Context.actorMgr.OnActorCreate += OnActorCreate;
         Context.actorMgr.OnActorDieAction += _ => Deaths++;
-        for (int i = 0; i < m_startParam.GetPlayerCnt(); i++)
+        for (var i = 0; i < m_startParam.GetPlayerCnt(); i++)
         {
             var data = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
             data.SetBornPos(new TSVector(i, 0, 0), TSVector.forward);
@@ -94,11 +94,12 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
 
     private void Spawn()
     {
-        if (Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Count >= MaxMonsters)
+        if (Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Count >= c_maxMonsters)
             return;
+
         var data = ActorEntityCreateData.CreateMonsterCreateData(
             new MonsterCreateParam { m_monsterID = Context.random.Next(0, 4) == 0 ? TestTables.Charger : TestTables.Wolf }, ActorEntitySide.SideDef);
-        TSVector2 place = Context.random.RandomInsideCircle(5);
+        var place = Context.random.RandomInsideCircle(5);
         data.SetBornPos(new TSVector(place.x, 0, place.y), TSVector.forward);
         Context.actorMgr.CreateActorEntity(data, isStartActor: false);
     }
@@ -106,7 +107,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
     private void HitNear(ActorEntity actor, ActorEntitySideFilter side, int count, int damage)
     {
         Context.actorMgr.FindNearActorBySide(actor.Position, side, 3, count, ignoreActor: null, forSkillTarget: true, m_near);
-        foreach (ActorEntity target in m_near)
+        foreach (var target in m_near)
             TestBattle.Hit(target, damage, actor);
     }
 }

@@ -27,10 +27,10 @@ internal static class TestMaps
     public const uint Jar = 5;
     public const uint Stronghold = 7;
     public const uint JarMonster = TestTables.Fence;
-    private const uint Wall = 1;
-    private const uint WayPoint = 6;
-    private const uint Bed = 8;
-    private const int Exp = 5;
+    private const uint c_wall = 1;
+    private const uint c_wayPoint = 6;
+    private const uint c_bed = 8;
+    private const int c_exp = 5;
 
     public static readonly LevelBaseConfig[] Levels =
     [
@@ -51,14 +51,14 @@ internal static class TestMaps
 
     public static readonly MapItemCfg[] Items =
     [
-        new() { ItemID = Wall, Type = (byte)MapItemType.MapItemObstacle, Width = 1, Height = 1 },
+        new() { ItemID = c_wall, Type = (byte)MapItemType.MapItemObstacle, Width = 1, Height = 1 },
         new() { ItemID = Trap, Type = (byte)MapItemType.TrapRealTime, Width = 1, Height = 1, BuffId = TestBuffs.Strength },
         new() { ItemID = GateA, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateB, 1, 0, 0, 0, 0] },
         new() { ItemID = GateB, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateA, 1, 0, 0, 0, 0] },
         new() { ItemID = Jar, Type = (byte)MapItemType.DestructibleItem, param = [JarMonster, 2, 100, 0, 0, 0] },
-        new() { ItemID = WayPoint, Type = (byte)MapItemType.EscortPoint },
+        new() { ItemID = c_wayPoint, Type = (byte)MapItemType.EscortPoint },
         new() { ItemID = Stronghold, Type = (byte)MapItemType.DemonPoint },
-        new() { ItemID = Bed, Type = (byte)MapItemType.MapItemBed },
+        new() { ItemID = c_bed, Type = (byte)MapItemType.MapItemBed },
     ];
 
     public static readonly LevelWaveConfig[] Waves =
@@ -101,23 +101,23 @@ internal static class TestMaps
 
     public static readonly CollectItemConfig[] Drops =
     [
-        new() { ItemID = Experience, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = Exp, CanMerge = 1, MergeNum = 3, MergeItemID = 2 },
-        new() { ItemID = 2, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = 3 * Exp },
+        new() { ItemID = Experience, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = c_exp, CanMerge = 1, MergeNum = 3, MergeItemID = 2 },
+        new() { ItemID = 2, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = 3 * c_exp },
     ];
 
     public static readonly CollectItemPoolConfig[] DropPools = [new() { PoolID = 1, ItemID = Experience, OutputType = 2, Param1 = 1 }];
 
     private static readonly LevelData s_field = new()
     {
-        m_Obstacles = [At(Wall, 3, 0), At(Trap, -3, 0), At(GateA, 0, 3), At(GateB, 0, -3), At(Jar, 3, 3)],
+        m_Obstacles = [At(c_wall, 3, 0), At(Trap, -3, 0), At(GateA, 0, 3), At(GateB, 0, -3), At(Jar, 3, 3)],
     };
 
     private static readonly LevelData s_ways = new()
     {
         m_Obstacles =
         [
-            At(WayPoint, 4, 0, 2, FP.EN1 * 15, FP.Half), At(WayPoint, 0, 0), At(WayPoint, 2, 0, 1, 1, FP.Half),
-            At(Stronghold, 0, -6, 1, 1, 1), At(Stronghold, 0, 6, 2, FP.Half, 1), At(Bed, 8, 0, 1), At(Bed, -8, 0, 2),
+            At(c_wayPoint, 4, 0, 2, FP.EN1 * 15, FP.Half), At(c_wayPoint, 0, 0), At(c_wayPoint, 2, 0, 1, 1, FP.Half),
+            At(Stronghold, 0, -6, 1, 1, 1), At(Stronghold, 0, 6, 2, FP.Half, 1), At(c_bed, 8, 0, 1), At(c_bed, -8, 0, 2),
         ],
     };
 

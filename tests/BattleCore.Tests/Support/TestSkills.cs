@@ -73,9 +73,10 @@ internal static class TestSkills
 
     public static SkillDispData? Load(string path)
     {
-        if (s_skills.TryGetValue(path, out string? json))
+        if (s_skills.TryGetValue(path, out var json))
             return AuthoredData.Read<SkillDispData>(Encoding.UTF8.GetBytes(json));
-        string file = Path.Combine(AppContext.BaseDirectory, path + ".json");
+
+        var file = Path.Combine(AppContext.BaseDirectory, path + ".json");
         return File.Exists(file) ? AuthoredData.Read<SkillDispData>(File.ReadAllBytes(file)) : null;
     }
 }

@@ -181,7 +181,7 @@ internal static partial class TestTables
     /// <summary>Creates the row of a game skill: active for monsters, permanent for heroes.</summary>
     private static SkillBaseConfg GameSkill(uint id)
     {
-        SkillType type = TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL;
+        var type = TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL;
         var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)type, SelectTargetType = 1 };
         (cfg.AttrDamageData[0].AttrType, cfg.AttrDamageData[0].Param1) = (1, 1);
         return cfg;
@@ -225,8 +225,9 @@ internal static partial class TestTables
         var buf = new PbWriteBuf(64 * 1024);
         var stack = new PbStack();
         new ResFileHead { tag = ResFileHead.Tag, resnum = (uint)rows.Length }.pack(buf, 0, stack);
-        foreach (T row in rows)
+        foreach (var row in rows)
             row.pack(buf, 0, stack);
+
         return buf.getBeginPtr()![..buf.getUsedSize()];
     }
 }

@@ -32,7 +32,7 @@ public sealed class FTimerMgrTests : IDisposable
         Assert.Equal([45u, 60u, 75u], frames);
 
         FTimer? fast = null;
-        int count = 0;
+        var count = 0;
         Timers.CreateLoopTimer(ref fast, "test", 0, () => count++);
         m_battle.RunTo(87);
         Assert.Equal(10, count);
@@ -47,7 +47,7 @@ public sealed class FTimerMgrTests : IDisposable
             m_ran.Add("own");
             Timers.DestroyTimer(ref own);
         });
-        FTimer? victim = Timers.CreateOnceTimer("test", 1, () => m_ran.Add("victim"));
+        var victim = Timers.CreateOnceTimer("test", 1, () => m_ran.Add("victim"));
         Timers.CreateOnceTimer("test", 1, () =>
         {
             m_ran.Add("killer");
@@ -62,7 +62,8 @@ public sealed class FTimerMgrTests : IDisposable
         Timers.CreateLoopFrameTimer(ref every, "test", () =>
         {
             m_ran.Add("every");
-            if (m_ran.Count == 1) Timers.CreateOnceFrameTimer("test", AddNext);
+            if (m_ran.Count == 1)
+                Timers.CreateOnceFrameTimer("test", AddNext);
         });
         m_battle.RunTo(42);
         Timers.DestroyTimer(ref every);

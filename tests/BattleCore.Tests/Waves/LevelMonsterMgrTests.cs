@@ -6,7 +6,7 @@ public class LevelMonsterMgrTests
     public void Waves_come_in_order_and_the_last_one_wins_the_battle()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
-        LevelMonsterMgr waves = run.Logic.m_monsterMgr!;
+        var waves = run.Logic.m_monsterMgr!;
         run.RunTo(1);
         Assert.Equal([1, 2], Announced());
         Assert.Equal([TestTables.Wolf, TestTables.Wolf, TestTables.Wolf, TestTables.Charger], Monsters());
@@ -22,8 +22,9 @@ public class LevelMonsterMgrTests
         Assert.Equal([TestTables.Boss], Monsters());
         Assert.Equal(2, waves.GetCurLevelPlayWaveCount());
 
-        for (int bar = 0; bar < 3; bar++)
+        for (var bar = 0; bar < 3; bar++)
             KillAll(TestTables.Boss);
+
         run.RunTo(3.2f);
         Assert.Equal(BattleEndReason.Reason_KillAllMonster, run.Battle.Battle.BattleEndReason);
 
@@ -36,7 +37,7 @@ public class LevelMonsterMgrTests
 
         void KillAll(uint id)
         {
-            foreach (ActorEntity monster in waves.GetMonsterList().FindAll(monster => monster.ActorCfgID == id))
+            foreach (var monster in waves.GetMonsterList().FindAll(monster => monster.ActorCfgID == id))
                 TestBattle.Hit(monster, 500, run.Player);
         }
     }
@@ -50,9 +51,10 @@ public class LevelMonsterMgrTests
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Chain));
         run.RunTo(1);
-        List<ActorEntity> monsters = run.Logic.m_monsterMgr!.GetMonsterList();
-        foreach (ActorEntity wolf in monsters.FindAll(monster => monster.ActorCfgID == TestTables.Wolf).Take(fallen))
+        var monsters = run.Logic.m_monsterMgr!.GetMonsterList();
+        foreach (var wolf in monsters.FindAll(monster => monster.ActorCfgID == TestTables.Wolf).Take(fallen))
             TestBattle.Hit(wolf, 500, run.Player);
+
         run.RunTo(2);
         Assert.Equal(comes, monsters.Exists(monster => monster.ActorCfgID == TestTables.Charger));
     }
@@ -62,7 +64,7 @@ public class LevelMonsterMgrTests
     public void Waves_can_be_skipped_and_cleared()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
-        LevelMonsterMgr waves = run.Logic.m_monsterMgr!;
+        var waves = run.Logic.m_monsterMgr!;
         waves.ToWaveMonsterByIndex(1);
         run.RunTo(1);
         Assert.Equal([TestMaps.JarMonster, TestTables.Charger], waves.GetMonsterList().Select(monster => monster.ActorCfgID));
@@ -79,7 +81,7 @@ public class LevelMonsterMgrTests
     [InlineData(50, 6)]
     public void Monsters_spawn_for_each_player_or_pair_of_players(int apart, int wolves)
     {
-        StartLevelParam param = LevelRun.Param(level: TestMaps.Field);
+        var param = LevelRun.Param(level: TestMaps.Field);
         param.AddPlayerCreateParam(LevelRun.Param(more: player => player.roleId = 2).GetPlayerParam(0));
         using var run = new LevelRun(param);
         run.Battle.Context.actorMgr.GetPlayerEntityList()[1].Position = new TSVector(apart, 0, 0);

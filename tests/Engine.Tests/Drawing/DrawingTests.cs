@@ -120,9 +120,7 @@ public sealed class DrawingTests : IDisposable
         }
 
         for (var i = 0; i < 3; i++)
-        {
             Frame();
-        }
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         Frame();

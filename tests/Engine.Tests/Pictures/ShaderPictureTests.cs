@@ -27,9 +27,7 @@ public sealed class ShaderPictureTests : IDisposable
         var names = typeof(Shader).Assembly.GetManifestResourceNames().Where(n => n.StartsWith(prefix) && !n.Contains('.')).Select(n => n[prefix.Length..]);
         Assert.NotEmpty(names);
         foreach (var name in names)
-        {
             AddSprite().SharedMaterial = new Material(Shader.Find(name)!);
-        }
 
         Stage.Draw();
         Assert.Empty(m_errors);
@@ -92,8 +90,6 @@ public sealed class ShaderPictureTests : IDisposable
     private void Listen(LogLevel level, string line)
     {
         if (level == LogLevel.Error)
-        {
             m_errors.Add(line);
-        }
     }
 }

@@ -85,9 +85,7 @@ public sealed class SortingPictureTests : IDisposable
     {
         var picture = Stage.Draw();
         foreach (var (x, color) in expected)
-        {
             Assert.Equal((x, color), (x, picture.At(x, y)));
-        }
     }
 
     /// <summary>Adds a window of 140 by 200 units, whose centre is so far from the middle of the screen.</summary>

@@ -6,8 +6,8 @@ namespace EngineTests;
 /// <summary>The hidden window of all picture tests. It has its own thread, because tests run on changing ones.</summary>
 internal static class Stage
 {
-    private const int Width = 200;
-    private const int Height = 300;
+    private const int c_width = 200;
+    private const int c_height = 300;
 
     private static readonly BlockingCollection<Action> s_work = [];
     private static readonly Lazy<GameWindow?> s_window = new(Open);
@@ -19,7 +19,7 @@ internal static class Stage
     public static void Clear()
     {
         EngineLoop.Reset();
-        Screen.Resize(Width, Height);
+        Screen.Resize(c_width, c_height);
     }
 
     /// <summary>Renders a frame. The device is only set during that time, so that frames of other tests render nothing.</summary>
@@ -41,20 +41,16 @@ internal static class Stage
         string[] displays = ["DISPLAY", "WAYLAND_DISPLAY"];
         var hasDisplay = !OperatingSystem.IsLinux() || displays.Any(n => Environment.GetEnvironmentVariable(n) is { Length: > 0 });
         if (!hasDisplay)
-        {
             return null;
-        }
 
         new Thread(static () =>
         {
             foreach (var work in s_work.GetConsumingEnumerable())
-            {
                 work();
-            }
         }) { IsBackground = true }.Start();
         return Run(static () =>
         {
-            var window = GameWindow.Open("tests", Width, Height, false);
+            var window = GameWindow.Open("tests", c_width, c_height, false);
             s_device = Rendering.Device!;
             Rendering.Stop();
             return window;

@@ -51,6 +51,7 @@ public class FeastBoardTests : SessionTest
         var scene = new CSXianGuoFruitSceneData();
         foreach (var (kind, x, y) in fruits)
             scene.FruitData[scene.FruitCount] = new() { FruitGID = ++scene.FruitCount, FruitID = kind, PosX = x, PosY = y };
+
         var push = new CSNotifyXianGuoPlayerData { HaveFruitSceneData = 1, FruitSceneData = scene };
         Data.UpdateNotifyXianGuoPlayerData(push);
     }

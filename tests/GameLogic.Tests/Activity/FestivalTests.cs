@@ -39,7 +39,9 @@ public class FestivalTests : SessionTest
         for (var year = 1u; year <= 2; year++)
         {
             AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT);
-            for (var i = 0; i <= limit; i++) ShopNetMsgMgr.Instance.ChargeCheckReq(pack);
+            for (var i = 0; i <= limit; i++)
+                ShopNetMsgMgr.Instance.ChargeCheckReq(pack);
+
             Settle();
             Assert.Equal((held - (year * limit * price), (int)limit), (ActorHelper.GetItemNum(voucher), ShopDataMgr.Instance.GetChargeDataEntry(pack)?.BuyNum));
             AdvanceTime(Season.Days * ServerClock.DaySeconds);
@@ -75,9 +77,13 @@ public class FestivalTests : SessionTest
         Settle();
         var window = UISys.Mgr.ShowWindow<QYSHMainUI>()!;
         window.SwichPage((int)QYSHTab.GuaGuaLe);
-        foreach (var slot in new uint[] { 0, 1 }) QYSHNetMgr.Instance.UseScratchCardReq([slot], isOneKey: false);
+        foreach (var slot in new uint[] { 0, 1 })
+            QYSHNetMgr.Instance.UseScratchCardReq([slot], isOneKey: false);
+
         Settle();
-        foreach (var cover in window.gameObject.GetAllInChildren<Engine.RawImage>(true)) cover.SceneObject.SetActive(false);
+        foreach (var cover in window.gameObject.GetAllInChildren<Engine.RawImage>(true))
+            cover.SceneObject.SetActive(false);
+
         GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeCheckCurrIsAwardShow();
         for (var left = 1; left >= 0; left--)
         {

@@ -52,7 +52,9 @@ public class EquipmentTests : SessionTest
             player.GrowTo(10);
             var bag = player.Role.Get<PracticeServer.Bag>();
             bag.Pieces.Clear();
-            foreach (var item in new uint[] { 10001, 10011, 10012, 10013, 10014, 10015 }) Add(bag, item, blue).IsWorn = true;
+            foreach (var item in new uint[] { 10001, 10011, 10012, 10013, 10014, 10015 })
+                Add(bag, item, blue).IsWorn = true;
+
             var finer = Add(bag, finerRobe, green);
             bag.Pieces.ForEach(static piece => piece.Extras.Clear());
             player.Push(finer);
@@ -102,10 +104,16 @@ public class EquipmentTests : SessionTest
         {
             player.GrowTo(10);
             var bag = player.Role.Get<PracticeServer.Bag>();
-            foreach (var old in bag.Pieces.ToArray()) player.RemovePiece(old);
+            foreach (var old in bag.Pieces.ToArray())
+                player.RemovePiece(old);
+
             var (quality, stars) = (luck.Next(1, 5), luck.Next(6));
-            for (var slot = 1; slot <= (int)EquipPosDefine.EquipShoe; slot++) AddRandom(row => row.Type == slot).IsWorn = true;
-            for (var j = 0; j < spare; j++) player.Push(AddRandom(static _ => true));
+            for (var slot = 1; slot <= (int)EquipPosDefine.EquipShoe; slot++)
+                AddRandom(row => row.Type == slot).IsWorn = true;
+
+            for (var j = 0; j < spare; j++)
+                player.Push(AddRandom(static _ => true));
+
             player.ToggleWorn();
 
             Piece AddRandom(Predicate<EquipConfig> isWanted)

@@ -37,7 +37,9 @@ public class RewardTests : PlayerTest
             ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EXP, 8),
             ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 2, c_voucher),
         ]);
-        for (var i = 0; i < 10; i++) Frame();
+        for (var i = 0; i < 10; i++)
+            Frame();
+
         Assert.False(Scroll().Vertical);
         var amounts = window.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.Name == "m_textNum");
         Assert.Equal(["2", "7"], amounts.Select(static text => text.Text));

@@ -77,6 +77,7 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
 
     private static void Execute(params string[] lines)
     {
-        foreach (var line in lines) GmLine.Execute("$" + line);
+        foreach (var line in lines)
+            GmLine.Execute("$" + line);
     }
 }

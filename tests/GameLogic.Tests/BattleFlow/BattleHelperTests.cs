@@ -26,6 +26,7 @@ public sealed class BattleHelperTests
         var param = BattleHelper.LevelFromCs(record);
         foreach (var player in record.PlayerData.Take(record.PlayerCount))
             param.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player));
+
         var back = BattleHelper.StartParamToCs(param, record.Fps, record.SkipFrameMode, record.RandomSeed);
 
         Assert.Equal(Pack(record), Pack(back));
@@ -51,7 +52,8 @@ public sealed class BattleHelperTests
         data.SpiritData = new();
         data.TianGongData = new();
         run.ZhaoShiCount = run.SummonUseIndex = run.SummonUseTime = run.SummonFightTime = run.WJReRandSkillCnt = run.ShenJiUseCnt = run.ShenJiUseTime = 0;
-        for (var i = 0; i < 2; i++) data.ZhaoShiTotalList[i].Pos = 0;
+        for (var i = 0; i < 2; i++)
+            data.ZhaoShiTotalList[i].Pos = 0;
     }
 
     /// <summary>The conversion numbers the moves, and takes the type of a transformation from the base data.</summary>
@@ -78,8 +80,10 @@ public sealed class BattleHelperTests
         var counts = fields.Select(static field => field.GetCustomAttribute<CountAttribute>()?.Count).ToHashSet();
         foreach (var field in fields)
         {
-            if (counts.Contains(field.Name)) field.SetValue(record, Convert.ChangeType(2, field.FieldType));
-            else field.SetValue(record, CreateValue(field.FieldType, field.GetValue(record), field.Name.StartsWith("Has") || field.Name == "IsAutoFin"));
+            if (counts.Contains(field.Name))
+                field.SetValue(record, Convert.ChangeType(2, field.FieldType));
+            else
+                field.SetValue(record, CreateValue(field.FieldType, field.GetValue(record), field.Name.StartsWith("Has") || field.Name == "IsAutoFin"));
         }
 
         return record;
@@ -87,10 +91,18 @@ public sealed class BattleHelperTests
 
     private object CreateValue(Type type, object? old, bool isFlag)
     {
-        if (type == typeof(string)) return $"{++m_next}";
-        if (type.IsPrimitive) return Convert.ChangeType(isFlag ? 1 : (++m_next % 100) + 1, type);
-        if (old is not IList list) return Fill(old!);
-        for (var i = 0; i < 2 && i < list.Count; i++) list[i] = CreateValue(type.GetElementType()!, list[i], false);
+        if (type == typeof(string))
+            return $"{++m_next}";
+
+        if (type.IsPrimitive)
+            return Convert.ChangeType(isFlag ? 1 : (++m_next % 100) + 1, type);
+
+        if (old is not IList list)
+            return Fill(old!);
+
+        for (var i = 0; i < 2 && i < list.Count; i++)
+            list[i] = CreateValue(type.GetElementType()!, list[i], false);
+
         return old;
     }
 }

@@ -48,7 +48,9 @@ public sealed class LevelFlowTests : SessionTest
         StartLevel();
         RunBattleFrame(0.2f);
         var (start, battleStart) = (Engine.Clock.Time, BattleCoreSys.Instance.GetBattleTime());
-        for (var i = 0; i < 30; i++) RunBattleFrame(0.2f);
+        for (var i = 0; i < 30; i++)
+            RunBattleFrame(0.2f);
+
         Assert.Equal(BattleCoreSys.Instance.GetBattleTime() - battleStart, Engine.Clock.Time - start, 0.1f);
     }
 
@@ -62,7 +64,9 @@ public sealed class LevelFlowTests : SessionTest
         Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
-        for (var i = 0; i < 100; i++) Step(0.001f);
+        for (var i = 0; i < 100; i++)
+            Step(0.001f);
+
         Assert.Equal((hero, gid, LevelStatus.StatusLoaded), (Battle.GetMainPlayerEntity(), Battle.GID, Battle.m_levelMgr.Status));
         Until(() => Battle.IsPause, "the pause");
         UISys.Mgr.CloseWindow<PauseUI>();
@@ -95,10 +99,13 @@ public sealed class LevelFlowTests : SessionTest
         {
             var (first, second) = (CreateEntry(), CreateEntry());
             Battle.StartLevel(first);
-            for (var i = 0; i < frames; i++) Frame(1 / 30f);
+            for (var i = 0; i < frames; i++)
+                Frame(1 / 30f);
+
             Battle.StartLevel(second);
             Assert.False(BattleCoreSys.Instance.FillClientData(new(), out _, out _));
-            for (var i = 0; i < 30; i++) Frame(1 / 30f);
+            for (var i = 0; i < 30; i++)
+                Frame(1 / 30f);
 
             var record = new CSLevelFinStageClientData();
             Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
@@ -158,7 +165,9 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(player =>
         {
             var (level, hero) = (Progress.Story[0].LevelID, player.Role.Base);
-            if (isKnown) player.Role.Get<Progress>().Won[level] = 1;
+            if (isKnown)
+                player.Role.Get<Progress>().Won[level] = 1;
+
             hero.Level = 30;
             var (gold, stamina) = (hero.Gold, hero.Stma);
             player.StartBattle(level);
@@ -188,7 +197,9 @@ public sealed class LevelFlowTests : SessionTest
     {
         StartLevel();
         var hero = (PlayerEntity)Battle.GetMainPlayerEntity()!;
-        for (var i = 0; i < 2; i++) hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
+        for (var i = 0; i < 2; i++)
+            hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
+
         var first = ChooseSkill();
         var last = ChooseSkill();
         Assert.False(UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>()!.Visible);
@@ -200,7 +211,9 @@ public sealed class LevelFlowTests : SessionTest
 
         float ChooseSkill()
         {
-            while (!Battle.m_levelMgr.LearnSkillCtrl.IsShowing()) RunBattle(frames: 1);
+            while (!Battle.m_levelMgr.LearnSkillCtrl.IsShowing())
+                RunBattle(frames: 1);
+
             Until(static () => UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is { Visible: true }, "the cards, which load meanwhile");
             Engine.InputSimulator.PressKey(Engine.Key.D1);
             RunBattle(frames: 3);
@@ -221,9 +234,12 @@ public sealed class LevelFlowTests : SessionTest
         var hero = Battle.GetMainPlayerEntity()!;
         var actors = hero.Context.actorMgr;
         var foe = actors.GetAllActorsBySide(ActorEntitySide.SideDef).OfType<MonsterEntity>().First(static monster => monster.Cfg.ModelID == wolf);
-        if (isFoeGone) actors.DestroyActor(foe);
+        if (isFoeGone)
+            actors.DestroyActor(foe);
+
         Strike(pounce, 1);
-        for (var frame = 0; frame < 60 && !hero.IsDied; frame++, RunBattle(frames: 1)) Strike(arrow, hero.ActorData.HP);
+        for (var frame = 0; frame < 60 && !hero.IsDied; frame++, RunBattle(frames: 1))
+            Strike(arrow, hero.ActorData.HP);
 
         UISys.Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
         Assert.EndsWith(told, Engine.Scene.Find("m_textFelledBy")!.Get<ZorText>()!.Text);
@@ -314,7 +330,9 @@ public sealed class LevelFlowTests : SessionTest
                 return;
             }
 
-            if (end.StartsWith("cut off")) player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
+            if (end.StartsWith("cut off"))
+                player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
+
             var code = end == "refused" ? CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID : CSBattleCheckResult.CS_BATTLE_CHECK_OK;
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
             req.IsWin = (byte)(end.EndsWith("won") ? 1 : 0);
@@ -322,7 +340,9 @@ public sealed class LevelFlowTests : SessionTest
             new LevelRules().OnRoleLogin(player);
         });
         Settle();
-        if (end.EndsWith("won")) after.Jade = Possessions().Jade; // The victory brings some.
+        if (end.EndsWith("won"))
+            after.Jade = Possessions().Jade; // The victory brings some.
+
         Assert.Equal(hasResult ? after : before, Possessions());
         OnServer(player => Assert.Equal(hasResult ? spent : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
 
@@ -345,14 +365,18 @@ public sealed class LevelFlowTests : SessionTest
         RunBattle(frames: 30);
         var (req, check, isOffered) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), false);
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
-        if (isOfEarlierVersion) req.ClientData.BattleVersion--;
+        if (isOfEarlierVersion)
+            req.ClientData.BattleVersion--;
+
         Battle.LeaveBattle(false);
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
             player.OpenBattle().Relives = 1;
             player.OpenBattle().Record = PracticeServer.RecordSerializer.Serialize(req, 300_000);
-            if (isBeingChecked) Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
+            if (isBeingChecked)
+                Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
+
             new LevelRules().OnRoleLogin(player);
         });
         if (isOfEarlierVersion)
@@ -397,19 +421,36 @@ public sealed class LevelFlowTests : SessionTest
     public void A_manipulated_record_is_refused_and_the_battle_left(string forged, CSBattleCheckResult code)
     {
         StartLevel();
-        if (forged is "boss") BattleCoreSys.Instance.UpdateWorldBossHP(1, -1, 0);
-        if (forged is "unpaid offer") BattleCoreSys.Instance.ReRandomSkill(1);
-        if (forged is "unpaid start") BattleCoreSys.Instance.ReSelectRandomSkill(1);
-        if (forged is "boss" or "unpaid offer" or "unpaid start") RunBattle(frames: 5);
+        if (forged is "boss")
+            BattleCoreSys.Instance.UpdateWorldBossHP(1, -1, 0);
+
+        if (forged is "unpaid offer")
+            BattleCoreSys.Instance.ReRandomSkill(1);
+
+        if (forged is "unpaid start")
+            BattleCoreSys.Instance.ReSelectRandomSkill(1);
+
+        if (forged is "boss" or "unpaid offer" or "unpaid start")
+            RunBattle(frames: 5);
+
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var (req, data) = (pkg.Body.FinLevelReq, pkg.Body.FinLevelReq.ClientData);
         Assert.True(BattleCoreSys.Instance.FillClientData(data, out _, out _));
         req.BattleGID = Battle.GID;
-        if (forged is "win" or "claim") (req.IsFin, req.IsWin) = (1, 1);
-        if (forged is "win") data.PlayerRunCheckData.IsWin = 1;
-        if (forged is "kills") data.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum = 1_000_000;
-        if (forged is "seed") data.StartParam.RandomSeed++;
-        if (forged is "attribute") data.StartParam.PlayerData[0].AttrData.Damage *= 2;
+        if (forged is "win" or "claim")
+            (req.IsFin, req.IsWin) = (1, 1);
+
+        if (forged is "win")
+            data.PlayerRunCheckData.IsWin = 1;
+
+        if (forged is "kills")
+            data.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum = 1_000_000;
+
+        if (forged is "seed")
+            data.StartParam.RandomSeed++;
+
+        if (forged is "attribute")
+            data.StartParam.PlayerData[0].AttrData.Damage *= 2;
 
         string? told = null;
         Client.RegCmdHandle(Command<CSFinLevelRes>.Id, (_, reply) => told = TextConfigMgr.Instance.GetText(reply!.Body.FinLevelRes.Result));
@@ -496,7 +537,8 @@ public sealed class LevelFlowTests : SessionTest
         RunBattle(52_000, static frame =>
         {
             BattleCoreSys.Instance.SetRuntimeInput(frame % 2 == 0, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
-            if (frame % 30 == 0) BattleCoreSys.Instance.UseSkill(move);
+            if (frame % 30 == 0)
+                BattleCoreSys.Instance.UseSkill(move);
         });
         var record = new CSLevelFinStageClientData();
         Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
@@ -551,6 +593,7 @@ public sealed class LevelFlowTests : SessionTest
         });
         for (var i = 0; i < Battle.GetMaxRerandSkillCount() + 2; i++)
             LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)Battle.m_currLevelID, () => offers += 100);
+
         Settle();
         Assert.Equal((Battle.GetMaxRerandSkillCount() + 1, 100), (Battle.GetUseRerandSkillCount(), offers));
     }
@@ -596,7 +639,9 @@ public sealed class LevelFlowTests : SessionTest
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         var hero = Battle.GetMainPlayerEntity()!;
-        for (; !hero.IsDied; RunBattle(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+        for (; !hero.IsDied; RunBattle(frames: 1))
+            ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+
         return hero;
     }
 
@@ -614,6 +659,7 @@ public sealed class LevelFlowTests : SessionTest
     {
         Frame(seconds);
         BattleCoreSys.Instance.OnUpdate();
-        while (BattleCoreUtil.CurrBattle!.IsJobPending) Thread.Yield(); // SpinWait would sleep a millisecond in most frames.
+        while (BattleCoreUtil.CurrBattle!.IsJobPending)
+            Thread.Yield(); // SpinWait would sleep a millisecond in most frames.
     }
 }

@@ -119,7 +119,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     {
         BattleSys battle = new();
         battle.InitBattleBaseState(isSingle: false, isVisit: false);
-        uint seq = battle.BattleSeq;
+        var seq = battle.BattleSeq;
         battle.CancelLevelByRelay(seq + 1);
         Assert.True(battle.IsInBattle());
         battle.CancelLevelByRelay(seq);
@@ -151,7 +151,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
     private void RunFor(float seconds)
     {
-        for (float end = m_time + seconds; m_time < end; m_time += 0.02f)
+        for (var end = m_time + seconds; m_time < end; m_time += 0.02f)
         {
             m_room.Update(m_time);
             m_mgr.OnLateUpdate();
@@ -187,7 +187,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
         public void Update()
         {
-            while (m_arrived.TryDequeue(out byte[]? data))
+            while (m_arrived.TryDequeue(out var data))
                 m_handleRead?.Invoke(data, data.Length, m_own);
         }
 
@@ -195,6 +195,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         {
             if (!test.m_isOffline)
                 test.m_room.Receive(data[offset..(offset + len)], len, m_own);
+
             return true;
         }
     }

@@ -36,7 +36,9 @@ public sealed class ProgressBarAnimeTests : FrameTest
             CBWhenNext = _ => turned++,
             CB = _ => isOver = true,
         });
-        for (var i = 0; i < 30; i++) Frame(0.05f);
+        for (var i = 0; i < 30; i++)
+            Frame(0.05f);
+
         Assert.True(isOver);
         Assert.Equal(width, m_bar.Rect.SizeDelta.X, 0.01f);
         Assert.Equal(Math.Abs(turns), turned);
@@ -47,12 +49,16 @@ public sealed class ProgressBarAnimeTests : FrameTest
     {
         var anime = new ProgressBarAnime();
         var first = anime.StartProgressBarAnime(new() { PBarImage = m_bar, MaxWidth = c_width, TargetValue = 0.5f, Count = 2 });
-        for (var i = 0; i < 10; i++) Frame(0.05f);
+        for (var i = 0; i < 10; i++)
+            Frame(0.05f);
+
         var turned = 0;
         var second = anime.StartProgressBarAnime(
             new() { LastId = first, PBarImage = m_bar, MaxWidth = c_width, TargetValue = 0.1f, CBWhenNext = _ => turned++ });
         Assert.Equal(first, second);
-        for (var i = 0; i < 30; i++) Frame(0.05f);
+        for (var i = 0; i < 30; i++)
+            Frame(0.05f);
+
         Assert.Equal(1, turned);
         Assert.Equal(10, m_bar.Rect.SizeDelta.X, 0.01f);
     }

@@ -23,7 +23,9 @@ public sealed class ReliveTests : SessionTest
         Until(() => left.Text == "1", "the last second", faster: 600);
         Server.SimulatedFaults.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
-        for (var second = 0; second < 3; second++) Frame(1);
+        for (var second = 0; second < 3; second++)
+            Frame(1);
+
         Scene.Find("m_btnCloseTop")!.Get<Button>()!.Clicked.Raise();
         Assert.Equal((true, "1"), (Mgr.GetWindow<ReliveUI>() is not null, left.Text));
 
@@ -42,7 +44,9 @@ public sealed class ReliveTests : SessionTest
         Watch();
         var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
         var before = left.Text;
-        for (var second = 0; second < 2; second++) Frame(1);
+        for (var second = 0; second < 2; second++)
+            Frame(1);
+
         Assert.NotEqual(before, left.Text);
 
         void Watch()

@@ -66,9 +66,12 @@ public class FormTests : SessionTest
         OnServer(player =>
         {
             player.GrowTo(12);
-            foreach (var prize in new[] { Prize.Goods(c_wolfSigil), Prize.Goods(c_crowSigil), Prize.Gold(1000) }) player.Give(prize);
+            foreach (var prize in new[] { Prize.Goods(c_wolfSigil), Prize.Goods(c_crowSigil), Prize.Gold(1000) })
+                player.Give(prize);
         });
-        for (var type = 1u; type <= 3; type++) Net.ActivateBianShenReq(type);
+        for (var type = 1u; type <= 3; type++)
+            Net.ActivateBianShenReq(type);
+
         Settle();
     }
 }

@@ -102,7 +102,9 @@ public class CompanionTests : SessionTest
         OnServer(player =>
         {
             player.Role.Base.Level = level;
-            foreach (var (item, count) in goods) player.Give(Prize.Goods(item, count));
+            foreach (var (item, count) in goods)
+                player.Give(Prize.Goods(item, count));
+
             player.PushStrength();
         });
         Settle();

@@ -6,7 +6,7 @@ namespace GameLogic.Tests.Config;
 
 public class ItemConfigMgrTests : TableTest
 {
-    private const uint Fashion = 5, Token = 9;
+    private const uint c_fashion = 5, c_token = 9;
 
     private static ItemConfigMgr Items => ItemConfigMgr.Instance;
 
@@ -70,20 +70,20 @@ public class ItemConfigMgrTests : TableTest
     public void A_bond_is_listed_once_one_of_its_fashions_is_available(string why, bool isListed)
     {
         var showType = (byte)(why == "always listed" ? 0 : 1);
-        Store.Add(new FashionConfig { FashionID = Fashion, ShowType = showType, ActiveData = new() { ConditionParam1 = (int)Token } });
-        Store.Add(new GoodsConfig { ItemID = Token, ItemType = (byte)ItemType.ITEM_GOODS });
+        Store.Add(new FashionConfig { FashionID = c_fashion, ShowType = showType, ActiveData = new() { ConditionParam1 = (int)c_token } });
+        Store.Add(new GoodsConfig { ItemID = c_token, ItemType = (byte)ItemType.ITEM_GOODS });
         Store.Add(Bond(1, 1), Bond(1, 2), Bond(2, 3));
         Assert.Null(Items.GetYuanFenIDList());
 
         var player = DataCenterSys.Instance.m_curPlayerData = new PlayerData();
-        player.FashionData.m_dictFashionInfoMaps[Fashion] = new FashionInfo(Fashion) { m_isActive = why == "active", m_isWearing = why == "worn" };
+        player.FashionData.m_dictFashionInfoMaps[c_fashion] = new FashionInfo(c_fashion) { m_isActive = why == "active", m_isWearing = why == "worn" };
         player.FashionData.m_yuanfenLvDic[1] = 2;
         if (why == "has the token")
-            player.EquipData.UpdateBagItemData(new CSBagData { ItemCnt = 1, ItemData = [new() { ItemGID = 1, ItemID = Token, StackCnt = 1 }] });
+            player.EquipData.UpdateBagItemData(new CSBagData { ItemCnt = 1, ItemData = [new() { ItemGID = 1, ItemID = c_token, StackCnt = 1 }] });
 
         Assert.Equal(isListed ? [1u] : [], Items.GetYuanFenIDList());
     }
 
     private static FashionYuanfenConfig Bond(uint id, byte level) =>
-        new() { YuanfenID = id, YuanfenLevel = level, UpNeedDemand = [new() { FashionID = Fashion }, new(), new(), new()] };
+        new() { YuanfenID = id, YuanfenLevel = level, UpNeedDemand = [new() { FashionID = c_fashion }, new(), new(), new()] };
 }

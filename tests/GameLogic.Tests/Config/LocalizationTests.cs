@@ -45,7 +45,9 @@ public sealed class LocalizationTests : TableTest
     {
         App.Language = device;
         var choice = Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes");
-        if (stored is not null) SafeFile.Write(choice, System.Text.Encoding.UTF8.GetBytes(stored));
+        if (stored is not null)
+            SafeFile.Write(choice, System.Text.Encoding.UTF8.GetBytes(stored));
+
         LocalizationUtils.Instance.Init();
 
         var isTranslated = sign != "cn";

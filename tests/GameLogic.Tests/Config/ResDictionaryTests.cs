@@ -5,7 +5,7 @@ namespace GameLogic.Tests.Config;
 
 public class ResDictionaryTests : TableTest
 {
-    private const string Table = "Config/ResBin/ItemComposeConfig";
+    private const string c_table = "Config/ResBin/ItemComposeConfig";
 
     private readonly ResDictionary<uint, ItemComposeConfig> m_table = new(row => row.SrcItemID);
 
@@ -18,11 +18,13 @@ public class ResDictionaryTests : TableTest
     public void Tables_load_from_the_players_language_first_and_from_plain_files_before_packed_ones(bool isPc, bool isTranslated, string calls)
     {
         ZorPlatform.m_isPc = isPc;
-        if (isTranslated) SetLanguage("th");
+        if (isTranslated)
+            SetLanguage("th");
+
         Store.Add(new ItemComposeConfig { SrcItemID = 1 });
 
         Assert.True(m_table.TryGetValue(1, out _));
-        Assert.Equal([.. calls.Split(' '), "release " + Table], Store.Calls);
+        Assert.Equal([.. calls.Split(' '), "release " + c_table], Store.Calls);
     }
 
     [Fact]
@@ -32,7 +34,7 @@ public class ResDictionaryTests : TableTest
         Assert.False(m_table.TryGetValue(1, out _));
         Store.Add(new ItemComposeConfig { SrcItemID = 1 });
         Assert.Empty(m_table.RawList);
-        Assert.Equal([Table], Store.Calls);
+        Assert.Equal([c_table], Store.Calls);
 
         m_table.Clear();
         Assert.True(m_table.TryGetValue(1, out _));
@@ -55,7 +57,7 @@ public class ResDictionaryTests : TableTest
     public void A_damaged_table_is_reported_where_it_is_first_used(int count, string error)
     {
         Store.Add(new ItemComposeConfig { SrcItemID = 1 }, new ItemComposeConfig { SrcItemID = 2 });
-        Store[Table][15] = (byte)count;
+        Store[c_table][15] = (byte)count;
 
         Assert.Contains(error, Assert.ThrowsAny<Exception>(() => m_table.Data).Message);
         Assert.Empty(m_table.RawList);
@@ -67,8 +69,8 @@ public class ResDictionaryTests : TableTest
     public void An_invalid_table_file_counts_as_missing(int length, byte mark)
     {
         Store.Add(new ItemComposeConfig { SrcItemID = 1 });
-        Store[Table] = Store[Table][..length];
-        Store[Table][3] = (byte)(mark == 48 ? 0xF0 : 0xEF);
+        Store[c_table] = Store[c_table][..length];
+        Store[c_table][3] = (byte)(mark == 48 ? 0xF0 : 0xEF);
         Assert.Empty(m_table.Data);
     }
 

@@ -30,7 +30,9 @@ internal sealed class TableStore : IResources
         var buffer = new PbWriteBuf(1 << 16);
         var stack = new PbStack();
         new ResFileHead { tag = ResFileHead.Tag, resnum = (uint)rows.Length }.pack(buffer, 0, stack);
-        foreach (var row in rows) row.pack(buffer, 0, stack);
+        foreach (var row in rows)
+            row.pack(buffer, 0, stack);
+
         return buffer.getBeginPtr()![..buffer.getUsedSize()];
     }
 

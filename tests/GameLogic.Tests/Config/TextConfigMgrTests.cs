@@ -99,7 +99,9 @@ public class TextConfigMgrTests : TableTest
     {
         Texts.GetText(2);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Texts.GetText(TextDefine.ID_LABEL_ZERO + i % 10);
+        for (var i = 0; i < 100; i++)
+            Texts.GetText(TextDefine.ID_LABEL_ZERO + i % 10);
+
         Texts.GetText(2);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }

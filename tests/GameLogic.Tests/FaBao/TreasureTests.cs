@@ -50,6 +50,7 @@ public class TreasureTests : SessionTest
         var push = new CSNotifyFaBaoNewData { IsAll = 1, BattleCnt = 1 };
         foreach (var (id, resonance) in new[] { (c_pagoda, c_bell), (c_lotus, c_bell), (c_bell, 0u), (c_gourd, 0u) })
             push.FaBaoList[push.FaBaoCnt++] = new() { FaBaoID = id, IsActive = 1, ResonanceID = resonance };
+
         push.BattleList[0] = new() { FaBaoID = c_pagoda, SlotID = 1 };
         Data.UpdateFaBaoData(push);
         Assert.Equal(isDoubled, Data.CheckHasSameEffectByFaBaoId(chosen, slot));
@@ -92,7 +93,8 @@ public class TreasureTests : SessionTest
             push.SpiritCrystal = crystals;
             push.DelFaBaoSpiritCnt = gone == 0 ? 0 : 1;
             push.DelFaBaoSpiritGidList[0] = gone;
-            foreach (var gid in gids) push.FaBaoSpiritList[push.FaBaoSpiritCnt++].GID = gid;
+            foreach (var gid in gids)
+                push.FaBaoSpiritList[push.FaBaoSpiritCnt++].GID = gid;
         }));
     }
 

@@ -13,7 +13,8 @@ public class ClientGmTests : FrameTest
         m_gm.RegGmCmd("say", args => Calls.AddRange(args));
         m_gm.RegGmCmd("say", _ => Calls.Add("taken already"));
 
-        foreach (var line in new[] { "  say a   b\t ", "Say c", "", " " }) m_gm.HandleClientGM(line);
+        foreach (var line in new[] { "  say a   b\t ", "Say c", "", " " })
+            m_gm.HandleClientGM(line);
 
         Assert.Equal(["a", "b"], Calls);
     }
@@ -41,7 +42,9 @@ public class ClientGmTests : FrameTest
         GameCoreConfig.DeveloperTools = true;
         ClientGm.Instance.Init();
         GameCoreConfig.DeveloperTools = false;
-        foreach (var line in new[] { "setgod 1", "maxhp", "setskillspeed 0.29 2", "setskillspeed fast", "unknown 3" }) ClientGm.Instance.HandleClientGM(line);
+        foreach (var line in new[] { "setgod 1", "maxhp", "setskillspeed 0.29 2", "setskillspeed fast", "unknown 3" })
+            ClientGm.Instance.HandleClientGM(line);
+
         Assert.Equal(["setgod 1", "maxhp", "setskillspeed 29 2"], battle);
     }
 }

@@ -48,9 +48,12 @@ public class ClientSaveDataTests : IDisposable
         (settings.settingParams[3], hero.LastSelectLevelID) = (20, 7);
         settings.Save();
         hero.Save();
-        if (!hasMark) Preferences.Set("folder mark", "");
+        if (!hasMark)
+            Preferences.Set("folder mark", "");
 
-        if (isMoved) App.SaveFolder = m_folder;
+        if (isMoved)
+            App.SaveFolder = m_folder;
+
         var found = (ReadRecord<SystemSaveData>(1).settingParams[3], ReadRecord<ActorSaveData>(1).LastSelectLevelID);
         App.SaveFolder = home;
         Assert.Equal((20, heroLevel), found);

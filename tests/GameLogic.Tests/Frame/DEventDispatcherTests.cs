@@ -57,7 +57,9 @@ public class DEventDispatcherTests
     public void A_send_to_ten_listeners_allocates_nothing()
     {
         var sum = 0L;
-        foreach (var step in Enumerable.Range(1, 10)) m_events.AddListener(m_id, (uint a, string b) => { sum += step; });
+        foreach (var step in Enumerable.Range(1, 10))
+            m_events.AddListener(m_id, (uint a, string b) => { sum += step; });
+
         m_events.Send(m_id, 1u, "x");
 
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -51,8 +51,10 @@ public class EventListenerTests
                 var code = method.GetMethodBody()?.GetILAsByteArray();
                 for (var i = 0; i < code?.Length - sizeof(int); i++)
                 {
-                    if (code![i] is c_readField) heard.Add(BitConverter.ToInt32(code, i + 1));
-                    else if (code[i] is c_call or c_makeDelegate) raised.Add(BitConverter.ToInt32(code, i + 1));
+                    if (code![i] is c_readField)
+                        heard.Add(BitConverter.ToInt32(code, i + 1));
+                    else if (code[i] is c_call or c_makeDelegate)
+                        raised.Add(BitConverter.ToInt32(code, i + 1));
                 }
             }
         }

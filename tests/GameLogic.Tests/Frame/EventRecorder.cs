@@ -10,7 +10,8 @@ public static class EventRecorder
     public static void Record<T>(List<string> lines)
     {
         var ids = typeof(T).Assembly.GetType($"{typeof(T).FullName}_Event")!;
-        foreach (var method in typeof(T).GetMethods()) Listen((int)ids.GetField(method.Name)!.GetValue(null)!, method, lines);
+        foreach (var method in typeof(T).GetMethods())
+            Listen((int)ids.GetField(method.Name)!.GetValue(null)!, method, lines);
     }
 
     private static void Listen(int id, MethodInfo method, List<string> lines)
@@ -21,7 +22,9 @@ public static class EventRecorder
         var call = Expression.Invoke(Expression.Constant(write), boxed);
         var handler = Expression.Lambda(call, args).Compile();
         var add = typeof(GameEvent).GetMethods().Single(m => m.Name == nameof(GameEvent.AddListener) && m.GetGenericArguments().Length == args.Length);
-        if (args.Length > 0) add = add.MakeGenericMethod([.. args.Select(arg => arg.Type)]);
+        if (args.Length > 0)
+            add = add.MakeGenericMethod([.. args.Select(arg => arg.Type)]);
+
         add.Invoke(null, [id, handler]);
     }
 }

@@ -15,7 +15,8 @@ public class GameAppTests : FrameTest
         Action[] phases =
             [m_app.Start, m_app.Update, m_app.LateUpdate, m_app.FixedUpdate, m_app.RoleLogout, () => m_app.OnApplicationPause(true), m_app.Destroy];
 
-        foreach (var phase in phases) phase();
+        foreach (var phase in phases)
+            phase();
 
         string[] names = ["start", "update", "late", "fixed", "logout", "pause True", "destroy"];
         Assert.Equal(names.SelectMany(name => new[] { "first " + name, "broken " + name, "last " + name }), Calls);
@@ -83,7 +84,8 @@ public class GameAppTests : FrameTest
         {
             calls.Add($"{name} {phase}");
             OnCall?.Invoke();
-            if (IsBroken) throw new InvalidOperationException();
+            if (IsBroken)
+                throw new InvalidOperationException();
         }
     }
 }

@@ -63,7 +63,8 @@ public class GameTimerMgrTests : FrameTest
     {
         m_timers.CreateLoopFrameTimer(ref m_loop, "", () =>
         {
-            if (m_other is null) m_timers.CreateLoopFrameTimer(ref m_other, "", Call("each"));
+            if (m_other is null)
+                m_timers.CreateLoopFrameTimer(ref m_other, "", Call("each"));
         });
         m_timers.CreateOnceFrameTimer("", () => m_timers.CreateOnceFrameTimer("", Call("once")));
 

@@ -136,7 +136,9 @@ public class WorldMapTests : SessionTest
         net.OnCompleteJiangHuTaskReq(story);
         for (var task = story; task < shopping; task++)
         {
-            if (task > story) net.OnQuickCompleteJiangHuTaskReq(task);
+            if (task > story)
+                net.OnQuickCompleteJiangHuTaskReq(task);
+
             net.OnDrawJiangHuTaskBootyReq(task);
         }
 
@@ -155,7 +157,8 @@ public class WorldMapTests : SessionTest
 
     private static void RunMovement()
     {
-        for (var i = 0; i < 50; i++) Map.JiangHuActorMgr.OnUpdate(0.1f);
+        for (var i = 0; i < 50; i++)
+            Map.JiangHuActorMgr.OnUpdate(0.1f);
     }
 
     private void EnterMap()

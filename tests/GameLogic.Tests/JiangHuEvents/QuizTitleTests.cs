@@ -14,7 +14,9 @@ public class QuizTitleTests : SessionTest
         Enter();
         OnServer(static player => player.GrowTo(60));
         Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the quiz");
-        if (quiz.Moment.Phase == QuizPhase.Preview) PassMoment();
+        if (quiz.Moment.Phase == QuizPhase.Preview)
+            PassMoment();
+
         AdvanceTime(100);
         for (var number = 1; number <= 5; number++)
         {

@@ -65,7 +65,9 @@ public class LineupTests : SessionTest
     public void The_next_week_shows_the_last_weeks_top_three()
     {
         EnterWithMaxPower();
-        foreach (var place in new ulong[] { 15, 9, 3, 1 }) Hall.Net.QuickBattleReq(c_weakest + 20 - place);
+        foreach (var place in new ulong[] { 15, 9, 3, 1 })
+            Hall.Net.QuickBattleReq(c_weakest + 20 - place);
+
         Until(() => Hall.Standing.Rank == 1, "the first place");
         AdvanceTime(Season.Days * ServerClock.DaySeconds);
         List<LineupRival> best = [];
@@ -84,7 +86,9 @@ public class LineupTests : SessionTest
         Hall.Roster.Save(Hall.Roster.Current, () => isSaved = true);
         Until(() => isSaved && Hall.Roster.Saved[3].IsUnLock, "the lineup with more slots");
 
-        for (var seed = 0; seed < 20; seed++) Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.GetUnitIds(Hall.Roster.DrawLineup(new(seed))));
+        for (var seed = 0; seed < 20; seed++)
+            Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.GetUnitIds(Hall.Roster.DrawLineup(new(seed))));
+
         Hall.Roster.Save(Hall.Roster.Saved, static () => { });
         Until(() => Hall.Standing.ChangesLeft == 3, "the second change");
         Assert.Equal([31001, 31002, 31007, 31003, 0, 0], Hall.Roster.Saved.Select(static slot => slot.UnitId));
@@ -111,7 +115,8 @@ public class LineupTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Get<RoyalBattleRecord>().Battles = 3;
-            foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.OnRoleLogin(player);
+            foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>())
+                mode.OnRoleLogin(player);
         });
         var guards = WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(31006)!;
         LineupMode[] modes = [Hall, RoyalBattleDataMgr.Mode];
@@ -127,7 +132,9 @@ public class LineupTests : SessionTest
     public void Each_day_a_lower_ranked_bot_attacks_and_swaps_ranks_if_it_wins(uint power, int rank, bool isHeld)
     {
         EnterWithMaxPower();
-        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds) AdvanceTime(ServerClock.DaySeconds);
+        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds)
+            AdvanceTime(ServerClock.DaySeconds);
+
         Hall.Net.QuickBattleReq(c_weakest + 1);
         Until(() => Hall.Standing.Rank == 19, "a place to defend");
         OnServer(player => player.Role.Base.FightVal = power);

@@ -20,11 +20,15 @@ public class DrawTests : SessionTest
         var before = Diamonds;
         SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
         Assert.True(Diamonds >= before && !wheel.IsFreeTurnWheel() && !wheel.CheckBoxCanGet());
-        for (var i = 0; i < 6; i++) SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 10));
+        for (var i = 0; i < 6; i++)
+            SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 10));
+
         var turns = wheel.GetCurTurnTableTurnData(kind);
         Assert.Equal((61u, 1, true), (turns.TotalTurnCnt, turns.IsHitFinalReward, wheel.CheckBoxCanGet()));
         before = Diamonds;
-        foreach (var box in new uint[] { 60, 60, 100 }) SendAndSettle(() => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(kind, box));
+        foreach (var box in new uint[] { 60, 60, 100 })
+            SendAndSettle(() => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(kind, box));
+
         Assert.Equal((before + 100, true, false), (Diamonds, wheel.GetBoxIsAward(kind, 60), wheel.GetBoxIsAward(kind, 100)));
     }
 
@@ -57,7 +61,9 @@ public class DrawTests : SessionTest
         Settle();
         UISys.Mgr.ShowWindow<LuckWheelUI>()!.Close();
         Assert.Equal((kind, 2u), (wheel.ShownType, wheel.ChargeTurnsLeft));
-        foreach (var count in new uint[] { 10, 1, 1, 1 }) SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, count));
+        foreach (var count in new uint[] { 10, 1, 1, 1 })
+            SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, count));
+
         Assert.Equal((2u, false), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.IsFreeTurnWheel()));
     }
 
@@ -69,7 +75,9 @@ public class DrawTests : SessionTest
     public void Wheel_turns_for_top_ups_are_earned_by_tiers_and_then_by_fixed_amounts(uint paid, uint turns, uint lack)
     {
         var (wheel, cfg) = (LuckWheelDataMgr.Instance, new CSGetNotifyChargeTurnTableCfg { StartCircleBuyDiamondVal = 1000, CircleUnit = 500 });
-        foreach (var need in new uint[] { 60, 300, 680 }) cfg.ChargeTurnTableCfgList[cfg.CfgCnt++] = new() { BuyDiamondVal = need, TurnCnt = cfg.CfgCnt };
+        foreach (var need in new uint[] { 60, 300, 680 })
+            cfg.ChargeTurnTableCfgList[cfg.CfgCnt++] = new() { BuyDiamondVal = need, TurnCnt = cfg.CfgCnt };
+
         wheel.HandChargeTurnTableCfg(cfg);
         wheel.HandTurnTableBuyDiamond(new() { ActBuyDiamond = paid });
         Assert.Equal((turns, lack), (wheel.GetCurChargeWheelCount(), wheel.NeedBuyDiamondVal()));
@@ -82,7 +90,9 @@ public class DrawTests : SessionTest
     public void The_ring_buffer_of_winners_is_listed_newest_first(uint next, uint count, string order)
     {
         var ring = new CSNotifyGlobalXianJunActData { Idx = next, GlobalDataCnt = count };
-        for (var i = 0; i < count; i++) ring.GlobalDataList[i].Name = $"{i}";
+        for (var i = 0; i < count; i++)
+            ring.GlobalDataList[i].Name = $"{i}";
+
         XianJunBaoKuDataMgr.Instance.UpdateRecord(ring);
         Assert.Equal(order, string.Concat(XianJunBaoKuDataMgr.Instance.Records.Select(static record => record.Name)));
     }
@@ -97,10 +107,15 @@ public class DrawTests : SessionTest
         LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
         Until(static () => !LuckWheelDataMgr.Instance.IsFreeTurnWheel(), "the turn");
         Assert.Null(UISys.Mgr.GetWindow<GetRewardUI>());
-        if (isCovered) UISys.Mgr.ShowWindow<ShopUI>();
-        else window.Close();
+        if (isCovered)
+            UISys.Mgr.ShowWindow<ShopUI>();
+        else
+            window.Close();
+
         Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
-        if (!isCovered) return;
+        if (!isCovered)
+            return;
+
         UISys.Mgr.CloseWindow<ShopUI>();
         window.Dismiss();
         Assert.False(window.IsCreated, "A draw is still waiting for its show.");
@@ -145,10 +160,14 @@ public class DrawTests : SessionTest
         Enter();
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_QU_SHUI);
         var river = QuShuiLiuShangDataMgr.Instance;
-        for (var i = 0; i < 3; i++) SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+        for (var i = 0; i < 3; i++)
+            SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+
         Assert.Equal((0, 3, false), (river.PlayerHaveItemCnt, river.GetNextExpendItemCount(), river.IsCanDraw()));
         OnServer(static player => player.CountDeed(Deed.Recharge, 600));
-        for (var i = 2; i < river.Cfg!.MaxBootyItemCnt; i++) SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+        for (var i = 2; i < river.Cfg!.MaxBootyItemCnt; i++)
+            SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+
         Assert.True(river.IsGetAllBigCell() && !river.IsCanDraw());
     }
 
@@ -158,9 +177,13 @@ public class DrawTests : SessionTest
         Enter();
         var (shrine, net) = (ZaiXianQiQianDataMgr.Instance, ZaiXianQiQianNetMgr.Instance);
         OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 400);
-        foreach (var gear in new[] { 0, 0, 1 }) SendAndSettle(() => net.PrayDrawTimesReq(shrine.OnlineRewards[gear].Times));
+        foreach (var gear in new[] { 0, 0, 1 })
+            SendAndSettle(() => net.PrayDrawTimesReq(shrine.OnlineRewards[gear].Times));
+
         Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.OnlineRewards[0]), shrine.IsReached(shrine.OnlineRewards[1])));
-        for (var i = 0; i < 3; i++) SendAndSettle(net.PrayReq);
+        for (var i = 0; i < 3; i++)
+            SendAndSettle(net.PrayReq);
+
         Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
 
         // Tomorrow he has what he doesn't fetch today.

@@ -29,7 +29,9 @@ public class MenKeHandTests
     {
         var (hand, dealt) = (new MenKeHand([1, 2], drawsEach: 2, size: 3, dealTime: 10, cooldown: 3), new List<int>());
         hand.Dealt += dealt.Add;
-        for (var i = 0; i < 6; i++) hand.DealCard(0, isPickedUp: true);
+        for (var i = 0; i < 6; i++)
+            hand.DealCard(0, isPickedUp: true);
+
         Assert.Equal([1, 1, 2, 2], dealt.Take(4).Order());
         Assert.Equal([dealt[3], dealt[3], dealt[3]], hand.Cards);
     }

@@ -54,7 +54,9 @@ public class HeadSettingButtonsTests : PlayerTest
         Player.BodyType = RoleBodyType.ROLE_BODY_MALE;
         DataCenterSys.Instance.OnInit();
         var open = new CSGuideFuncOpenedRes { FuncOpenedCnt = (ushort)functions.Length };
-        for (var i = 0; i < functions.Length; i++) open.FuncOpenedList[i] = (uint)functions[i];
+        for (var i = 0; i < functions.Length; i++)
+            open.FuncOpenedList[i] = (uint)functions[i];
+
         FuncOpenMgr.Instance.CheckOpenList(open);
 
         Heads.OnLoginData();

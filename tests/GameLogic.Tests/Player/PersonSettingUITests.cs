@@ -24,7 +24,9 @@ public class PersonSettingUITests : PlayerTest
 
         var window = Open();
         var toggles = window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite");
-        foreach (var toggle in toggles) toggle.IsOn = !toggle.IsOn;
+        foreach (var toggle in toggles)
+            toggle.IsOn = !toggle.IsOn;
+
         // There is no vibration on a desktop, so its switch isn't shown.
         Assert.Equal([1, 1, 0, 29, 99, 1, 1, 1, 1, 0], ReadSavedSettings());
 

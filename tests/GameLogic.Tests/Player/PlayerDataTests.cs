@@ -93,7 +93,9 @@ public class PlayerDataTests : PlayerTest
         (push.AttrItem[0].AttrID, push.AttrItem[0].Value) = (1, 16777217);
         (push.AttrItem[1].AttrID, push.AttrItem[1].Value) = (52, 1);
         (push.AttrFloatItem[0].AttrID, push.AttrFloatItem[0].Value) = (32, 99.99f);
-        for (var i = 0; i < 2; i++) Player.Update(new() { HaveKvAttrData = 1, KvAttrData = push }, isDirty: true);
+        for (var i = 0; i < 2; i++)
+            Player.Update(new() { HaveKvAttrData = 1, KvAttrData = push }, isDirty: true);
+
         Assert.Equal((16777217, 99f), (Player.AttrData.MaxHP, Player.AttrData.MaxMP));
         Assert.Equal(99.99f, Player.AttrImpactMgr.GetOneTypeData(ActorAttrDataType.MaxMp)!.m_value);
     }

@@ -39,8 +39,10 @@ public sealed class ActorEventDispatcherTests
             left =>
             {
                 depth++;
-                if (left == 0) m_events.RemoveAllListenerByOwner("own");
-                else m_events.SendEvent(2, left - 1);
+                if (left == 0)
+                    m_events.RemoveAllListenerByOwner("own");
+                else
+                    m_events.SendEvent(2, left - 1);
             },
             "own");
         m_events.AddEventListener<int>(2, left => m_calls.Add($"{left}"), "other");

@@ -102,7 +102,8 @@ public class AudioMgrTests : WindowTest
 
         static void Answer(bool isDue)
         {
-            if (isDue) Mgr.ShowTipMsg("tip");
+            if (isDue)
+                Mgr.ShowTipMsg("tip");
         }
     }
 

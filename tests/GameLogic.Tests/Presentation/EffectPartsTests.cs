@@ -39,7 +39,9 @@ public sealed class EffectPartsTests : FrameTest
         }
 
         Assert.Equal(new Vector3(5, 0, 0), line[line.PointCount - 1]);
-        for (var i = 0; i < 50; i++) Frame(0.1f);
+        for (var i = 0; i < 50; i++)
+            Frame(0.1f);
+
         Assert.True(line.PointCount <= 1);
     }
 
@@ -65,6 +67,7 @@ public sealed class EffectPartsTests : FrameTest
         pool.SortingLayer = SceneLayers.BehindActors;
         foreach (var place in new[] { SkillEffectSortlayer.SORTLAYER_ACTOR_BACK, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP })
             ActorSortingHelper.RefreshEffectOrder(effect, place);
+
         Assert.Equal((SceneLayers.BehindActors, SceneLayers.BeforeActors), (pool.SortingLayer, drops.SortingLayer));
     }
 

@@ -8,7 +8,7 @@ namespace GameLogic.Tests.Presentation;
 
 public sealed class ScrollSceneSysTests : FrameTest
 {
-    private const string Drift = "Map/Bamboo/Drift";
+    private const string c_drift = "Map/Bamboo/Drift";
     private readonly ScrollSceneSys _scene = new();
     private readonly SceneObject _camera;
 
@@ -19,10 +19,11 @@ public sealed class ScrollSceneSysTests : FrameTest
         new SceneObject("Camera", _camera.Transform).Add<Camera>();
         BattleSys.Instance.CameraMgr.Init(_camera);
         BattleSys.Instance.CameraMgr.OnEnterBattle();
-        DResources.PreloadResourceAsset(Drift);
+        DResources.PreloadResourceAsset(c_drift);
         Frame(0.1f);
-        _scene.Create(new MapConfig { MapLoopScenePath = [Drift], MapLoopBaseProp = 3, MapLoopLayerAddVal = 1.5f });
-        for (var i = 0; i < 20; i++) Frame(0.1f); // The pictures are loaded one after the other.
+        _scene.Create(new MapConfig { MapLoopScenePath = [c_drift], MapLoopBaseProp = 3, MapLoopLayerAddVal = 1.5f });
+        for (var i = 0; i < 20; i++)
+            Frame(0.1f); // The pictures are loaded one after the other.
     }
 
     [Theory]

@@ -16,6 +16,7 @@ public class PvpTests : SessionTest
         GameEvent.AddListener(IPvpUI_Event.ShowPvpDivisionUpUI, listener);
         foreach (var (now, best) in new[] { (4, 4), (5, 5), (3, 5), (5, 5), (6, 6) })
             OnServer(player => player.Push<CSPvpNotifyAwardData>(push => (push.DivisionID, push.BestDivisionID) = (now, best)));
+
         Until(() => PvpDataMgr.Instance.GetCurDivisionID() == 6, "the last division");
         GameEvent.RemoveListener(IPvpUI_Event.ShowPvpDivisionUpUI, listener);
         Assert.Equal([4, 5, 6], announced);
@@ -35,10 +36,13 @@ public class PvpTests : SessionTest
             (push.PlayerCnt, push.RelayRoomInfo) = (players, new() { RoomID = 1, RelaySvrHost = relay, RelaySvrPort = 9 })));
         Assert.Equal((starts, starts > 0, players * starts), (battle.BattleSeq - before, battle.IsInBattle(), battle.RunData.Count));
 
-        if (starts > 0) CheckHud();
+        if (starts > 0)
+            CheckHud();
 
         // There is no relay at this address.
-        if (starts > 0) battle.RelayMgr.CancelRelayBattle();
+        if (starts > 0)
+            battle.RelayMgr.CancelRelayBattle();
+
         Assert.False(battle.IsInBattle());
     }
 

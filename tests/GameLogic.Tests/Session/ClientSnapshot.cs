@@ -28,24 +28,35 @@ internal sealed class ClientSnapshot
 
     private void Read(string path, object? value)
     {
-        if (value is null or Delegate or "" or BaseClientData or GameTimer or UIWindowBase) return;
+        if (value is null or Delegate or "" or BaseClientData or GameTimer or UIWindowBase)
+            return;
+
         var type = value.GetType();
         if (type.IsPrimitive || type.IsEnum || value is string)
         {
-            if (value is string || Convert.ToDouble(value) != 0) Values[path] = value;
+            if (value is string || Convert.ToDouble(value) != 0)
+                Values[path] = value;
+
             return;
         }
 
-        if (!m_parents.Add(value)) return;
-        if (value is IDictionary entries) ReadAll(path, entries.Keys.Cast<object>().Select(key => (key, entries[key])));
-        else if (value is IEnumerable items) ReadAll(path, items.Cast<object?>().Select(static (item, index) => ((object)index, item)));
-        else if (type.Namespace is "net" or "Q9Game" || type.IsValueType) ReadFields(path, value);
+        if (!m_parents.Add(value))
+            return;
+
+        if (value is IDictionary entries)
+            ReadAll(path, entries.Keys.Cast<object>().Select(key => (key, entries[key])));
+        else if (value is IEnumerable items)
+            ReadAll(path, items.Cast<object?>().Select(static (item, index) => ((object)index, item)));
+        else if (type.Namespace is "net" or "Q9Game" || type.IsValueType)
+            ReadFields(path, value);
+
         m_parents.Remove(value);
     }
 
     private void ReadAll(string path, IEnumerable<(object Key, object? Value)> entries)
     {
-        foreach (var (key, value) in entries) Read($"{path}[{key}]", value);
+        foreach (var (key, value) in entries)
+            Read($"{path}[{key}]", value);
     }
 
     private void ReadFields(string path, object owner)

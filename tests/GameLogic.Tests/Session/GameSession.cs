@@ -85,7 +85,8 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     {
         var seconds = 0L;
         OnServer(player => seconds = Season.Of(player.Role).SecondsUntil(festival));
-        if (seconds > 0) AdvanceTime(seconds);
+        if (seconds > 0)
+            AdvanceTime(seconds);
     }
 
     /// <summary>Logs in and enters the game.</summary>
@@ -97,7 +98,9 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         Center.StartLoginGame();
         Until(static () => GameClient.Instance.IsEntered, "the account's login");
         PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
-        if (newHero is not null && !MiniGameLib.IsMiniGame()) LoginShareData.Instance.RequestCreate(1, newHero);
+        if (newHero is not null && !MiniGameLib.IsMiniGame())
+            LoginShareData.Instance.RequestCreate(1, newHero);
+
         Until(static () => Center.m_curPlayerData is not null && UISys.Mgr.GetWindow<WaitingUI>() is null, "the role");
     }
 
@@ -107,7 +110,9 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         for (var last = start; !condition(); Thread.Yield())
         {
             var now = m_watch.Elapsed;
-            if ((now - start).TotalSeconds > c_timeout) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
+            if ((now - start).TotalSeconds > c_timeout)
+                throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
+
             step((float)Math.Min((now - last).TotalSeconds, c_longestFrame) * pace());
             last = now;
         }
@@ -116,7 +121,9 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Whether client and server have processed all messages. Pushes can follow a reply frames later, and can cause new requests.</summary>
     private bool IsConnectionIdle()
     {
-        if (GameClientFactoryImp.Instance.Clients is not [{ ClientState: GameClientConnState.StatusConnected } line]) return true;
+        if (GameClientFactoryImp.Instance.Clients is not [{ ClientState: GameClientConnState.StatusConnected } line])
+            return true;
+
         var isEmpty = false;
         server.RunLocked(() => isEmpty = server.FindPlayer(Center.m_curPlayerData?.roleid ?? 0)?.Connection.IsIdle(line.SentCount, line.ReceivedCount) ?? true);
         return isEmpty;

@@ -125,17 +125,21 @@ public class LostConnectionTests : SessionTest
         }
 
         // Requests without a reply time out after five seconds, which are skipped here.
-        if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
+        if (trouble == "delay")
+            Until(() => outcomes[0].Count > 0, "the first reply");
+
         Action<Func<bool>, string> wait = trouble is "delay" or "drop" ? UntilWithTimeouts : (isSo, what) => Until(isSo, what);
         wait(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
         Server.SimulatedFaults.Clear();
         Until(() => Client.IsEntered, "the session");
-        for (var i = 0; i < 100; i++) Step(0.001f);
+        for (var i = 0; i < 100; i++)
+            Step(0.001f);
 
         Assert.All(outcomes, static mine => Assert.Single(mine));
 
         // Whether a delayed reply arrives in time depends on the machine.
-        if (trouble != "delay") Assert.Equal(trouble != "drop", outcomes.All(static mine => mine[0] == CSMsgResult.NoError));
+        if (trouble != "delay")
+            Assert.Equal(trouble != "drop", outcomes.All(static mine => mine[0] == CSMsgResult.NoError));
     }
 
     [Fact]

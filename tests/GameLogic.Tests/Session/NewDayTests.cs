@@ -213,10 +213,16 @@ public sealed class NewDayTests : SessionTest
     private static void DoEverything(Hero player)
     {
         player.GrowTo(c_level);
-        foreach (var level in Progress.Story) player.Role.Get<Progress>().Won[level.LevelID] = 1;
-        foreach (var currency in Tables<CurrencyTypeConfig>.Rows) player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
+        foreach (var level in Progress.Story)
+            player.Role.Get<Progress>().Won[level.LevelID] = 1;
+
+        foreach (var currency in Tables<CurrencyTypeConfig>.Rows)
+            player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
+
         player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
-        foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.CountDeed(deed, 30);
+        foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp]))
+            player.CountDeed(deed, 30);
+
         ChooseMonthCardsPrize(player);
         foreach (var ware in RequestDispatcher.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
             SendRequest(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
@@ -225,7 +231,8 @@ public sealed class NewDayTests : SessionTest
         var commands = features.SelectMany(static feature => feature.Commands).ToList();
         foreach (var number in (uint[])[1, 0])
         {
-            foreach (var command in commands) SendRequest(player, command, number);
+            foreach (var command in commands)
+                SendRequest(player, command, number);
         }
     }
 
@@ -245,9 +252,12 @@ public sealed class NewDayTests : SessionTest
     {
         var request = ProtoUtil.BuildCSMsg(command);
         var message = request.Body.Find(command)!;
-        if (message is CSLeaveMenPaiReq or CSLeaveAndJoinMenPaiReq or CSFriendDelReq or CSAddBlackListReq) return;
+        if (message is CSLeaveMenPaiReq or CSLeaveAndJoinMenPaiReq or CSFriendDelReq or CSAddBlackListReq)
+            return;
+
         foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
             field.SetValue(message, Convert.ChangeType(FindValidValue(player, message, field.Name) ?? number, field.FieldType));
+
         RequestDispatcher.Answer(player, request);
     }
 

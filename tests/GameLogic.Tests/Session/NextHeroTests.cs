@@ -27,7 +27,9 @@ public sealed class NextHeroTests : SampleTest
             var (book, world, wish) = (game.Server.Save.Accounts, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = "Next", BodyType = 1 });
             book.LogInOrRegister(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, wish, GameServer.Now);
         });
-        foreach (var window in Windows) game.Show(window);
+        foreach (var window in Windows)
+            game.Show(window);
+
         DataCenterSys.Instance.AuthMgr.OnLogoutSuccess(changeAccount: true);
         game.Session.Enter(c_next);
         game.Settle();

@@ -51,8 +51,11 @@ internal sealed class SecondClient : IDisposable
     {
         const ushort fullHead = 12867;
         data.readUInt16(out var magic, data.getUsedSize());
-        if (magic != fullHead) return;
+        if (magic != fullHead)
+            return;
+
         var reply = ProtoUtil.UnpackCSMsg(data)!;
-        if (Replies++ == 0) m_client.SetSimpleEncKey(reply.Body.ActLoginRes.SimpleEncKey);
+        if (Replies++ == 0)
+            m_client.SetSimpleEncKey(reply.Body.ActLoginRes.SimpleEncKey);
     }
 }

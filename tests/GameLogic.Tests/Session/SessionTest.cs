@@ -24,7 +24,9 @@ public abstract class SessionTest : WindowTest
     /// <param name="onPrepared">Runs before the client registers its own message handlers.</param>
     protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {
-        if (!isLater) Server.Clock.Ahead = 0;
+        if (!isLater)
+            Server.Clock.Ahead = 0;
+
         m_session = new(Server, Step, Errors);
         GameSession.RegisterServices();
         onPrepared?.Invoke();

@@ -38,9 +38,13 @@ public class SocialTests : SessionTest
         SendAsOther<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
         FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
         SendAsOther<CSFriendDataReq>(_ => { });
-        for (var i = 0; i < 2; i++) SendAsOther<CSFriendSendTiLiReq>(req => req.IsOneClick = 1);
+        for (var i = 0; i < 2; i++)
+            SendAsOther<CSFriendSendTiLiReq>(req => req.IsOneClick = 1);
+
         var before = Own.Stma;
-        for (var i = 0; i < 2; i++) FriendNetMsgMgr.Instance.FriendGetTiliReq(0, 1, 0);
+        for (var i = 0; i < 2; i++)
+            FriendNetMsgMgr.Instance.FriendGetTiliReq(0, 1, 0);
+
         Settle();
         Assert.Equal((true, before + 1, 0), (Friends.IsFriend(m_other.RoleId), Own.Stma, Friends.GetFriendData(FriendUITabType.GetTili).Count));
 
@@ -83,7 +87,9 @@ public class SocialTests : SessionTest
     public void Channel_messages_wait_below_the_view_and_private_ones_are_shown_at_once()
     {
         ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
-        for (var i = 0; i < 12; i++) Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
+        for (var i = 0; i < 12; i++)
+            Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
+
         var waiting = Chat.UnReadCount(ChatSys.WorldKey);
         Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
         Assert.InRange(Chat.UnReadCount(ChatSys.WorldKey), 0, waiting - 1);
@@ -95,7 +101,9 @@ public class SocialTests : SessionTest
     public void Messages_that_have_left_a_full_channel_still_count_as_unread()
     {
         var before = Chat.UnReadCount(ChatSys.WorldKey);
-        for (var i = 0u; i < 100; i++) Chat.AddChatData(new(CS_CHAT_TYPE.CS_CHAT_WORLD, i, new(1, "", 0, default), isOwn: false) { chatText = "news" });
+        for (var i = 0u; i < 100; i++)
+            Chat.AddChatData(new(CS_CHAT_TYPE.CS_CHAT_WORLD, i, new(1, "", 0, default), isOwn: false) { chatText = "news" });
+
         Assert.Equal(before + 100, Chat.UnReadCount(ChatSys.WorldKey));
     }
 
@@ -106,7 +114,8 @@ public class SocialTests : SessionTest
         OnServer(player =>
         {
             player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, player.RoleId, "again", player.Role.Base.CreateTime));
-            for (var i = 0; i < 2; i++) player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, m_other.RoleId, 0, "again", player.Role.Base.CreateTime));
+            for (var i = 0; i < 2; i++)
+                player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, m_other.RoleId, 0, "again", player.Role.Base.CreateTime));
         });
         Assert.Equal(3, Chat.GetHomePageChatData().Count(static message => message.chatText == "again"));
         Chat.RemoveUnRead(ChatSys.WorldKey);
@@ -126,7 +135,9 @@ public class SocialTests : SessionTest
     [Fact]
     public void A_repeated_message_is_sent_once_and_survives_a_server_restart()
     {
-        for (var i = 0; i < 2; i++) Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
+        for (var i = 0; i < 2; i++)
+            Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
+
         Settle();
         Chat.OnRoleLogout();
         OnServer(static player =>

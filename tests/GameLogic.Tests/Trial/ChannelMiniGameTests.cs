@@ -21,7 +21,9 @@ public class ChannelMiniGameTests : SessionTest
         Assert.Equal((2u, true), (data.GetUnlockStage(1)?.Stage, data.CheckHaveRewardToGet(first.Type)));
         Assert.False(data.CheckHaveRewardToGet((uint)ChannelMiniGameType.CM_GAME_TYPE_TL));
         var gold = Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
-        for (var i = 0; i < 2; i++) net.RecvMiniGameAwardReq(data.GetMiniGameAwardListByChapterID(1)[0], first.Type);
+        for (var i = 0; i < 2; i++)
+            net.RecvMiniGameAwardReq(data.GetMiniGameAwardListByChapterID(1)[0], first.Type);
+
         Settle();
         Assert.Equal((gold + 2000, false), (Center.m_curPlayerData.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD), data.CheckHaveRewardToGet(first.Type)));
         data.OnRoleLogout();
@@ -41,7 +43,8 @@ public class ChannelMiniGameTests : SessionTest
     {
         Enter();
         var towers = TowerCfgMgr.Instance;
-        for (var level = 1u; towers.GetTowerLevel(level) is { } cfg; level++) Assert.True(CanWin(cfg, []), $"tower {level}");
+        for (var level = 1u; towers.GetTowerLevel(level) is { } cfg; level++)
+            Assert.True(CanWin(cfg, []), $"tower {level}");
 
         bool CanWin(ResDef.TowerLevelConfig cfg, int[] way)
         {

@@ -101,7 +101,9 @@ public class TrialTests : SessionTest
         SendAndSettle(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));
         Until(static () => Mgr.GetWindow<GetRewardUI>() is not null, "the find on the way", faster: 5);
         Mgr.GetWindow<GetRewardUI>()!.Close();
-        foreach (var y in new[] { 3, 2 }) SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+        foreach (var y in new[] { 3, 2 })
+            SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+
         Assert.Equal(G.R(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
         var scroll = Scene.Find("m_tfGridNode")!.Transform.Children[7].Find("find/m_imgIcon")!.SceneObject;
         Assert.True(scroll.ActiveSelf);
@@ -119,7 +121,9 @@ public class TrialTests : SessionTest
             player.Role.Get<GrottoRun>().Skills = new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 };
             RequestDispatcher.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
         });
-        foreach (var y in new[] { 4, 3, 2 }) SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+        foreach (var y in new[] { 4, 3, 2 })
+            SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+
         var weapon = MysticalGrottoDataMgr.Instance.WeaponSkill;
         Assert.Equal(2, weapon?.Level);
         Assert.Same(weapon, Assert.Single(MysticalGrottoDataMgr.Instance.TempShowSkill));

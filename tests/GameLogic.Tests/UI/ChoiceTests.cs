@@ -17,11 +17,17 @@ public class ChoiceTests : WindowTest
         Assert.Equal("<color=#cb3646>2000000000</color>", Text("m_textCost"));
 
         InputSimulator.Press(plus);
-        for (var i = 0; i < 9; i++) Frame(0.1f);
+        for (var i = 0; i < 9; i++)
+            Frame(0.1f);
+
         Assert.Equal("1", Text("m_textBuyNum"));
-        for (var i = 0; i < 5; i++) Frame(0.1f);
+        for (var i = 0; i < 5; i++)
+            Frame(0.1f);
+
         Assert.InRange(int.Parse(Text("m_textBuyNum")), 4, 7);
-        for (var i = 0; i < 20; i++) Frame(0.1f);
+        for (var i = 0; i < 20; i++)
+            Frame(0.1f);
+
         InputSimulator.Release(plus);
         Frame();
 

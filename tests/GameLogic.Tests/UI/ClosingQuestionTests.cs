@@ -22,7 +22,9 @@ public sealed class ClosingQuestionTests : SessionTest
         Until(() => Mgr.GetSeenTopWindow() == window, "the window");
         foreach (var way in s_ways)
         {
-            if (!TryClose(window, way)) continue;
+            if (!TryClose(window, way))
+                continue;
+
             ways--;
             var question = Mgr.GetSeenTopWindow();
             Assert.True(question is ButtonTipTitleConfirmUI or LineupUnitChangeUI, $"{loss} by {way}: {question}");
@@ -62,9 +64,13 @@ public sealed class ClosingQuestionTests : SessionTest
 
     private static bool TryClose(UIWindow window, string way)
     {
-        if (way == "Escape") LoginSys.Instance.BackBtnOnClick();
-        else if (window.gameObject.GetAllInChildren<Button>().FirstOrDefault(button => button.SceneObject.Name == way) is { } button) button.Clicked.Raise();
-        else return false;
+        if (way == "Escape")
+            LoginSys.Instance.BackBtnOnClick();
+        else if (window.gameObject.GetAllInChildren<Button>().FirstOrDefault(button => button.SceneObject.Name == way) is { } button)
+            button.Clicked.Raise();
+        else
+            return false;
+
         Frame();
         return true;
     }

@@ -51,7 +51,9 @@ public class ClosingWindowTests : SampleTest
         foreach (var type in Windows)
         {
             var byEscape = CloseBy(type, "Escape", PressEscape);
-            if (byEscape?.Contains(type.Name) == true != s_stayingOpen.Contains(type)) m_faults.Add($"{type.Name}: Escape leaves [{byEscape}]");
+            if (byEscape?.Contains(type.Name) == true != s_stayingOpen.Contains(type))
+                m_faults.Add($"{type.Name}: Escape leaves [{byEscape}]");
+
             foreach (var node in s_closeButtons.Where(m_buttons.Contains).ToArray())
             {
                 var byTap = CloseBy(type, node, window => ClickButton(window, node));
@@ -103,7 +105,9 @@ public class ClosingWindowTests : SampleTest
         {
             Mgr.ShowWindow<GameMainUI>();
             OpenByQueue(some[0]);
-            foreach (var type in some[1..]) WindowSamples.Open(type);
+            foreach (var type in some[1..])
+                WindowSamples.Open(type);
+
             m_game.WaitUntilTouchable();
             var way = $"closing {string.Join(' ', some.Select(static type => type.Name))}";
 
@@ -139,7 +143,9 @@ public class ClosingWindowTests : SampleTest
     /// <summary>Presses Escape while a tip is shown over the window, which must not react to the key.</summary>
     private static bool PressEscape(UIWindow window)
     {
-        if (window.IsBanner || Mgr.GetSeenTopWindow() != window) return false;
+        if (window.IsBanner || Mgr.GetSeenTopWindow() != window)
+            return false;
+
         Mgr.ShowTipMsg("tip");
         LoginSys.Instance.BackBtnOnClick();
         return true;
@@ -149,7 +155,9 @@ public class ClosingWindowTests : SampleTest
 
     private static bool ClickButton(UIWindow window, string node)
     {
-        if (ButtonsOf(window).Find(button => button.SceneObject.Name == node) is not { } found) return false;
+        if (ButtonsOf(window).Find(button => button.SceneObject.Name == node) is not { } found)
+            return false;
+
         found.Clicked.Raise();
         return true;
     }
@@ -185,17 +193,25 @@ public class ClosingWindowTests : SampleTest
         var left = c_mostWindows * 2;
         do
         {
-            for (; left > 0 && WindowOverHome is { } window; left--) window.Close();
+            for (; left > 0 && WindowOverHome is { } window; left--)
+                window.Close();
+
             home = Mgr.ShowWindow<GameMainUI>()!;
             Frame();
             m_game.WaitUntilTouchable();
         }
         while (left > 0 && WindowOverHome is not null);
 
-        if (BattleSys.Instance.IsPause) m_faults.Add($"{way}: the clock stands");
-        if (Queue.IsInProgress) m_faults.Add($"{way}: the queue stands");
+        if (BattleSys.Instance.IsPause)
+            m_faults.Add($"{way}: the clock stands");
+
+        if (Queue.IsInProgress)
+            m_faults.Add($"{way}: the queue stands");
+
         var touched = HitTest.Find(new(Screen.Width / 2f, 20), out _);
-        if (touched?.Transform.IsChildOf(home.transform) != true) m_faults.Add($"{way}: home takes no touch");
+        if (touched?.Transform.IsChildOf(home.transform) != true)
+            m_faults.Add($"{way}: home takes no touch");
+
         m_faults.AddRange(Errors.Select(error => $"{way}: {error}"));
         Errors.Clear();
     }
@@ -209,7 +225,8 @@ public class ClosingWindowTests : SampleTest
         {
             var type = Due;
             Due = null;
-            if (type is not null) WindowSamples.Open(type);
+            if (type is not null)
+                WindowSamples.Open(type);
         }
     }
 }

@@ -57,7 +57,8 @@ public class EffectTests : WindowTest
         {
             Assert.True(renderer.Material.IsKeywordOn(Material.ClipKeyword));
             var cut = renderer.Block!.GetVector(Material.ClipRectName);
-            for (var i = 0; i < 4; i++) Assert.Equal(expected[i], cut[i], 0.1f);
+            for (var i = 0; i < 4; i++)
+                Assert.Equal(expected[i], cut[i], 0.1f);
         }
     }
 

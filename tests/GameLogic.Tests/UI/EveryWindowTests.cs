@@ -27,7 +27,9 @@ public class EveryWindowTests : SampleTest
             using var loading = new SlowLoading();
             CheckLifeCycle(type, () =>
             {
-                if (!Mgr.GetUIWindowByType(type.Name)!.IsInLoading) m_faults.Add($"{type.Name} doesn't wait for what it needs");
+                if (!Mgr.GetUIWindowByType(type.Name)!.IsInLoading)
+                    m_faults.Add($"{type.Name} doesn't wait for what it needs");
+
                 Frame();
                 loading.Finish();
                 Frame();
@@ -53,19 +55,27 @@ public class EveryWindowTests : SampleTest
             faults.UnionWith(FindFaults(typeof(GameMainUI)));
         }
 
-        foreach (var type in Windows.OrderBy(SampleSeasons.FindFestival)) faults.UnionWith(FindFaults(type));
+        foreach (var type in Windows.OrderBy(SampleSeasons.FindFestival))
+            faults.UnionWith(FindFaults(type));
+
         Assert.True(faults.Count == 0, string.Join('\n', faults.Order()));
     }
 
     private IEnumerable<string> FindFaults(Type type)
     {
-        if (type != typeof(GameMainUI)) m_game!.Show(type);
+        if (type != typeof(GameMainUI))
+            m_game!.Show(type);
+
         Settle();
-        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window) return [];
+        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window)
+            return [];
+
         var (faults, turned) = (new HashSet<string>(), new HashSet<string>());
         do
         {
-            while (Mgr.GetSortWindowList() is [.., var top] && top.SortingOrder > window.SortingOrder) top.Close();
+            while (Mgr.GetSortWindowList() is [.., var top] && top.SortingOrder > window.SortingOrder)
+                top.Close();
+
             faults.UnionWith(FindLastingFaults(window));
         }
         while (turned.Count < c_maxTabs && SelectNextTab(window, turned) && Mgr.GetUIWindowByType(type.Name) == window);
@@ -82,8 +92,12 @@ public class EveryWindowTests : SampleTest
         HashSet<string> faults = [.. LayoutCheck.FindFaults(window)];
         foreach (var frames in (int[])[1, c_glideFrames])
         {
-            if (faults.Count == 0) break;
-            for (var i = 0; i < frames; i++) Frame(0.001f);
+            if (faults.Count == 0)
+                break;
+
+            for (var i = 0; i < frames; i++)
+                Frame(0.001f);
+
             faults.IntersectWith(LayoutCheck.FindFaults(window));
         }
 
@@ -93,9 +107,14 @@ public class EveryWindowTests : SampleTest
     private bool SelectNextTab(UIWindow window, HashSet<string> turned)
     {
         var tab = window.gameObject.GetAllInChildren<Selectable>().Find(control => IsTab(control) && turned.Add(NameOf(control.Transform)));
-        if (tab is Toggle toggle) toggle.IsOn = true;
-        else (tab as Button)?.Clicked.Raise();
-        if (tab is null) return false;
+        if (tab is Toggle toggle)
+            toggle.IsOn = true;
+        else
+            (tab as Button)?.Clicked.Raise();
+
+        if (tab is null)
+            return false;
+
         Settle();
         return true;
     }
@@ -129,8 +148,12 @@ public class EveryWindowTests : SampleTest
         Frame(0.5f);
         window.Close();
         Frame();
-        if (Mgr.GetUIWindowByType(type.Name) is not null) m_faults.Add($"{type.Name} stays");
-        if (Mgr.CanvasTrans!.Children.ToArray().Any(child => child.SceneObject.Name == type.Name)) m_faults.Add($"{type.Name} leaves its objects");
+        if (Mgr.GetUIWindowByType(type.Name) is not null)
+            m_faults.Add($"{type.Name} stays");
+
+        if (Mgr.CanvasTrans!.Children.ToArray().Any(child => child.SceneObject.Name == type.Name))
+            m_faults.Add($"{type.Name} leaves its objects");
+
         m_faults.AddRange(Errors.Select(error => $"{type.Name}: {error}"));
         Errors.Clear();
     }

@@ -71,10 +71,13 @@ internal sealed partial class LayoutCheck
         var node = at.SceneObject;
         var alpha = node.Get<CanvasGroup>() is { IsLive: true } group ? group.Alpha : 1;
         var scope = above with { Alpha = above.Alpha * alpha, IsLoose = above.IsLoose || node.Tag == "loose" };
-        if (!node.ActiveInHierarchy || at is not RectTransform rect || scope.Alpha < 0.1f) return;
+        if (!node.ActiveInHierarchy || at is not RectTransform rect || scope.Alpha < 0.1f)
+            return;
+
         m_orders.Add(at, m_orders.Count);
         scope = CheckGraphic(rect, scope);
-        foreach (var child in at.Children.ToArray()) CheckNode(child, scope with { Path = $"{scope.Path}/{child.SceneObject.Name}" });
+        foreach (var child in at.Children.ToArray())
+            CheckNode(child, scope with { Path = $"{scope.Path}/{child.SceneObject.Name}" });
     }
 
     /// <returns>The scope of its children.</returns>
@@ -86,7 +89,9 @@ internal sealed partial class LayoutCheck
 
         // Skips rows that are partly scrolled out of a list.
         var isControl = node.Get<Selectable>() is { IsLive: true, Interactable: true } && CanvasGroup.IsInteractable(rect);
-        if (isControl && GetArea(part.Place) > 0.6f * GetArea(place)) m_controls.Add(part);
+        if (isControl && GetArea(part.Place) > 0.6f * GetArea(place))
+            m_controls.Add(part);
+
         switch (node.Get<Graphic>())
         {
             case Label { IsLive: true } label when label.Color.A > 0 && !string.IsNullOrWhiteSpace(label.Text) && label.Get<VerticalText>() is null:
@@ -96,8 +101,12 @@ internal sealed partial class LayoutCheck
                 scope = scope with { Picture = part };
 
                 // Images that let touches through are glows, frames or marks, not backgrounds.
-                if (!image.CatchesPointer || image.Color.A < 0.5f) break;
-                if (GetArea(part.Place) > 0) CheckBackground(part, scope, "it");
+                if (!image.CatchesPointer || image.Color.A < 0.5f)
+                    break;
+
+                if (GetArea(part.Place) > 0)
+                    CheckBackground(part, scope, "it");
+
                 m_solids.Add(part);
                 scope = scope with { Background = new(place, scope.Background), IsLoose = false };
                 break;
@@ -113,30 +122,48 @@ internal sealed partial class LayoutCheck
     private void CheckBackground(Part part, Scope scope, string what)
     {
         var sheet = scope.Background;
-        while (sheet is not null && GetArea(Intersect(sheet.Place, part.Place)) == 0) sheet = sheet.Above;
-        if (part.Picture is { } picture && GetExcess(picture.Place, part.Place) < c_tolerance) return;
-        if (!scope.IsLoose && sheet is not null && GetExcess(sheet.Place, part.Place) > 3 * c_tolerance) AddFault(part.Path, $"{what} leaves its sheet");
+        while (sheet is not null && GetArea(Intersect(sheet.Place, part.Place)) == 0)
+            sheet = sheet.Above;
+
+        if (part.Picture is { } picture && GetExcess(picture.Place, part.Place) < c_tolerance)
+            return;
+
+        if (!scope.IsLoose && sheet is not null && GetExcess(sheet.Place, part.Place) > 3 * c_tolerance)
+            AddFault(part.Path, $"{what} leaves its sheet");
     }
 
     private void CheckText(Label label, Scope scope)
     {
         var told = label.Text.Length > c_shownLetters ? label.Text[..c_shownLetters] + "…" : label.Text;
-        if (Unfilled().IsMatch(label.Text)) AddFault(scope.Path, $"\"{told}\" isn't filled in");
+        if (Unfilled().IsMatch(label.Text))
+            AddFault(scope.Path, $"\"{told}\" isn't filled in");
 
         // Measures all digits as the widest, so that the result doesn't depend on clocks.
         m_layout.Set(Digit().Replace(label.Text, "8"), label.Style with { CutLines = false }, label.Rect.Rect, Color.White);
         var ink = GetLetterArea(label);
         var whole = ToCanvas(label.Rect, ink);
         var seen = Intersect(whole, scope.Mask);
-        if (seen.Width <= 0 || seen.Height <= 0) return;
+        if (seen.Width <= 0 || seen.Height <= 0)
+            return;
+
         var (room, isLoose) = (label.Rect.Size, label.SceneObject.Tag == "loose");
         var isMadeToMeasure = Math.Abs(room.X - label.PreferredWidth) < c_tolerance;
-        if (!isLoose && !isMadeToMeasure && ink.Width > room.X + c_tolerance) AddFault(scope.Path, $"\"{told}\" is too wide");
-        if (!isLoose && ink.Height > room.Y + c_tolerance) AddFault(scope.Path, $"\"{told}\" is too high");
-        if (!isLoose && m_layout.HasSplitWord) AddFault(scope.Path, $"\"{told}\" breaks a word");
-        if (m_layout.Size * whole.Width / ink.Width < c_minLetterSize - 0.1f && !IsLoose(label.Rect)) AddFault(scope.Path, $"\"{told}\" is too small");
+        if (!isLoose && !isMadeToMeasure && ink.Width > room.X + c_tolerance)
+            AddFault(scope.Path, $"\"{told}\" is too wide");
+
+        if (!isLoose && ink.Height > room.Y + c_tolerance)
+            AddFault(scope.Path, $"\"{told}\" is too high");
+
+        if (!isLoose && m_layout.HasSplitWord)
+            AddFault(scope.Path, $"\"{told}\" breaks a word");
+
+        if (m_layout.Size * whole.Width / ink.Width < c_minLetterSize - 0.1f && !IsLoose(label.Rect))
+            AddFault(scope.Path, $"\"{told}\" is too small");
+
         var isCutOff = (whole.Width > seen.Width + c_tolerance && !scope.ScrollsX) || (whole.Height > seen.Height + c_tolerance && !scope.ScrollsY);
-        if (!isLoose && isCutOff) AddFault(scope.Path, $"\"{told}\" is cut off");
+        if (!isLoose && isCutOff)
+            AddFault(scope.Path, $"\"{told}\" is cut off");
+
         var part = new Part(label.Rect, seen, scope.Path, m_orders.Count, scope.Picture, scope.IsLoose);
         CheckBackground(part, scope, $"\"{told}\"");
         m_texts.Add(part);
@@ -153,12 +180,17 @@ internal sealed partial class LayoutCheck
 
     private void CheckCovered(Part text)
     {
-        if (text.IsLoose) return;
+        if (text.IsLoose)
+            return;
+
         foreach (var other in m_solids.Where(solid => !solid.IsLoose && !text.Rect.IsChildOf(solid.Rect)).Concat(m_texts.Where(static other => !other.IsLoose)))
         {
-            if (other.Order <= text.Order || IsHidden(text, other)) continue;
+            if (other.Order <= text.Order || IsHidden(text, other))
+                continue;
+
             var common = Intersect(text.Place, other.Place);
-            if (common.Width > 2 * c_tolerance && common.Height > 2 * c_tolerance) AddFault(text.Path, $"{other.Path} lies on it");
+            if (common.Width > 2 * c_tolerance && common.Height > 2 * c_tolerance)
+                AddFault(text.Path, $"{other.Path} lies on it");
         }
     }
 
@@ -170,21 +202,30 @@ internal sealed partial class LayoutCheck
     {
         // Skips backdrops, which lie under their window.
         var (canvas, camera) = ((RectTransform)UISys.Mgr.CanvasTrans!, UISys.Mgr.Camera!);
-        if (GetExcess(control.Place, canvas.Rect) < c_tolerance) return;
+        if (GetExcess(control.Place, canvas.Rect) < c_tolerance)
+            return;
+
         if (!control.Rect.SceneObject.GetAllInChildren<Graphic>().Exists(static graphic => graphic.IsLive && graphic.CatchesPointer))
         {
-            if (!control.IsLoose && control.Rect.SceneObject.Get<Button>() is not { Clicked.HasHandlers: false }) AddFault(control.Path, "no touch reaches it");
+            if (!control.IsLoose && control.Rect.SceneObject.Get<Button>() is not { Clicked.HasHandlers: false })
+                AddFault(control.Path, "no touch reaches it");
+
             return;
         }
 
         foreach (var share in s_touchPoints)
         {
             var pixel = camera.WorldToScreen(canvas.LocalToWorld(new(control.Place.Min + (control.Place.Size * share), 0)));
-            if (HitTest.Find(new(pixel.X, pixel.Y), out _) is not { Transform: var hit } || control.Rect.IsChildOf(hit) || IsLoose(hit)) continue;
+            if (HitTest.Find(new(pixel.X, pixel.Y), out _) is not { Transform: var hit } || control.Rect.IsChildOf(hit) || IsLoose(hit))
+                continue;
 
             // The control may have holes through which objects behind it are touched.
-            if (m_orders.TryGetValue(hit, out var order) && order < control.Order) continue;
-            if (hit.IsChildOf(control.Rect) || PointerSender.FindHandler(hit.SceneObject, PointerKind.Click) == control.Rect.SceneObject) continue;
+            if (m_orders.TryGetValue(hit, out var order) && order < control.Order)
+                continue;
+
+            if (hit.IsChildOf(control.Rect) || PointerSender.FindHandler(hit.SceneObject, PointerKind.Click) == control.Rect.SceneObject)
+                continue;
+
             AddFault(control.Path, $"{hit.Parent?.SceneObject.Name}/{hit.SceneObject.Name} covers it");
             return;
         }

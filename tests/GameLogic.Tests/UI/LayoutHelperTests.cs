@@ -15,7 +15,9 @@ public class LayoutHelperTests : WindowTest
         m_view = MakeRect(Mgr.CanvasTrans!, "view", 200).SceneObject.Add<ScrollView>();
         MakeRect(m_view.Transform, "content", 600).SceneObject.Add<RowLayout>();
         m_view.Content = (RectTransform)m_view.Transform.Children[0];
-        for (var i = 0; i < 3; i++) MakeRect(m_view.Content, $"page {i}", 200).SceneObject.Add<EmptyGraphic>();
+        for (var i = 0; i < 3; i++)
+            MakeRect(m_view.Content, $"page {i}", 200).SceneObject.Add<EmptyGraphic>();
+
         m_pages.Init(m_view, 50);
         m_pages.SetCallback(page => Calls.Add($"to {page}"));
         m_pages.CenterOnChild(0, isImmediately: true);
@@ -84,7 +86,9 @@ public class LayoutHelperTests : WindowTest
     public void The_circle_layout_places_children_clockwise_from_the_top()
     {
         var circle = MakeRect(Mgr.CanvasTrans!, "circle", 100);
-        for (var i = 0; i < 4; i++) MakeRect(circle, "child", 10);
+        for (var i = 0; i < 4; i++)
+            MakeRect(circle, "child", 10);
+
         var group = circle.SceneObject.Add<CircleLayoutGroup>();
         group.m_radius = 100;
 

@@ -51,7 +51,8 @@ public partial class OpenWindowTests : SampleTest
         foreach (var type in Windows.Except(s_exempt).OrderBy(SampleSeasons.FindFestival))
         {
             string[] pages = ["", .. OpenTab(type, "") is { } window ? TabsOf(window).Select(NameOf) : []];
-            foreach (var page in pages) ClickAllButtons(type, page);
+            foreach (var page in pages)
+                ClickAllButtons(type, page);
         }
 
         // A callback that has failed may be the reason why an open window shows something else.
@@ -60,22 +61,29 @@ public partial class OpenWindowTests : SampleTest
 
     private void ClickAllButtons(Type type, string page)
     {
-        if (OpenTab(type, page) is not { } window) return;
+        if (OpenTab(type, page) is not { } window)
+            return;
+
         var fresh = ReadContent(window);
         foreach (var name in ButtonsOf(window).Select(NameOf).ToArray())
         {
             // Opens the window again if the last click has changed it without a gain.
             if (Mgr.GetUIWindowByType(type.Name) != window || !ReadContent(window).SequenceEqual(fresh))
             {
-                if ((window = OpenTab(type, page)) is null) return;
+                if ((window = OpenTab(type, page)) is null)
+                    return;
+
                 fresh = ReadContent(window);
             }
 
-            if (ButtonsOf(window).Find(button => NameOf(button) == name) is not { } button) continue;
+            if (ButtonsOf(window).Find(button => NameOf(button) == name) is not { } button)
+                continue;
+
             button.Clicked.Raise();
             Settle();
             ConfirmOrClose(window);
-            if (HasGained() && Mgr.GetUIWindowByType(type.Name) == window) CompareWithReopened(window, page, name);
+            if (HasGained() && Mgr.GetUIWindowByType(type.Name) == window)
+                CompareWithReopened(window, page, name);
         }
     }
 
@@ -86,17 +94,23 @@ public partial class OpenWindowTests : SampleTest
         {
             Frame(1);
             ConfirmOrClose(window);
-            if (Mgr.GetUIWindowByType(window.GetType().Name) != window) return;
+            if (Mgr.GetUIWindowByType(window.GetType().Name) != window)
+                return;
 
             // Waits for replies, since the simulated time runs fast enough to cause timeouts.
-            if (GameClient.Instance.IsAwaitingReply) m_game.Settle();
+            if (GameClient.Instance.IsAwaitingReply)
+                m_game.Settle();
         }
 
         var left = ReadContent(window);
-        if (OpenTab(window.GetType(), page) is not { } again) return;
+        if (OpenTab(window.GetType(), page) is not { } again)
+            return;
+
         var anew = ReadContent(again);
         var (stale, missing) = (Subtract(left, anew), Subtract(anew, left));
-        if (stale.Count + missing.Count == 0) return;
+        if (stale.Count + missing.Count == 0)
+            return;
+
         m_faults.Add($"{window.GetType().Name} {page}, after {button}: still {string.Join(" | ", stale)}; not {string.Join(" | ", missing)}");
     }
 
@@ -110,7 +124,9 @@ public partial class OpenWindowTests : SampleTest
     private static List<string> Subtract(List<string> some, List<string> others)
     {
         var left = some.ToList();
-        foreach (var other in others) left.Remove(other);
+        foreach (var other in others)
+            left.Remove(other);
+
         return left;
     }
 
@@ -119,8 +135,11 @@ public partial class OpenWindowTests : SampleTest
     {
         for (var i = 0; i < c_mostWindows && Top is { } top && top != window && top.SortingOrder >= window.SortingOrder; i++)
         {
-            if (i < c_questions && ButtonsOf(top).Find(static button => s_confirmButtons.Contains(button.SceneObject.Name)) is { } yes) yes.Clicked.Raise();
-            else top.Close();
+            if (i < c_questions && ButtonsOf(top).Find(static button => s_confirmButtons.Contains(button.SceneObject.Name)) is { } yes)
+                yes.Clicked.Raise();
+            else
+                top.Close();
+
             Settle();
         }
     }
@@ -129,8 +148,12 @@ public partial class OpenWindowTests : SampleTest
     {
         m_game.Show(type);
         RunOpening();
-        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window) return null;
-        if (page.Length == 0) return window;
+        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window)
+            return null;
+
+        if (page.Length == 0)
+            return window;
+
         switch (TabsOf(window).Find(tab => NameOf(tab) == page))
         {
             case Toggle toggle: toggle.IsOn = true; break;
@@ -179,12 +202,21 @@ public partial class OpenWindowTests : SampleTest
 
     private static IEnumerable<string> ReadContent(SceneObject node)
     {
-        if (!node.ActiveInHierarchy || node.Name == c_card) yield break;
+        if (!node.ActiveInHierarchy || node.Name == c_card)
+            yield break;
+
         var isGrey = node.Get<UIImageEffect>() is { Enabled: true, IsGray: true } || node.Get<Selectable>() is { Interactable: false };
-        if (node.Get<Label>() is { Text.Length: > 0 } label) yield return $"{node.Name} '{Clock().Replace(label.Text, "")}'";
-        else if (isGrey) yield return $"{node.Name} grey";
-        else if (node.Name.Contains("Red")) yield return node.Name;
+        if (node.Get<Label>() is { Text.Length: > 0 } label)
+            yield return $"{node.Name} '{Clock().Replace(label.Text, "")}'";
+        else if (isGrey)
+            yield return $"{node.Name} grey";
+        else if (node.Name.Contains("Red"))
+            yield return node.Name;
+
         foreach (var child in node.Transform.Children.ToArray())
-            foreach (var line in ReadContent(child.SceneObject)) yield return line;
+        {
+            foreach (var line in ReadContent(child.SceneObject))
+                yield return line;
+        }
     }
 }

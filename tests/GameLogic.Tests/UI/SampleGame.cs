@@ -52,8 +52,12 @@ public sealed class SampleGame : IDisposable
     /// <summary>Opens a window over the home screen, and waits for its data from the server.</summary>
     public void Show(Type window)
     {
-        foreach (var open in UISys.Mgr.GetAllWindowList().Where(static open => open is not GameMainUI).ToArray()) open.Close();
-        if (SampleSeasons.FindFestival(window) is { } festival) Session.AdvanceToSeasonOf(festival);
+        foreach (var open in UISys.Mgr.GetAllWindowList().Where(static open => open is not GameMainUI).ToArray())
+            open.Close();
+
+        if (SampleSeasons.FindFestival(window) is { } festival)
+            Session.AdvanceToSeasonOf(festival);
+
         UISys.Mgr.ShowWindow<GameMainUI>();
         WindowSamples.Open(window);
         Settle();
@@ -61,7 +65,8 @@ public sealed class SampleGame : IDisposable
 
     public static void CloseAllWindows()
     {
-        foreach (var window in UISys.Mgr.GetAllWindowList().ToArray()) window.Close();
+        foreach (var window in UISys.Mgr.GetAllWindowList().ToArray())
+            window.Close();
     }
 
     /// <summary>Runs the game until all requests are answered.</summary>
@@ -74,7 +79,8 @@ public sealed class SampleGame : IDisposable
     /// <summary>Runs the game until the waiting window has closed.</summary>
     public void WaitUntilTouchable()
     {
-        if (UISys.Mgr.GetWindow<WaitingUI>() is not null) Session.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "an answer");
+        if (UISys.Mgr.GetWindow<WaitingUI>() is not null)
+            Session.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "an answer");
     }
 
     public void Dispose()

@@ -43,9 +43,13 @@ public static class SampleHero
     {
         var hero = player.Role;
         player.GrowTo(32);
-        foreach (var level in Progress.Story) hero.Get<Progress>().Won.TryAdd(level.LevelID, 1);
+        foreach (var level in Progress.Story)
+            hero.Get<Progress>().Won.TryAdd(level.LevelID, 1);
+
         FillBag(player);
-        foreach (var look in Tables<FashionConfig>.Rows) player.GiveFashion(look.FashionID);
+        foreach (var look in Tables<FashionConfig>.Rows)
+            player.GiveFashion(look.FashionID);
+
         hero.Get<Membership>().Join(1);
         AddRetainers(hero.Get<Retinue>());
         AddFriendsAndMails(player);
@@ -55,10 +59,16 @@ public static class SampleHero
     /// <summary>Wears equipment, and unlocks arts, companions and other upgrades.</summary>
     private static void UnlockUpgrades(ServerPlayer player)
     {
-        foreach (var piece in player.Role.Get<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
+        foreach (var piece in player.Role.Get<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type))
+            piece.IsWorn = true;
+
         var arts = player.Role.Get<MartialArts>().Levels;
-        foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt)) arts.TryAdd((uint)art.WuXueID, 1);
-        foreach (var bead in Tables<StarMapBeadConfig>.Rows) player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
+        foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt))
+            arts.TryAdd((uint)art.WuXueID, 1);
+
+        foreach (var bead in Tables<StarMapBeadConfig>.Rows)
+            player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
+
         SendRequest<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
         SendRequest<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
         SendRequest<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
@@ -79,21 +89,31 @@ public static class SampleHero
     {
         player.Role.Get<ServerBag>().BoughtRoom = ServerBag.MostRoom;
         foreach (var type in Tables<CurrencyTypeConfig>.Rows.Select(static row => (CurrencyType)row.CurrencyType))
-            if (type != CurrencyType.CURRENCY_EXP) player.Give(type, type == CurrencyType.CURRENCY_STMA ? c_stamina : c_money);
+        {
+            if (type != CurrencyType.CURRENCY_EXP)
+                player.Give(type, type == CurrencyType.CURRENCY_STMA ? c_stamina : c_money);
+        }
+
         foreach (var goods in Tables<GoodsConfig>.Rows.Where(static row => row.ItemID != c_noGoods).Select(static row => Prize.OfItem(row.ItemID)))
         {
-            if (goods.Currency is not null) continue;
+            if (goods.Currency is not null)
+                continue;
+
             player.Give(goods);
             player.Give(goods.Item, c_goods);
         }
 
-        for (var i = 0; i < c_pieces; i++) player.Give(Prize.RandomEquipment());
+        for (var i = 0; i < c_pieces; i++)
+            player.Give(Prize.RandomEquipment());
     }
 
     private static void AddRetainers(Retinue retinue)
     {
-        foreach (var row in Tables<MenKeBaseConfig>.Rows) retinue.Stars.TryAdd(row.MenKeID, 1);
-        foreach (var (station, holder) in retinue.Stations.Zip(retinue.Stars.Keys)) station.Holder = holder;
+        foreach (var row in Tables<MenKeBaseConfig>.Rows)
+            retinue.Stars.TryAdd(row.MenKeID, 1);
+
+        foreach (var (station, holder) in retinue.Stations.Zip(retinue.Stars.Keys))
+            station.Holder = holder;
     }
 
     private static void AddFriendsAndMails(ServerPlayer player)
@@ -104,6 +124,7 @@ public static class SampleHero
         circle.Blocked = [.. town[16..]];
         circle.Gifts = town[..12].ToDictionary(static id => id, static _ => 1);
         Prize[] prizes = [Prize.Gold(c_money), Prize.Diamond(c_money), Prize.Goods(1003, c_goods)];
-        for (var i = 0; i < c_letters; i++) player.Mail("比武大会奖励|Reward of the great tournament", "多谢侠士。|Thank you, hero.", prizes);
+        for (var i = 0; i < c_letters; i++)
+            player.Mail("比武大会奖励|Reward of the great tournament", "多谢侠士。|Thank you, hero.", prizes);
     }
 }

@@ -16,7 +16,8 @@ public class TipTests : WindowTest
     [Fact]
     public void Tips_are_queued_and_a_waiting_one_is_not_added_twice()
     {
-        foreach (var tip in (string[])["a", "a", "a", "b"]) Mgr.ShowTipMsg(tip);
+        foreach (var tip in (string[])["a", "a", "a", "b"])
+            Mgr.ShowTipMsg(tip);
 
         // Each is shown for a second, with a short pause between them.
         Assert.Equal("a a b", string.Join(' ', Shown().Where(t => t.Length > 0)));
@@ -27,7 +28,9 @@ public class TipTests : WindowTest
             for (var (i, last) = (0, "?"); i < 50 && Mgr.GetWindow<TipUI>() is { } window; i++)
             {
                 var text = window.FindChildComponent<ZorText>("BgImg/Text")!.Text;
-                if (text != last) yield return last = text;
+                if (text != last)
+                    yield return last = text;
+
                 Frame();
             }
         }
@@ -53,7 +56,9 @@ public class TipTests : WindowTest
         Frame(seconds - 0.1f);
         Frame();
         Assert.NotNull(Mgr.GetWindow<TipUI>());
-        for (var i = 0; i < 10; i++) Frame();
+        for (var i = 0; i < 10; i++)
+            Frame();
+
         Assert.Null(Mgr.GetWindow<TipUI>());
     }
 
@@ -81,7 +86,8 @@ public class TipTests : WindowTest
 
         // The others make way for news, which keeps to the edge of the screen.
         GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
-        for (var i = 0; i < 3; i++) Frame();
+        for (var i = 0; i < 3; i++)
+            Frame();
 
         string[] names = ["m_tfTipPanel", "m_goNode", "BgImg", "m_btnClose"];
         var places = names.Select(static name => Scene.Find(name)!.Transform).Cast<RectTransform>().Select(static node =>
@@ -107,12 +113,14 @@ public class TipTests : WindowTest
         for (; Mgr.GetWindow<GameWorldTip>() is { } window && now < 60; now += 0.1)
         {
             var text = window.FindChildComponent<ZorText>("m_tfTipPanel/tipNode/m_textTip")!;
-            if (text.Transform.LocalPosition.X > lastX) seen.Add(text.Text);
+            if (text.Transform.LocalPosition.X > lastX)
+                seen.Add(text.Text);
+
             lastX = text.Transform.LocalPosition.X;
             Frame();
         }
 
-        string money = "won " + TextConfigMgr.Instance.GetMillionFormatStr(2_500_000);
+        var money = "won " + TextConfigMgr.Instance.GetMillionFormatStr(2_500_000);
         Assert.Equal(["Li Bai beats a bear", "Li Bai beats a bear", money, money, "a stray { brace", "a stray { brace"], seen);
         Assert.Null(Mgr.GetWindow<GameWorldTip>());
 
@@ -148,7 +156,9 @@ public class TipTests : WindowTest
     public void An_effect_loaded_later_plays_for_its_full_time()
     {
         DPlatform.RegistImp(new Web());
-        for (var i = 0; i < 2; i++) LowEffectUIMgr.PlayUIEffect(8, "me");
+        for (var i = 0; i < 2; i++)
+            LowEffectUIMgr.PlayUIEffect(8, "me");
+
         Assert.Equal(0, CountPlaying());
 
         Assert.True(SpinWait.SpinUntil(static () =>
@@ -158,7 +168,9 @@ public class TipTests : WindowTest
         }, TimeSpan.FromSeconds(30)));
         Frame(0.8f);
         Assert.Equal(1, CountPlaying());
-        for (var i = 0; i < 4; i++) Frame();
+        for (var i = 0; i < 4; i++)
+            Frame();
+
         Assert.Equal(0, CountPlaying());
     }
 

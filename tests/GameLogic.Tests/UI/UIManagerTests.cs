@@ -187,7 +187,8 @@ public class UIManagerTests : WindowTest
         second.AdjustIconNum<Part>([], 20, second.transform, second.CreateWidgetByType<Part>(second.transform).gameObject);
         Frame();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Mgr.Update();
+        for (var i = 0; i < 100; i++)
+            Mgr.Update();
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

@@ -26,6 +26,7 @@ public abstract class UITest : FrameTest
 
     private void OnLog(LogLevel level, string line)
     {
-        if (level == LogLevel.Error && !line.StartsWith(nameof(DLogLevel.WARNING), StringComparison.Ordinal)) Errors.Add(line);
+        if (level == LogLevel.Error && !line.StartsWith(nameof(DLogLevel.WARNING), StringComparison.Ordinal))
+            Errors.Add(line);
     }
 }

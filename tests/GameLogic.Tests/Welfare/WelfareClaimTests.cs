@@ -106,7 +106,8 @@ public class WelfareClaimTests : SessionTest
         OnServer(static player =>
         {
             player.CountDeed(Deed.LoseLevel);
-            foreach (var level in Progress.Story) player.Role.Get<Progress>().Won[level.LevelID] = 1;
+            foreach (var level in Progress.Story)
+                player.Role.Get<Progress>().Won[level.LevelID] = 1;
         });
         Settle();
         Assert.Null(Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER));

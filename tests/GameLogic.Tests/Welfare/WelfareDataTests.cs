@@ -47,6 +47,7 @@ public class WelfareDataTests : UI.WindowTest
         var days = new CSNotifyLianXuChargeActData { IsOpenNextCharge = isNextOpen };
         foreach (var jade in (int[])[100, 99, 0])
             days.DailyChargeRecordList[days.DailyChargeRecordCnt++] = new() { Day = days.DailyChargeRecordCnt, Diamond = jade };
+
         m_data.UpdataLianXuChargeData(days);
         m_data.UpdataLianXuChargeAwardData(new());
         var row = new CSLianXuChargeActCfgEntry { DayIdx = day, Diamond = 100 };

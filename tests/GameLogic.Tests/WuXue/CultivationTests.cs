@@ -59,7 +59,8 @@ public class CultivationTests : SessionTest
         EnterWith(Prize.Goods(c_herb, 2));
         OnServer(static player =>
         {
-            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Get<PracticeServer.Bag>().Add(c_robe, 1);
+            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++)
+                player.Role.Get<PracticeServer.Bag>().Add(c_robe, 1);
         });
         var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!;
         try
@@ -134,7 +135,9 @@ public class CultivationTests : SessionTest
     {
         EnterWith([.. Enumerable.Range(24101, 5).Select(static card => new Prize(BootyItemType.BOOTY_ITEM_TYPE_CARD, (uint)card, 2))]);
         var (cards, health) = (QunYingDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
-        foreach (var bond in (uint[])[24001, 24002, 24003, 24003]) QunYingNetMgr.Instance.SendCardActivateReq(bond);
+        foreach (var bond in (uint[])[24001, 24002, 24003, 24003])
+            QunYingNetMgr.Instance.SendCardActivateReq(bond);
+
         Settle();
         Assert.Equal(140, cards.GetAllActivedAttrImpactDataList().Single(static bonus => bonus.DataType == (short)ActorAttrDataType.MaxHp).Value);
         Assert.Equal((health + 140, 70, false), (Center.m_curPlayerData.AttrData.MaxHP, cards.YuanFenJiFen, cards.IsCanActiveYFUnlockChapter()));

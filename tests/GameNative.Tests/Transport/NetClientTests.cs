@@ -45,7 +45,9 @@ public class NetClientTests
     [Fact]
     public void At_most_a_hundred_packages_are_handled_per_frame()
     {
-        for (var i = 0; i < 250; i++) m_socket.Arrive(Frame(i, 30, true));
+        for (var i = 0; i < 250; i++)
+            m_socket.Arrive(Frame(i, 30, true));
+
         m_client.Update();
         Assert.Equal(100, m_commands.Count);
         m_client.Update();
@@ -93,7 +95,9 @@ public class NetClientTests
         long before = 0;
         for (var i = 0; i < 1_000_000; i++)
         {
-            if (i == 10_000) before = GC.GetTotalMemory(true);
+            if (i == 10_000)
+                before = GC.GetTotalMemory(true);
+
             var frame = frames[i & 3];
             frame.CopyTo(damaged, 0);
             damaged[random.Next(frame.Length)] ^= (byte)(1 << random.Next(8));

@@ -24,7 +24,8 @@ public sealed class SharedFestivalTests : ServerTest
             SendHeartbeat(client);
             OnServer(client, static player =>
             {
-                for (var i = 0; i < packs; i++) new ZMLBRules().Wares(player.Role).Single().Paid!(player);
+                for (var i = 0; i < packs; i++)
+                    new ZMLBRules().Wares(player.Role).Single().Paid!(player);
             });
         }
 

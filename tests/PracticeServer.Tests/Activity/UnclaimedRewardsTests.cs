@@ -7,10 +7,10 @@ namespace PracticeServer.Tests.Activity;
 public sealed class UnclaimedRewardsTests : ServerTest
 {
     /// <summary>More than enough for every task.</summary>
-    private const int Deeds = 1000;
+    private const int c_deeds = 1000;
 
     /// <summary>Seasons until the hero comes back. Then the next festivals have their turn, and the next kind of wheel.</summary>
-    private const int SeasonsAway = (2 * 5) + 1;
+    private const int c_seasonsAway = (2 * 5) + 1;
 
     /// <summary>The events by the titles of their letters, with a prize that must be in it, and what it takes besides the deeds that tasks count.</summary>
     private static readonly (string Title, Prize Prize, Action<TestConnection> Finish)[] s_events =
@@ -42,12 +42,13 @@ public sealed class UnclaimedRewardsTests : ServerTest
             }
         }),
         ("Jade box", Gifts.Coins(2), static _ => { }), // the first choice of its free one
-        ("Lane fair", Prize.Gold((Deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
+        ("Lane fair", Prize.Gold((c_deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
         ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 3), static _ => { }),
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
                 client.Call<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, 1));
+
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
         }),
         ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (14 * 500)), static _ => { }), // with 14 tokens
@@ -59,12 +60,14 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSChangeWishAwardReq, CSChangeWishAwardRes>(static req =>
             {
                 (req.Day, req.BootyCnt) = (1, 4);
-                for (var i = 0; i < req.BootyCnt; i++) req.BootyList[i].BootyID = (uint)i + 1;
+                for (var i = 0; i < req.BootyCnt; i++)
+                    req.BootyList[i].BootyID = (uint)i + 1;
             });
         }),
         ("Pagoda", Prize.Diamond(100), static client =>
         {
-            for (var i = 0; i < 30; i++) client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
+            for (var i = 0; i < 30; i++)
+                client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
         }),
         ("Peach Feast", Prize.Goods(Gifts.Arrow, 4 * 2), static _ => { }),
         ("River feast", Prize.Goods(DrawGoods.Robe), static _ => { }),
@@ -90,9 +93,10 @@ public sealed class UnclaimedRewardsTests : ServerTest
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
             foreach (var one in new[] { client, newcomer })
-                OnServer(one, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, Deeds)));
+                OnServer(one, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
+
             Array.ForEach(s_events, one => one.Finish(client));
-            for (var season = 0; season < SeasonsAway; season++)
+            for (var season = 0; season < c_seasonsAway; season++)
             {
                 MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
                 newcomer.Call<CSHeatBeatReq, CSHeatBeatRes>();
@@ -114,7 +118,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
     public void A_clock_that_goes_back_over_the_end_of_an_event_brings_nothing_twice()
     {
         using var client = EnterRich("hero", new(new(Seed)));
-        OnServer(client, static player => player.CountDeed(Deed.WinLevel, Deeds));
+        OnServer(client, static player => player.CountDeed(Deed.WinLevel, c_deeds));
         foreach (var days in new[] { Season.Days - 1, 1, -1, 1 })
         {
             MachineClock.Seconds += days * ServerClock.DaySeconds;
@@ -133,7 +137,8 @@ public sealed class UnclaimedRewardsTests : ServerTest
         for (var errand = first; errand <= third; errand++)
         {
             client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = errand);
-            if (errand < third) client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
+            if (errand < third)
+                client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
         }
 
         OnServer(client, static player =>
@@ -157,7 +162,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
     {
         const uint tea = 25001;
         using var client = Enter("hero");
-        OnServer(client, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, Deeds)));
+        OnServer(client, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
         MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
         client.Enter("hero");
         OnServer(client, static player =>

@@ -17,8 +17,12 @@ public sealed class DemonTests : ServerTest
         {
             player.GrowTo(25);
             var demon = RequestDispatcher.Features.OfType<JiangHuBossRules>().Single();
-            for (var i = 0; i < stages; i++) Admit(c_demon);
-            for (var i = 0; i < daily; i++) Admit(c_follower);
+            for (var i = 0; i < stages; i++)
+                Admit(c_demon);
+
+            for (var i = 0; i < daily; i++)
+                Admit(c_follower);
+
             Assert.Throws<Refusal>(() => Admit(c_follower));
 
             void Admit(uint level) => demon.Admit(player, Tables<LevelBaseConfig>.Get(row => row.LevelID == level));

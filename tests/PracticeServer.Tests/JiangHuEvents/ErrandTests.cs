@@ -15,7 +15,8 @@ public sealed class ErrandTests : ServerTest
         using var client = Enter("hero");
         client.MessageReceived = message =>
         {
-            if (message is CSNotifyJiangHuTaskData push) days[day] = [.. push.TaskList.Take(push.TaskCnt).Select(static task => task.TaskID)];
+            if (message is CSNotifyJiangHuTaskData push)
+                days[day] = [.. push.TaskList.Take(push.TaskCnt).Select(static task => task.TaskID)];
         };
         for (; day < days.Length; day++)
         {

@@ -18,7 +18,8 @@ public sealed class FireworksTests : ServerTest
         {
             client.MessageReceived = message =>
             {
-                if (message is CSNotifyFireworkText push) read[name] = push.FireworksText;
+                if (message is CSNotifyFireworkText push)
+                    read[name] = push.FireworksText;
             };
             OnServer(client, player =>
             {
@@ -30,7 +31,9 @@ public sealed class FireworksTests : ServerTest
         var kind = Tables<FireworksConfig>.Get(static row => row.RandomTextID != 0);
         OnServer(first, player => player.Give((uint)kind.ItemID, (uint)kind.ItemNum));
         first.Call<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (kind.FireworksID, sent));
-        foreach (var client in new[] { first, second }) client.CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id));
+        foreach (var client in new[] { first, second })
+            client.CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id));
+
         Assert.Equal((chinese, english), (read["chinese"], read["english"]));
     }
 }

@@ -89,7 +89,9 @@ public sealed class AimedRequestTests : ServerTest
         {
             OnServer(client, static player =>
             {
-                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Get<Bag>().Add(c_robe, 1);
+                for (var i = 0; i < Bag.MostRoom + 10; i++)
+                    player.Role.Get<Bag>().Add(c_robe, 1);
+
                 player.Give(CurrencyType.CURRENCY_DIAMOND, 100_000);
             });
         }
@@ -114,7 +116,8 @@ public sealed class AimedRequestTests : ServerTest
         OnServer(client, player =>
         {
             player.Server.Town.Packets.Add(packet);
-            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Get<Bag>().Add(c_robe, 1);
+            for (var i = 0; i < Bag.MostRoom; i++)
+                player.Role.Get<Bag>().Add(c_robe, 1);
         });
         Assert.Equal((int)RefusalReason.BagFull, Draw());
         OnServer(client, static player => player.Role.Get<Bag>().Pieces.Clear());
@@ -129,7 +132,9 @@ public sealed class AimedRequestTests : ServerTest
         const int many = 100;
         using TestConnection hero = Enter("hero"), friend = Enter("friend"), other = Enter("other");
         Whisper(friend);
-        for (var i = 0; i < many; i++) Whisper(other);
+        for (var i = 0; i < many; i++)
+            Whisper(other);
+
         OnServer(hero, player => Assert.Single(player.Role.Get<Whispers>().Lines, message => message.From == friend.RoleId));
 
         void Whisper(TestConnection client) => client.Call<CSChatSpeakReq, CSChatSpeakRes>(req =>
@@ -203,7 +208,9 @@ public sealed class AimedRequestTests : ServerTest
         using var other = new Practice(new SaveFile(Path.Combine(Folder, "other", "save.json")) { IsTemporary = true }, clock: MachineClock);
         Server.Advance(ServerClock.DaySeconds);
         var days = new List<int>();
-        foreach (var server in new[] { Server, other.Game }) server.RunLocked(() => days.Add(Season.Today.DayNumber));
+        foreach (var server in new[] { Server, other.Game })
+            server.RunLocked(() => days.Add(Season.Today.DayNumber));
+
         Assert.Equal(days[1] + 1, days[0]);
     }
 
@@ -263,7 +270,9 @@ public sealed class AimedRequestTests : ServerTest
         {
             var bag = player.Role.Get<Bag>();
             bag.Pieces.Clear();
-            foreach (var i in (int[])[1, 2]) bag.Add(c_robe, i);
+            foreach (var i in (int[])[1, 2])
+                bag.Add(c_robe, i);
+
             bag.Pieces[0].IsWorn = true;
             bag.Pieces[0].Level = 7;
             bag.Pieces[0].Stars = 3;
@@ -301,7 +310,8 @@ public sealed class AimedRequestTests : ServerTest
         }
 
         Assert.ThrowsAny<Exception>(() => third.Call<CSHeatBeatReq, CSHeatBeatRes>());
-        foreach (var client in (TestConnection[])[first, second, player]) client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        foreach (var client in (TestConnection[])[first, second, player])
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
     }
 
     [Fact]
@@ -311,7 +321,8 @@ public sealed class AimedRequestTests : ServerTest
         var request = client.CreateRequest(Command<CSQueryGoodsInfoReq>.Id);
         Record.Exception(() =>
         {
-            for (var i = 0; i < 5000; i++) client.Send(request);
+            for (var i = 0; i < 5000; i++)
+                client.Send(request);
         });
         Assert.True(SpinWait.SpinUntil(() => Server.FindPlayer(client.RoleId) is null, Timeouts.Default));
     }
@@ -333,7 +344,9 @@ public sealed class AimedRequestTests : ServerTest
         Directory.CreateDirectory(Photos.FolderOf(Server.Save));
         foreach (var name in (string[])["kept.png", "old.png"])
         {
-            using (var file = File.Create(PathOf(name))) file.SetLength(100 << 20);
+            using (var file = File.Create(PathOf(name)))
+                file.SetLength(100 << 20);
+
             File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow.AddDays(-1));
         }
 

@@ -91,7 +91,9 @@ public sealed class FaultTests : ServerTest
     [Fact]
     public void Heroes_can_log_in_with_invalid_numbers_in_their_records()
     {
-        using (EnterRich("hero", new(new(Seed)))) Server.Advance(Season.Days * ServerClock.DaySeconds);
+        using (EnterRich("hero", new(new(Seed))))
+            Server.Advance(Season.Days * ServerClock.DaySeconds);
+
         using (Enter("hero"))
         {
         }
@@ -114,7 +116,9 @@ public sealed class FaultTests : ServerTest
                     continue;
                 }
 
-                using (var client = new TestConnection(Server)) Assert.True(client.TryEnter("hero"), $"{name} {odd}");
+                using (var client = new TestConnection(Server))
+                    Assert.True(client.TryEnter("hero"), $"{name} {odd}");
+
                 Server.RunLocked(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
             }
         }

@@ -35,7 +35,9 @@ public sealed class GiftTests : ServerTest
             // Twice, because some rewards depend on later requests.
             foreach (var command in tries.Keys.Where(command => tries[command] < 2))
             {
-                if (TryAll(client, command, filler)) tries[command]++;
+                if (TryAll(client, command, filler))
+                    tries[command]++;
+
                 client.Call<CSHeatBeatReq, CSHeatBeatRes>();
             }
 
@@ -58,7 +60,9 @@ public sealed class GiftTests : ServerTest
             foreach (var ware in wares.GoodsList.Take((int)wares.GoodsCount).Select(static ware => (ware.GoodsID, ware.Price)).ToArray())
             {
                 OnServer(client, static player => player.GetOrAddStack(note).Count = c_notes);
-                if (client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(req => req.GoodsID = ware.GoodsID).Result.Ret != 0) continue;
+                if (client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(req => req.GoodsID = ware.GoodsID).Result.Ret != 0)
+                    continue;
+
                 sold.Add(ware.GoodsID);
                 OnServer(client, player => Assert.Equal((true, c_notes - ware.Price), (ware.Price > 0, (int)player.GetOrAddStack(note).Count)));
             }
@@ -77,12 +81,17 @@ public sealed class GiftTests : ServerTest
             var request = client.CreateRequest(command);
             var message = request.Body.Find(command)!;
             filler.Fill(message);
-            if (small % 2 == 0 || message.GetType().GetFields() is [_]) RequestFiller.FillWith(message, small);
+            if (small % 2 == 0 || message.GetType().GetFields() is [_])
+                RequestFiller.FillWith(message, small);
+
             CurrentCase = message.GetType().Name;
             var (gives, reason) = (false, default(RefusalReason));
             OnServer(client, player => gives = GivesUnlimited(player, request, out reason));
-            if (gives) AddFault(Describe(message));
-            if (gives || reason == RefusalReason.EventOver) return gives;
+            if (gives)
+                AddFault(Describe(message));
+
+            if (gives || reason == RefusalReason.EventOver)
+                return gives;
         }
 
         return true;
@@ -95,10 +104,14 @@ public sealed class GiftTests : ServerTest
         {
             var reply = RequestDispatcher.Answer(player, request);
             reason = (RefusalReason)((reply?.Body.Find(reply.Head.Cmd) as IReply)?.Result.Ret ?? 0);
-            if (reason != 0) return false;
+            if (reason != 0)
+                return false;
+
             var after = ListBelongings(player);
             var hasPaid = before.Any(had => after.GetValueOrDefault(had.Key) < had.Value);
-            if (hasPaid || after.All(has => has.Value == before.GetValueOrDefault(has.Key))) return false;
+            if (hasPaid || after.All(has => has.Value == before.GetValueOrDefault(has.Key)))
+                return false;
+
             before = after;
         }
 
@@ -110,8 +123,12 @@ public sealed class GiftTests : ServerTest
     private static Dictionary<string, long> ListBelongings(Player player)
     {
         var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Get<Bag>());
-        foreach (var currency in Enum.GetValues<CurrencyType>()) all[$"{currency}"] = role.Money(currency);
-        foreach (var stack in bag.Stacks) all[$"goods {stack.ItemId}"] = stack.Count;
+        foreach (var currency in Enum.GetValues<CurrencyType>())
+            all[$"{currency}"] = role.Money(currency);
+
+        foreach (var stack in bag.Stacks)
+            all[$"goods {stack.ItemId}"] = stack.Count;
+
         all["gear"] = bag.Pieces.Count;
         all["level"] = role.Base.Level;
         all["power"] = role.Base.FightVal;
@@ -123,7 +140,9 @@ public sealed class GiftTests : ServerTest
     private static string Describe(object message)
     {
         var text = new StringBuilder("gives without end:");
-        foreach (var field in message.GetType().GetFields()) text.Append($" {field.Name} {field.GetValue(message)}");
+        foreach (var field in message.GetType().GetFields())
+            text.Append($" {field.Name} {field.GetValue(message)}");
+
         return text.ToString();
     }
 }

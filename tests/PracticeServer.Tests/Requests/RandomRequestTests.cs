@@ -26,7 +26,8 @@ public sealed partial class RandomRequestTests : ServerTest
                 clients[who] = EnterRich(accounts[who], filler);
             }
 
-            if (i % c_requestsPerTimeStep == 0) Server.Advance(dice.Next((int)ServerClock.DaySeconds));
+            if (i % c_requestsPerTimeStep == 0)
+                Server.Advance(dice.Next((int)ServerClock.DaySeconds));
         }
 
         CheckSave(accounts);
@@ -65,7 +66,9 @@ public sealed partial class RandomRequestTests : ServerTest
         using var again = new Practice(new SaveFile(path), clock: Server.Clock);
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
         ReportFailuresOf(again.Game);
-        foreach (var account in accounts) new TestConnection(again.Game).Enter(account).Dispose();
+        foreach (var account in accounts)
+            new TestConnection(again.Game).Enter(account).Dispose();
+
         CheckUnknownIds(again.Game, accounts[0]);
     }
 
@@ -78,12 +81,15 @@ public sealed partial class RandomRequestTests : ServerTest
         {
             var record = JsonSerializer.Serialize(features[name], SaveFile.Options);
             var strange = Ids().Replace(record, static id => uint.Parse(id.Value) > firstId ? $"{stranger}" : id.Value);
-            if (strange == record) continue;
+            if (strange == record)
+                continue;
+
             features[name] = JsonSerializer.Deserialize<JsonElement>(strange);
             CurrentCase = name;
             using (var client = new TestConnection(server))
             {
-                if (!client.TryEnter(account)) AddFault("keeps the hero out");
+                if (!client.TryEnter(account))
+                    AddFault("keeps the hero out");
             }
 
             server.RunLocked(() => features[name] = JsonSerializer.Deserialize<JsonElement>(record));

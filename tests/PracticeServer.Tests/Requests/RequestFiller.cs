@@ -26,14 +26,27 @@ internal sealed class RequestFiller(Random dice)
     /// <summary>Stores the numbers in a reply or push, to use them in later requests.</summary>
     public void CollectNumbers(object? record, int depth = 0)
     {
-        if (record is null || depth > 5) return;
+        if (record is null || depth > 5)
+            return;
+
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
         {
-            if (field.GetValue(record) is not { } value) continue;
-            if (NumberOf(value) is { } number) AddNumber(m_received, field.Name, number);
+            if (field.GetValue(record) is not { } value)
+                continue;
+
+            if (NumberOf(value) is { } number)
+            {
+                AddNumber(m_received, field.Name, number);
+            }
             else if (value is Array { Length: > 0 } list && !list.GetType().GetElementType()!.IsPrimitive)
-                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++) CollectNumbers(list.GetValue(i), depth + 1);
-            else if (value is BProtoBaseStruct) CollectNumbers(value, depth + 1);
+            {
+                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++)
+                    CollectNumbers(list.GetValue(i), depth + 1);
+            }
+            else if (value is BProtoBaseStruct)
+            {
+                CollectNumbers(value, depth + 1);
+            }
         }
     }
 
@@ -42,10 +55,14 @@ internal sealed class RequestFiller(Random dice)
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(static field => !field.IsInitOnly))
         {
             var type = field.FieldType;
-            if (type.IsArray) FillList(record, field);
-            else if (type == typeof(string)) field.SetValue(record, CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
-            else if (type.IsPrimitive) field.SetValue(record, CreateNumber(field.Name, type));
-            else Fill(GetOrCreateInner(record, field));
+            if (type.IsArray)
+                FillList(record, field);
+            else if (type == typeof(string))
+                field.SetValue(record, CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
+            else if (type.IsPrimitive)
+                field.SetValue(record, CreateNumber(field.Name, type));
+            else
+                Fill(GetOrCreateInner(record, field));
         }
     }
 
@@ -63,13 +80,16 @@ internal sealed class RequestFiller(Random dice)
         var numbers = new Dictionary<string, List<long>>();
         foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "tables"), "*.bytes"))
         {
-            if (typeof(ResDef.ActivityType).Assembly.GetType($"ResDef.{Path.GetFileNameWithoutExtension(file)}") is not { } type) continue;
+            if (typeof(ResDef.ActivityType).Assembly.GetType($"ResDef.{Path.GetFileNameWithoutExtension(file)}") is not { } type)
+                continue;
+
             var rows = (System.Collections.IEnumerable)typeof(Tables<>).MakeGenericType(type).GetProperty("Rows")!.GetValue(null)!;
             foreach (var row in rows)
             {
                 foreach (var field in type.GetFields())
                 {
-                    if (NumberOf(field.GetValue(row)) is { } number) AddNumber(numbers, field.Name, number);
+                    if (NumberOf(field.GetValue(row)) is { } number)
+                        AddNumber(numbers, field.Name, number);
                 }
             }
         }
@@ -87,16 +107,23 @@ internal sealed class RequestFiller(Random dice)
 
     private static void AddNumber(Dictionary<string, List<long>> numbers, string name, long number)
     {
-        if (!numbers.TryGetValue(name, out var known)) numbers.Add(name, known = []);
-        if (known.Contains(number)) return;
+        if (!numbers.TryGetValue(name, out var known))
+            numbers.Add(name, known = []);
+
+        if (known.Contains(number))
+            return;
+
         known.Add(number);
-        if (known.Count > c_kept) known.RemoveAt(0);
+        if (known.Count > c_kept)
+            known.RemoveAt(0);
     }
 
     /// <summary>Also creates the parts that only some kinds of a record have.</summary>
     private static object GetOrCreateInner(object record, FieldInfo field)
     {
-        if (field.GetValue(record) is { } inner) return inner;
+        if (field.GetValue(record) is { } inner)
+            return inner;
+
         field.SetValue(record, inner = Activator.CreateInstance(field.FieldType)!);
         return inner;
     }
@@ -109,13 +136,18 @@ internal sealed class RequestFiller(Random dice)
         var list = Array.CreateInstance(kind, Math.Max(length, (field.GetValue(record) as Array)?.Length ?? 0));
         for (var i = 0; i < length; i++)
         {
-            if (kind == typeof(string)) list.SetValue(CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1), i);
-            else if (kind.IsPrimitive) list.SetValue(CreateNumber(field.Name, kind), i);
-            else Fill(list.GetValue(i) ?? (Set(Activator.CreateInstance(kind)!, i)));
+            if (kind == typeof(string))
+                list.SetValue(CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1), i);
+            else if (kind.IsPrimitive)
+                list.SetValue(CreateNumber(field.Name, kind), i);
+            else
+                Fill(list.GetValue(i) ?? (Set(Activator.CreateInstance(kind)!, i)));
         }
 
         field.SetValue(record, list);
-        if (count is null) return;
+        if (count is null)
+            return;
+
         var counter = record.GetType().GetField(count.Count)!;
         counter.SetValue(record, Convert.ChangeType(length, counter.FieldType));
 
@@ -129,14 +161,20 @@ internal sealed class RequestFiller(Random dice)
     private string CreateText(int limit)
     {
         var text = dice.NextDouble() < InvalidShare ? new string('啊', dice.Next(limit / 3 + 1)) : s_texts[dice.Next(s_texts.Length)];
-        while (System.Text.Encoding.UTF8.GetByteCount(text) >= limit) text = text[..^1];
+        while (System.Text.Encoding.UTF8.GetByteCount(text) >= limit)
+            text = text[..^1];
+
         return text;
     }
 
     private object CreateNumber(string name, Type type)
     {
-        if (type == typeof(float)) return dice.NextDouble() < InvalidShare ? s_invalidFloats[dice.Next(s_invalidFloats.Length)] : dice.Next(10);
-        if (type == typeof(bool)) return dice.Next(2) == 0;
+        if (type == typeof(float))
+            return dice.NextDouble() < InvalidShare ? s_invalidFloats[dice.Next(s_invalidFloats.Length)] : dice.Next(10);
+
+        if (type == typeof(bool))
+            return dice.Next(2) == 0;
+
         var number = dice.NextDouble() < InvalidShare ? s_invalidNumbers[dice.Next(s_invalidNumbers.Length)] : dice.Next(4) switch
         {
             0 => dice.Next(4),

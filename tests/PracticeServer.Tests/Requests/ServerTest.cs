@@ -60,9 +60,14 @@ public abstract class ServerTest : IDisposable
         OnServer(client, static player =>
         {
             player.GrowTo(c_level);
-            foreach (var currency in Enum.GetValues<CurrencyType>()) player.Role.Money(currency) = Math.Max(player.Role.Money(currency), c_money);
-            foreach (var level in Progress.Story) player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
-            foreach (var goods in Tables<GoodsConfig>.Rows) player.GetOrAddStack(goods.ItemID).Count = c_goods;
+            foreach (var currency in Enum.GetValues<CurrencyType>())
+                player.Role.Money(currency) = Math.Max(player.Role.Money(currency), c_money);
+
+            foreach (var level in Progress.Story)
+                player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
+
+            foreach (var goods in Tables<GoodsConfig>.Rows)
+                player.GetOrAddStack(goods.ItemID).Count = c_goods;
         });
         return client;
     }

@@ -53,7 +53,9 @@ internal sealed class TestConnection : IDisposable
     public bool TryEnter(string account, int world = 1)
     {
         LogIn(account, world);
-        if (RoleId == 0) RoleId = Call<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
+        if (RoleId == 0)
+            RoleId = Call<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
+
         return Call<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1)).Result.Ret == 0;
     }
 
@@ -80,7 +82,8 @@ internal sealed class TestConnection : IDisposable
         Send(request);
         while (true)
         {
-            if (ReadMessage(out var echo) is TRes reply && echo == request.Head.Echo) return reply;
+            if (ReadMessage(out var echo) is TRes reply && echo == request.Head.Echo)
+                return reply;
         }
     }
 
@@ -97,8 +100,11 @@ internal sealed class TestConnection : IDisposable
                 var player = m_server.FindPlayer(RoleId);
                 (isThere, isDone) = (player is not null, player?.Connection.IsIdle(m_sentCount, m_receivedCount) != false);
             });
-            if (isDone) return isThere;
-            while (m_start < m_end || m_socket.Poll(c_pollTimeout, SelectMode.SelectRead)) ReadMessage(out _);
+            if (isDone)
+                return isThere;
+
+            while (m_start < m_end || m_socket.Poll(c_pollTimeout, SelectMode.SelectRead))
+                ReadMessage(out _);
         }
     }
 
@@ -114,7 +120,9 @@ internal sealed class TestConnection : IDisposable
     public void Send(CSPkg request)
     {
         s_package.clearUsedData();
-        if (request.pack(s_package, 0, new PbStack()) != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"{request.Head.Cmd}");
+        if (request.pack(s_package, 0, new PbStack()) != PbError.ErrorType.PB_NO_ERROR)
+            throw new InvalidDataException($"{request.Head.Cmd}");
+
         Send(m_frame.AsSpan(0, m_sent.Wrap(s_package, m_frame, simpleEnc: false)));
         m_sentCount++;
     }
@@ -125,7 +133,9 @@ internal sealed class TestConnection : IDisposable
     private ProtoBaseMessage? ReadMessage(out uint echo)
     {
         int length;
-        while ((length = m_received.Unwrap(m_buffer, m_start, m_end - m_start)) == 0) Receive();
+        while ((length = m_received.Unwrap(m_buffer, m_start, m_end - m_start)) == 0)
+            Receive();
+
         Assert.True(length > 0, m_received.Fault);
         var package = new PbReadBuf(m_buffer, m_start + length);
         var at = m_start + PackageFrame.PackageAt;
@@ -135,8 +145,12 @@ internal sealed class TestConnection : IDisposable
         package.setUsedSize(at);
         echo = 0;
         var message = magic == c_pushMagic ? Unpack(m_push, package) : Unpack(m_reply, package);
-        if (magic != c_pushMagic) echo = m_reply.Head.Echo;
-        if (message is not null) MessageReceived(message);
+        if (magic != c_pushMagic)
+            echo = m_reply.Head.Echo;
+
+        if (message is not null)
+            MessageReceived(message);
+
         return message;
     }
 
@@ -151,7 +165,9 @@ internal sealed class TestConnection : IDisposable
         m_buffer.AsSpan(m_start, m_end - m_start).CopyTo(m_buffer);
         (m_start, m_end) = (0, m_end - m_start);
         var count = m_socket.Receive(m_buffer, m_end, m_buffer.Length - m_end, SocketFlags.None);
-        if (count == 0) throw new SocketException((int)SocketError.ConnectionReset);
+        if (count == 0)
+            throw new SocketException((int)SocketError.ConnectionReset);
+
         m_end += count;
     }
 }

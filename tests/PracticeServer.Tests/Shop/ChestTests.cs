@@ -6,14 +6,14 @@ namespace PracticeServer.Tests.Shop;
 
 public sealed class ChestTests : ServerTest
 {
-    private const int Bronze = 33011, Golden = 33012, Retainers = 21001;
+    private const int c_bronze = 33011, c_golden = 33012, c_retainers = 21001;
 
     /// <summary>The first one is opened at nine in the evening, also by a clock that is ahead until then.</summary>
     [Theory]
-    [InlineData(Bronze, 3)]
-    [InlineData(Bronze, 3, 30)]
-    [InlineData(Golden, 51)]
-    [InlineData(Retainers, 3)]
+    [InlineData(c_bronze, 3)]
+    [InlineData(c_bronze, 3, 30)]
+    [InlineData(c_golden, 51)]
+    [InlineData(c_retainers, 3)]
     public void The_next_free_chest_comes_at_midnight(int chest, int hours, int hoursAhead = 0)
     {
         using var client = Enter("hero");

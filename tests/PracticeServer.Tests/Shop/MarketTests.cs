@@ -6,27 +6,30 @@ namespace PracticeServer.Tests.Shop;
 
 public sealed class MarketTests : ServerTest
 {
-    private const uint GlowSand = 20201, WingSoul = 20821;
+    private const uint c_glowSand = 20201, c_wingSoul = 20821;
 
     /// <summary>A hero of an earlier version has star maps and wings' souls long before others. They open at levels 24 and 28.</summary>
     [Theory]
     [InlineData(false, 23)]
-    [InlineData(false, 24, GlowSand)]
-    [InlineData(true, 14, GlowSand, WingSoul)]
+    [InlineData(false, 24, c_glowSand)]
+    [InlineData(true, 14, c_glowSand, c_wingSoul)]
     public void The_market_has_goods_for_whatever_is_open(bool isOld, int level, params uint[] sold)
     {
         uint[] offers = [];
         using var client = Enter("hero");
         client.MessageReceived = message =>
         {
-            if (message is CSQuickBuyConfigNotify market) offers = [.. market.ConfigList.Take((int)market.CfgNum).Select(static offer => offer.ItemID)];
+            if (message is CSQuickBuyConfigNotify market)
+                offers = [.. market.ConfigList.Take((int)market.CfgNum).Select(static offer => offer.ItemID)];
         };
         OnServer(client, player =>
         {
-            if (isOld) player.Role.Get<OpenedFunctions>().Functions.UnionWith([(uint)FuncType.FUNC_TYPE_STAR_MAP, (uint)FuncType.FUNC_TYPE_WING_SOUL]);
+            if (isOld)
+                player.Role.Get<OpenedFunctions>().Functions.UnionWith([(uint)FuncType.FUNC_TYPE_STAR_MAP, (uint)FuncType.FUNC_TYPE_WING_SOUL]);
+
             player.GrowTo(level);
         });
         client.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(sold, offers.Intersect([GlowSand, WingSoul]).Order());
+        Assert.Equal(sold, offers.Intersect([c_glowSand, c_wingSoul]).Order());
     }
 }

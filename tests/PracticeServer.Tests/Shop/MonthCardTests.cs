@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Shop;
 
 public sealed class MonthCardTests : ServerTest
 {
-    private const int MoonCard = 1, JadeADay = 20;
+    private const int c_moonCard = 1, c_jadeADay = 20;
 
     [Fact]
     public void Who_stays_away_gets_the_daily_gifts_by_mail_once_and_claims_todays_himself()
@@ -15,7 +15,7 @@ public sealed class MonthCardTests : ServerTest
         Assert.Equal(0, Claim(client));
         MachineClock.Seconds += daysAway * ServerClock.DaySeconds;
         client.Enter("hero").Enter("hero");
-        Assert.Equal([(daysAway - 1) * JadeADay], GetMailedGifts(client));
+        Assert.Equal([(daysAway - 1) * c_jadeADay], GetMailedGifts(client));
         Assert.Equal(0, Claim(client));
     }
 
@@ -26,7 +26,7 @@ public sealed class MonthCardTests : ServerTest
         using var client = EnterWithCard();
         MachineClock.Seconds += hoursToNextGift * 3600;
         Assert.Equal(0, Claim(client));
-        Assert.Equal([JadeADay], GetMailedGifts(client));
+        Assert.Equal([c_jadeADay], GetMailedGifts(client));
     }
 
     private TestConnection EnterWithCard()
@@ -37,7 +37,7 @@ public sealed class MonthCardTests : ServerTest
     }
 
     private static int Claim(TestConnection client) =>
-        client.Call<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static req => req.MonthCardType = MoonCard).Result.Ret;
+        client.Call<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static req => req.MonthCardType = c_moonCard).Result.Ret;
 
     /// <returns>The jade in each letter with missed gifts.</returns>
     private List<int> GetMailedGifts(TestConnection client)

@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Social;
 
 public sealed class DailyLetterTests : ServerTest
 {
-    private const int PeachPack = 3, PedlarPack = 4, MoonPack = 3;
+    private const int c_peachPack = 3, c_pedlarPack = 4, c_moonPack = 3;
 
     /// <summary>Through all festivals, each gift that the hero tries to claim himself has come by letter.</summary>
     [Fact]
@@ -18,9 +18,9 @@ public sealed class DailyLetterTests : ServerTest
         {
             ["koi"] = () => client.Call<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>().Result.Ret,
             ["peach day"] = () => client.Call<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(req => req.SignDay = (uint)day).Result.Ret,
-            ["peach pack"] = () => client.Call<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static req => req.GiftRank = PeachPack).Result.Ret,
-            ["pedlar"] = () => client.Call<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>(static req => req.DangWei = PedlarPack).Result.Ret,
-            ["moon pack"] = () => client.Call<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(static req => req.DangWei = MoonPack).Result.Ret,
+            ["peach pack"] = () => client.Call<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static req => req.GiftRank = c_peachPack).Result.Ret,
+            ["pedlar"] = () => client.Call<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>(static req => req.DangWei = c_pedlarPack).Result.Ret,
+            ["moon pack"] = () => client.Call<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(static req => req.DangWei = c_moonPack).Result.Ret,
             ["new year card"] = () => client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(req => req.SignDay = (byte)day).Result.Ret,
         };
         var results = claims.Keys.ToDictionary(static name => name, static _ => new HashSet<RefusalReason>());
@@ -33,9 +33,11 @@ public sealed class DailyLetterTests : ServerTest
                 day = Season.Of(player.Role).Day;
 
                 // He claims the reward of the day on which he buys the card himself.
-                if (day == 1 && new SpringRules().IsInSeason(player.Role)) new SpringRules().Wares(player.Role).First().Paid!(player);
+                if (day == 1 && new SpringRules().IsInSeason(player.Role))
+                    new SpringRules().Wares(player.Role).First().Paid!(player);
             });
-            foreach (var (name, claim) in claims.Where(claim => day > 1 || claim.Key != "new year card")) results[name].Add((RefusalReason)claim());
+            foreach (var (name, claim) in claims.Where(claim => day > 1 || claim.Key != "new year card"))
+                results[name].Add((RefusalReason)claim());
         }
 
         Assert.All(results, static result => Assert.Equal([RefusalReason.DoneAlready], result.Value.Except([RefusalReason.EventOver])));

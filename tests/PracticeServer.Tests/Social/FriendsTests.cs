@@ -17,7 +17,8 @@ public sealed class FriendsTests : ServerTest
         (m_one, m_other) = (Enter("Linghu"), Enter("Yilin"));
         m_other.MessageReceived = message =>
         {
-            if (message is CSBroadcastNotifyRes news) m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params[0]));
+            if (message is CSBroadcastNotifyRes news)
+                m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params[0]));
         };
     }
 
@@ -52,7 +53,9 @@ public sealed class FriendsTests : ServerTest
 
         // He stays in the team when he loses his line for a moment, but not when his game ends.
         m_one.Dispose();
-        using (var again = Enter("Linghu")) again.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        using (var again = Enter("Linghu"))
+            again.Call<CSHeatBeatReq, CSHeatBeatRes>();
+
         Server.RunLocked(() => Assert.NotNull(Server.TeamOf(m_one.RoleId)));
         Assert.True(SpinWait.SpinUntil(() => m_other.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && m_heard.Count > 2, Timeouts.Default));
         Assert.Equal(
@@ -75,7 +78,8 @@ public sealed class FriendsTests : ServerTest
         var friendsOnline = 0;
         third.MessageReceived = message =>
         {
-            if (message is CSFriendDataRes list) friendsOnline = list.FriendData.Take(list.FriendCnt).Count(static friend => friend.IsOnline == 1);
+            if (message is CSFriendDataRes list)
+                friendsOnline = list.FriendData.Take(list.FriendCnt).Count(static friend => friend.IsOnline == 1);
         };
         m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = m_other.RoleId);
         m_other.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = third.RoleId);
@@ -138,9 +142,11 @@ public sealed class FriendsTests : ServerTest
         WinStory(m_one);
         OnServer(m_other, static player =>
         {
-            foreach (var won in Progress.Chapters.Take(3).Append(Progress.FirstElite)) player.Role.Get<Progress>().Won[won.LevelID] = 1;
+            foreach (var won in Progress.Chapters.Take(3).Append(Progress.FirstElite))
+                player.Role.Get<Progress>().Won[won.LevelID] = 1;
         });
-        foreach (var client in (TestConnection[])[m_one, m_other]) OnServer(client, static player => player.GrowTo(8));
+        foreach (var client in (TestConnection[])[m_one, m_other])
+            OnServer(client, static player => player.GrowTo(8));
 
         Assert.Equal([second, second, (int)s_level], ((int[])[(int)Progress.LastOfStory.LevelID, last, (int)s_level]).Select(InviteTo));
 
@@ -186,7 +192,8 @@ public sealed class FriendsTests : ServerTest
         var refusing = new List<ulong>();
         m_one.MessageReceived = message =>
         {
-            if (message is CSNotifyRefuseInviteBattle refusal) refusing.Add(refusal.RefuseRoleID);
+            if (message is CSNotifyRefuseInviteBattle refusal)
+                refusing.Add(refusal.RefuseRoleID);
         };
         Assert.Equal(0, Invite(master, near).Ret);
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
@@ -196,7 +203,8 @@ public sealed class FriendsTests : ServerTest
         ProtoResult Invite(params Role[] guests) => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, guests.Length);
-            foreach (var (entry, guest) in req.RoleList.Zip(guests)) entry.RoleID = guest.Base.RoleID;
+            foreach (var (entry, guest) in req.RoleList.Zip(guests))
+                entry.RoleID = guest.Base.RoleID;
         }).Result;
     }
 
@@ -256,13 +264,17 @@ public sealed class FriendsTests : ServerTest
         m_other.MessageReceived = message => CollectLines(message, translated);
         lines.Clear();
         Server.RunLocked(() => Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, Bots.FirstId, 0, "你好|Hello", GameServer.Now)));
-        foreach (var client in (TestConnection[])[third, m_other]) client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        foreach (var client in (TestConnection[])[third, m_other])
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+
         Assert.Equal([("ReedBoy", "Hello"), ("苇童", "你好")], [.. lines, .. translated]);
         Assert.Equal("ReedBoy", Find(third));
         Assert.Equal("苇童", Find(m_other));
 
         // In a battle, too, whoever has started it.
-        foreach (var client in (TestConnection[])[third, m_other]) WinStory(client);
+        foreach (var client in (TestConnection[])[third, m_other])
+            WinStory(client);
+
         OnServer(third, player => player.StartBattle(s_level, [Server.GetRole(m_other.RoleId), Server.Bots[0]]));
         Assert.Equal(["ReedBoy", "苇童"], [NameOfLastFighter(third), NameOfLastFighter(m_other)]);
 

@@ -45,10 +45,13 @@ public sealed class ArtTests
             run.BianShenList[0].BianShenType = form;
             data.BianShenCount = run.BianShenCount = 1;
             run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
-            if (art is 26 or 29) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // He must survive until the archers come, or until his third skill.
+            if (art is 26 or 29)
+                run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // He must survive until the archers come, or until his third skill.
         });
         var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
-        if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
+        if (art > 20 && needed.ID != 0)
+            battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
+
         battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(art, level, false);
         var answersMoves = (art, level) is (11, _) or (29, 3);
         return RunUntil(battle, s_effects[(art, level)], answersMoves ? 24011u : 0);
@@ -98,8 +101,12 @@ public sealed class ArtTests
             fighter.PlayerData.BaseData.FaBaoCnt = 1;
             fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = 23104, Star = 1 };
         });
-        while (!battle.Hero.IsDied) battle.Step();
-        for (var i = 0; i < StoryBattle.Fps * 10 && battle.Hero.IsDied; i++) battle.Step();
+        while (!battle.Hero.IsDied)
+            battle.Step();
+
+        for (var i = 0; i < StoryBattle.Fps * 10 && battle.Hero.IsDied; i++)
+            battle.Step();
+
         return !battle.Hero.IsDied;
     }));
 
@@ -136,7 +143,8 @@ public sealed class ArtTests
         battle.Battle.Context.actorMgr.OnActorCreate += foe => foe.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
             ActorEntityEventType.SkillImpacted, (caster, _, _, _) =>
             {
-                if (caster is PetEntity) blows.Add((foe, battle.Battle.Context.time));
+                if (caster is PetEntity)
+                    blows.Add((foe, battle.Battle.Context.time));
             });
         return RunUntil(battle, hero => blows.Where(blow => hero.Context.time - blow.Time < FP.Half).DistinctBy(static blow => blow.Foe).Count() >= struck);
     }));
@@ -175,7 +183,9 @@ public sealed class ArtTests
         var blow = 0;
         battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
             ActorEntityEventType.SkillImpacted, (caster, damage, _, _) => blow = blow == 0 && caster is MonsterEntity ? damage.damage : blow);
-        while (blow == 0 && !battle.IsOver) battle.Step();
+        while (blow == 0 && !battle.IsOver)
+            battle.Step();
+
         return blow;
     }
 
@@ -192,8 +202,12 @@ public sealed class ArtTests
     {
         for (var i = 0; i < StoryBattle.Fps * c_seconds && !battle.IsOver; i++)
         {
-            if (condition(battle.Hero)) return true;
-            if (move != 0 && i % StoryBattle.Fps == 0) battle.Cast(move);
+            if (condition(battle.Hero))
+                return true;
+
+            if (move != 0 && i % StoryBattle.Fps == 0)
+                battle.Cast(move);
+
             battle.Step();
         }
 

@@ -29,11 +29,16 @@ internal sealed class DangerAreas(PlayerEntity hero)
         m_shapes.Clear();
         foreach (var shot in hero.Context.bulletMgr.m_listBullet)
         {
-            if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight) AddProjectile(shot);
+            if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight)
+                AddProjectile(shot);
         }
 
-        foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)) AddAttack(foe);
-        if (hero.Context.logic is not GrowthLevelLogic level) return;
+        foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
+            AddAttack(foe);
+
+        if (hero.Context.logic is not GrowthLevelLogic level)
+            return;
+
         foreach (var trap in s_traps)
         {
             level.GetItemEntityByCfgId(trap, m_items);
@@ -45,8 +50,12 @@ internal sealed class DangerAreas(PlayerEntity hero)
     public FP GetDanger(TSVector place)
     {
         var depth = FP.Zero;
-        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + ExtraWidth - strip.Distance(place), 0);
-        foreach (var shape in m_shapes) depth += TSMath.Max(shape(place), 0);
+        foreach (var strip in m_strips)
+            depth += TSMath.Max(strip.Width + ExtraWidth - strip.Distance(place), 0);
+
+        foreach (var shape in m_shapes)
+            depth += TSMath.Max(shape(place), 0);
+
         return depth;
     }
 
@@ -58,9 +67,12 @@ internal sealed class DangerAreas(PlayerEntity hero)
         var place = shot.transform.position;
         if (shot is ShootPointBullet { m_elemData.m_shootTestParam: { m_type: not SkillShootTestType.SHOOTTEST_RADIUS } shape })
             m_shapes.Add(there => GetDepth(shape, shot.transform, there));
-        else if (shot is ShootPointBullet area) Add(place, place, GetWidth(area.m_elemData));
-        else if (shot is FlyBullet fly) Add(place, place + (fly.transform.forward * fly.m_bulletData.m_initMoveSpeed * s_foresight), FP.Half);
-        else if (shot is RayBullet) Add(place, place + (shot.transform.forward * s_sight), FP.Half);
+        else if (shot is ShootPointBullet area)
+            Add(place, place, GetWidth(area.m_elemData));
+        else if (shot is FlyBullet fly)
+            Add(place, place + (fly.transform.forward * fly.m_bulletData.m_initMoveSpeed * s_foresight), FP.Half);
+        else if (shot is RayBullet)
+            Add(place, place + (shot.transform.forward * s_sight), FP.Half);
     }
 
     private static FP GetDepth(SkillShootTestParam shape, EntityTransform at, TSVector place)
@@ -90,13 +102,19 @@ internal sealed class DangerAreas(PlayerEntity hero)
     /// <summary>Strong attacks first show a mark where they will hit.</summary>
     private void AddAttack(ActorEntity foe)
     {
-        if (foe.SkillCaster?.CurrSkillConfig is not { } skill || foe.SkillCaster.GetSkillDispData((int)skill.SkillDispID) is not { } blow) return;
-        if (blow.m_allElemAnimation?.Any(static pose => pose.m_prepareAnim) != true) return;
+        if (foe.SkillCaster?.CurrSkillConfig is not { } skill || foe.SkillCaster.GetSkillDispData((int)skill.SkillDispID) is not { } blow)
+            return;
+
+        if (blow.m_allElemAnimation?.Any(static pose => pose.m_prepareAnim) != true)
+            return;
+
         var width = (blow.m_allElemShootPoint ?? []).Select(static area => area.m_shootTestParam.m_range.m_radiusOut).DefaultIfEmpty(FP.Half).First();
         foreach (var way in blow.m_allElemTranslate ?? [])
         {
-            if (way.m_transParam.m_destType == SkillMoveDestType.SKILL_JUMP_TO_POS) Add(foe.TranslatePos, foe.TranslatePos, width);
-            else Add(foe.Position, foe.Position + (foe.Forward * way.m_transParam.m_initSpeed), width);
+            if (way.m_transParam.m_destType == SkillMoveDestType.SKILL_JUMP_TO_POS)
+                Add(foe.TranslatePos, foe.TranslatePos, width);
+            else
+                Add(foe.Position, foe.Position + (foe.Forward * way.m_transParam.m_initSpeed), width);
         }
 
         foreach (var beam in (blow.m_allElemBullet ?? []).Where(static shot => shot.m_bulletData.m_bulletType == SkillBulletType.RayBullet))

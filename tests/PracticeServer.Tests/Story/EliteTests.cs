@@ -7,26 +7,28 @@ namespace PracticeServer.Tests.Story;
 public sealed class EliteTests : ServerTest
 {
     /// <summary>Last Elite stages of chapters 1 and 2, and the first of chapter 3; the story's last stage of chapter 3.</summary>
-    private const uint EndOfFirst = 18103, EndOfSecond = 18203, StartOfThird = 18301, EndOfStory = 303;
+    private const uint c_endOfFirst = 18103, c_endOfSecond = 18203, c_startOfThird = 18301, c_endOfStory = 303;
 
     [Fact]
     public void An_elite_chapter_opens_after_the_one_before_and_not_before_the_storys()
     {
         var progress = new Progress();
-        foreach (var level in Progress.Story.TakeWhile(static level => level.LevelID != EndOfStory)) progress.Won[level.LevelID] = 1;
-        progress.Won[EndOfSecond] = 1;
-        Assert.False(progress.IsOpen(Find(StartOfThird)));
-        progress.Won[EndOfStory] = 1;
-        Assert.True(progress.IsOpen(Find(StartOfThird)));
-        progress.Won.Remove(EndOfSecond);
-        Assert.False(progress.IsOpen(Find(StartOfThird)));
+        foreach (var level in Progress.Story.TakeWhile(static level => level.LevelID != c_endOfStory))
+            progress.Won[level.LevelID] = 1;
+
+        progress.Won[c_endOfSecond] = 1;
+        Assert.False(progress.IsOpen(Find(c_startOfThird)));
+        progress.Won[c_endOfStory] = 1;
+        Assert.True(progress.IsOpen(Find(c_startOfThird)));
+        progress.Won.Remove(c_endOfSecond);
+        Assert.False(progress.IsOpen(Find(c_startOfThird)));
     }
 
     [Fact]
     public void The_first_victory_over_an_elite_chapter_brings_jade()
     {
         using var client = Enter("hero");
-        OnServer(client, static player => Assert.Equal([false, true, false], new[] { EndOfFirst - 1, EndOfFirst, EndOfFirst }
+        OnServer(client, static player => Assert.Equal([false, true, false], new[] { c_endOfFirst - 1, c_endOfFirst, c_endOfFirst }
             .Select(level => LevelRules.Reward(player, Find(level)).Any(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_DIAMOND))));
     }
 
@@ -39,7 +41,7 @@ public sealed class EliteTests : ServerTest
         OnServer(client, player =>
         {
             player.GrowTo(10);
-            ResultRules.FinishStory(player, new() { Level = EndOfSecond, Mates = hasMates ? [Bots.FirstId] : [] }, isWon: true);
+            ResultRules.FinishStory(player, new() { Level = c_endOfSecond, Mates = hasMates ? [Bots.FirstId] : [] }, isWon: true);
             Assert.Equal(level, player.Role.Base.Level);
         });
     }

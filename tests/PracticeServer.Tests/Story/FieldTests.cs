@@ -50,6 +50,7 @@ public sealed class FieldTests
             var ring = GetRings(skill).FirstOrDefault(ring => IsSameTrigger(ring, area)) ?? GetRings(skill).First();
             if (ring.m_triggleRepeat.m_eventType == area.m_triggleRepeat.m_eventType && area.m_impactData.m_ImpactType != SkillImpactType.IMPACT_NONE)
                 Assert.Equal(ring.m_effectInfo.m_lifeTime, area.m_shootFireCount.m_delayStart);
+
             Assert.Equal(0, CountHitsFrom(ring.m_effectInfo.m_scale, area));
             Assert.Equal(ways, CountHitsFrom(ring.m_effectInfo.m_scale / 2, area));
         }));
@@ -102,7 +103,9 @@ public sealed class FieldTests
     {
         const int seconds = 40, wolves = 21, bank = 8;
         var battle = new StoryBattle(c_river, StoryHero.CreateForLevel(c_snow, c_sword), seed: 1, moves: false, chooses: false);
-        for (var frame = 0; frame < seconds * StoryBattle.Fps; frame++) battle.Step();
+        for (var frame = 0; frame < seconds * StoryBattle.Fps; frame++)
+            battle.Step();
+
         var here = battle.Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
         Assert.Equal(wolves, here.Count);
         Assert.All(here, static wolf => Assert.True(wolf.Position.z < bank, $"{wolf.Position}"));
@@ -121,7 +124,9 @@ public sealed class FieldTests
         double AttackIn(uint place)
         {
             var battle = new StoryBattle(place, role, seed: 1, moves: false, chooses: false);
-            for (var frame = 0; frame < StoryBattle.Fps; frame++) battle.Step();
+            for (var frame = 0; frame < StoryBattle.Fps; frame++)
+                battle.Step();
+
             return battle.Hero.ActorData.AttrData.Damage.AsFloat();
         }
     });
@@ -135,7 +140,9 @@ public sealed class FieldTests
         var level = battle.Battle.Context.logic!;
         StepTo(2);
         level.StartPlaySpecialLevel(false);
-        for (var i = 0; i < pieces; i++) level.CreateCollectItem(ore, new TSVector(7, 0, 9), battle.Hero, 0);
+        for (var i = 0; i < pieces; i++)
+            level.CreateCollectItem(ore, new TSVector(7, 0, 9), battle.Hero, 0);
+
         StepTo(stage);
         Assert.Equal(0, (int)battle.Hero.GetBootyMgr()!.ShowKuangShi);
         StepTo(stage + 5);
@@ -144,7 +151,8 @@ public sealed class FieldTests
 
         void StepTo(int second)
         {
-            while (battle.Battle.Context.time < second) battle.Step();
+            while (battle.Battle.Context.time < second)
+                battle.Step();
         }
     });
 
@@ -160,7 +168,8 @@ public sealed class FieldTests
     {
         for (; !battle.IsOver; battle.Step())
         {
-            if (battle.Battle.Context.actorMgr.GetAllActors().Exists(condition)) return true;
+            if (battle.Battle.Context.actorMgr.GetAllActors().Exists(condition))
+                return true;
         }
 
         return false;

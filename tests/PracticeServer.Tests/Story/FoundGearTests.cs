@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Story;
 
 public sealed class FoundGearTests : ServerTest
 {
-    private const uint FirstPiece = 10001;
+    private const uint c_firstPiece = 10001;
 
     [Fact]
     public void From_the_fourth_chapter_on_all_gear_is_of_the_second_tier_and_none_white()
@@ -33,7 +33,9 @@ public sealed class FoundGearTests : ServerTest
         OnServer(client, player =>
         {
             var (bag, letters) = (player.Role.Get<Bag>(), player.Role.Get<Mailbox>().Letters);
-            while (!bag.IsFull) bag.Add(FirstPiece, (int)ColorQuality.COLOR_BAI);
+            while (!bag.IsFull)
+                bag.Add(c_firstPiece, (int)ColorQuality.COLOR_BAI);
+
             bag.Pieces.RemoveRange(0, room);
             var known = bag.Pieces.ToHashSet();
             LevelRules.Reward(player, Progress.Story.FindLast(static level => level.ChapterID == 3)!);

@@ -37,7 +37,8 @@ public sealed class PickUpTests
         PickUp(battle, thing);
         for (var frame = 0; frame < c_patience * StoryBattle.Fps; frame++, battle.Step())
         {
-            if (s_effects[thing](battle.Hero)) return true;
+            if (s_effects[thing](battle.Hero))
+                return true;
         }
 
         return false;
@@ -71,7 +72,9 @@ public sealed class PickUpTests
             fighter.PlayerData.AttrData.MaxHP *= 20;
             fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP / 2;
         });
-        for (var frame = 0; frame < c_calm * StoryBattle.Fps; frame++) battle.Step();
+        for (var frame = 0; frame < c_calm * StoryBattle.Fps; frame++)
+            battle.Step();
+
         battle.Battle.Context.logic!.CreateCollectItem(c_experience, battle.Hero.Position + s_aside, battle.Hero, 0);
         battle.Step();
         return battle;
@@ -80,13 +83,16 @@ public sealed class PickUpTests
     private static void PickUp(StoryBattle battle, uint thing)
     {
         battle.Battle.Context.logic!.CreateCollectItem(thing, battle.Hero.Position, battle.Hero, 0);
-        for (var frame = 0; frame < StoryBattle.Fps; frame++) battle.Step();
+        for (var frame = 0; frame < StoryBattle.Fps; frame++)
+            battle.Step();
     }
 
     private static int MeasureLostHealth(StoryBattle battle)
     {
         var before = battle.Hero.ActorData.HP;
-        for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++) battle.Step();
+        for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++)
+            battle.Step();
+
         return before - battle.Hero.ActorData.HP;
     }
 
@@ -100,7 +106,8 @@ public sealed class PickUpTests
             battle.Step();
             foreach (var (shot, from) in shots.Where(shot => flying.Contains(shot.Key)))
             {
-                if ((shot.transform.position - from).magnitude.AsFloat() is > 0 and var way) return way * StoryBattle.Fps;
+                if ((shot.transform.position - from).magnitude.AsFloat() is > 0 and var way)
+                    return way * StoryBattle.Fps;
             }
         }
 

@@ -65,8 +65,12 @@ internal sealed class StoryBattle : IEntityVisual
 
     public void Step()
     {
-        if (m_moves && m_steering.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, way.HasValue, way ?? 0);
-        if (m_step.CurrFrameId % Fps == 0) m_skills.ForEach(Cast);
+        if (m_moves && m_steering.TurnsTo(out var way))
+            m_input.SetInputMoveCmd(Hero, way.HasValue, way ?? 0);
+
+        if (m_step.CurrFrameId % Fps == 0)
+            m_skills.ForEach(Cast);
+
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
         LowestHealth = Math.Min(LowestHealth, Hero.ActorData.HpPercent.AsFloat());
@@ -77,7 +81,9 @@ internal sealed class StoryBattle : IEntityVisual
 
     public StoryBattle RunToEnd()
     {
-        while (!IsOver) Step();
+        while (!IsOver)
+            Step();
+
         return this;
     }
 
@@ -100,14 +106,19 @@ internal sealed class StoryBattle : IEntityVisual
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (!m_chooses) return;
+        if (!m_chooses)
+            return;
+
         var param = m_level.EventParam.GetCurrentParam(eventId);
         if (param is LevelEventParam offer)
         {
             m_input.SendSelectRandomSkillCmd(Hero, offer.GID, IsCareless ? offer.SkillList[0] : offer.SkillList.MaxBy(RateSkill));
             Choices.Add(Battle.Context.time.AsFloat());
         }
-        else if (param is LevelBoxEventParam box) m_input.SendSelectBoxSkillCmd(Hero, box.GID, box.WillLearnSkillList.Count);
+        else if (param is LevelBoxEventParam box)
+        {
+            m_input.SendSelectBoxSkillCmd(Hero, box.GID, box.WillLearnSkillList.Count);
+        }
     }
 
     private StoryBattle ObserveLevel(Entity level)
@@ -125,9 +136,15 @@ internal sealed class StoryBattle : IEntityVisual
     private int RateSkill(int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
-        if (skill == Hero.WeaponSkillId) return 100;
-        if (GetSkillLevel(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
-        if (s_lifeSavers.Contains(skill)) return 20 + GetSkillLevel(skill);
+        if (skill == Hero.WeaponSkillId)
+            return 100;
+
+        if (GetSkillLevel(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill))
+            return 50;
+
+        if (s_lifeSavers.Contains(skill))
+            return 20 + GetSkillLevel(skill);
+
         var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
         return (isAttack ? 10 : 0) + GetSkillLevel(skill);
     }

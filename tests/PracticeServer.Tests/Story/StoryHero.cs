@@ -33,7 +33,8 @@ internal static class StoryHero
         var won = Levels.TakeWhile(level => level.LevelID != stage).ToList();
         var days = (stage / 100) switch { 5 => 3, 6 => 8, _ => 0 } * (hasGifts ? 1 : 2);
         var role = new Role { Base = { RoleID = 1, Level = GetLevelFor(won.Sum(static level => level.AddExp) + (days * c_experienceOfDay)) } };
-        foreach (var level in won) role.Get<Progress>().Won[level.LevelID] = 1;
+        foreach (var level in won)
+            role.Get<Progress>().Won[level.LevelID] = 1;
 
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
         var pieces = role.Get<Bag>().Pieces;
@@ -43,8 +44,12 @@ internal static class StoryHero
         var rewards = won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count);
         UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + (c_drops * won.Count) + (days * c_goldOfDay) + rewards);
-        if (role.Base.Level >= c_moveLevel) ArtRules.LearnAndEquip(role, c_move);
-        if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
+        if (role.Base.Level >= c_moveLevel)
+            ArtRules.LearnAndEquip(role, c_move);
+
+        if (hasGifts && role.Base.Level >= c_retinueLevel)
+            AddRetainer(role);
+
         return role;
     }
 
@@ -57,7 +62,9 @@ internal static class StoryHero
         var role = CreateForLevel(levelId, weaponId);
         var pieces = role.Get<Bag>().Pieces;
         pieces.ForEach(static piece => piece.Level = 1);
-        if (levelId == Levels[0].LevelID) pieces.Clear();
+        if (levelId == Levels[0].LevelID)
+            pieces.Clear();
+
         return role;
     }
 

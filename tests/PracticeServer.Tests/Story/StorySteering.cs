@@ -44,11 +44,17 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
     public bool TurnsTo(out ushort? way)
     {
         way = null;
-        if (m_framesLeft-- > 0) return false;
+        if (m_framesLeft-- > 0)
+            return false;
+
         m_framesLeft = IsBlind ? c_blind : m_random.Next(c_quick, c_slow);
         m_way = IsBlind ? (m_way + (c_ways / 4)) % c_ways : ChooseDirection();
-        if (m_way >= 0) way = (ushort)(m_way * c_fullTurn / c_ways);
-        if (m_way >= 0 && !IsBlind) m_framesLeft = Math.Min(m_framesLeft, CountFramesToSafety());
+        if (m_way >= 0)
+            way = (ushort)(m_way * c_fullTurn / c_ways);
+
+        if (m_way >= 0 && !IsBlind)
+            m_framesLeft = Math.Min(m_framesLeft, CountFramesToSafety());
+
         m_length = StepLength * m_framesLeft;
         return true;
     }
@@ -71,10 +77,14 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
     /// <summary>Who leaves marked ground stops where it ends, rather than run onto the next.</summary>
     private int CountFramesToSafety()
     {
-        if (m_dangers.GetDanger(hero.Position) == 0) return c_slow;
+        if (m_dangers.GetDanger(hero.Position) == 0)
+            return c_slow;
+
         var step = GetDirection(m_way) * StepLength;
         var frames = 1;
-        while (frames < c_slow && m_dangers.GetDanger(hero.Position + (step * frames)) > 0) frames++;
+        while (frames < c_slow && m_dangers.GetDanger(hero.Position + (step * frames)) > 0)
+            frames++;
+
         return frames;
     }
 
@@ -92,19 +102,26 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
         List<TSVector> places = [];
         m_items.Clear();
         Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(hero.transform.position2d, 2 * s_sight, 2 * s_sight, m_items);
-        while (m_items.MoveNext()) places.Add(m_items.Current.transform.position);
+        while (m_items.MoveNext())
+            places.Add(m_items.Current.transform.position);
+
         return [.. places];
     }
 
     private FP RateDirection(int way, TSVector[] foes, TSVector[] pickUps)
     {
         var direction = GetDirection(way);
-        if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
+        if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _))
+            return 1000;
 
         var place = hero.Position + (direction * s_step);
         var cost = TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + (DistanceToNearest(pickUps, place) * 3 / 2);
-        foreach (var stride in s_strides) cost += m_dangers.GetDanger(hero.Position + (direction * stride)) * c_dangerWeight / 2;
-        foreach (var foe in foes) cost += TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
+        foreach (var stride in s_strides)
+            cost += m_dangers.GetDanger(hero.Position + (direction * stride)) * c_dangerWeight / 2;
+
+        foreach (var foe in foes)
+            cost += TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
+
         return cost;
     }
 }

@@ -42,8 +42,11 @@ public sealed class StoryTests
         {
             var these = await FightAll(level, hasGifts, moves: true, chooses: true, rounds: 2);
             fights.AddRange(these);
-            if (level > c_thirdChapter) later.AddRange(these);
-            if (level > c_thirdChapter && IsLastOfChapter(level)) last.AddRange(these);
+            if (level > c_thirdChapter)
+                later.AddRange(these);
+
+            if (level > c_thirdChapter && IsLastOfChapter(level))
+                last.AddRange(these);
         }
 
         Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * (hasGifts ? 9 : 8) / 10, fights.Count);
@@ -62,7 +65,9 @@ public sealed class StoryTests
     public async Task Walking_without_choosing_skills_loses_the_last_stages(bool hasGifts)
     {
         List<StoryBattle> fights = [];
-        foreach (var level in GetStages().Where(IsLastOfChapter)) fights.AddRange(await FightAll(level, hasGifts, moves: true, chooses: false));
+        foreach (var level in GetStages().Where(IsLastOfChapter))
+            fights.AddRange(await FightAll(level, hasGifts, moves: true, chooses: false));
+
         Assert.InRange(fights.Count(static fight => fight.IsWon), 0, fights.Count / 4);
     }
 

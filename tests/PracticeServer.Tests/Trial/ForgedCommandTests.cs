@@ -50,7 +50,8 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         var orders = commands.Split(", ").Select(static command => command.Split(' ', 2)).ToList();
         var result = await Fight(open, int.Parse(orders[^1][0]) + 2, (second, input, fighter) =>
         {
-            if (orders.Find(order => order[0] == $"{second}") is { } now) Give(now[1], input, fighter);
+            if (orders.Find(order => order[0] == $"{second}") is { } now)
+                Give(now[1], input, fighter);
         });
         Assert.Equal(expected, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false));
     }
@@ -66,7 +67,8 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         var result = await Fight(open, seconds, (second, input, fighter) =>
         {
             var friend = fighter.Context.actorMgr.FindPlayerEntityByRoleId(2)!;
-            if (isInvented && second == 1) Give("move", input, friend);
+            if (isInvented && second == 1)
+                Give("move", input, friend);
         });
         byte[][] relayed = [.. Enumerable.Range(1, seconds * OpenBattle.Fps).Select(static frame =>
         {
@@ -105,7 +107,9 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         var hero = battle.Context.actorMgr.FindPlayerEntityByRoleId(start.PlayerData[0].BaseData.RoleID)!;
         for (var frame = 0; frame < seconds * OpenBattle.Fps && !battle.Context.IsBattleFinish; frame++)
         {
-            if (frame % OpenBattle.Fps == 0) act(frame / OpenBattle.Fps, input, hero);
+            if (frame % OpenBattle.Fps == 0)
+                act(frame / OpenBattle.Fps, input, hero);
+
             step.StepNext();
             step.SchedureFrameJob(false);
         }

@@ -29,15 +29,21 @@ public sealed class TemporaryEffectTests : ServerTest
         var (hero, level) = (battle.Hero, battle.Battle.Context.logic!);
         var own = hero.CreateData.m_playerParam!;
         ActorEntityEventHelper.SetActorBianShenStart(hero, (uint)hero.ActorData.BianShenEntrys[0]!.m_bianShenType);
-        foreach (var retainer in own.m_allMenKeList) level.HandelCreateMenKeOperate(hero, (uint)retainer.m_menKeID);
-        foreach (var machine in own.m_allShenJiList) level.HandelCreateShenJiOperate(hero, machine.ShenJiID);
+        foreach (var retainer in own.m_allMenKeList)
+            level.HandelCreateMenKeOperate(hero, (uint)retainer.m_menKeID);
+
+        foreach (var machine in own.m_allShenJiList)
+            level.HandelCreateShenJiOperate(hero, machine.ShenJiID);
+
         return DescribeHero(battle, 1);
     }
 
     /// <summary>The hero's companions and effects after some seconds.</summary>
     private static List<string> DescribeHero(StoryBattle battle, int seconds)
     {
-        for (var i = 0; i < StoryBattle.Fps * seconds; i++) battle.Step();
+        for (var i = 0; i < StoryBattle.Fps * seconds; i++)
+            battle.Step();
+
         Assert.False(battle.IsOver);
         var (hero, attrs) = (battle.Hero, battle.Hero.ActorData.AttrData);
         return

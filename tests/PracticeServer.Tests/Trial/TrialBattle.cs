@@ -75,21 +75,27 @@ internal sealed class TrialBattle : IEntityVisual
         var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
         hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
-        foreach (var mate in mates) mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        foreach (var mate in mates)
+            mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+
         hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
         return new() { Level = levelId, Entry = RecordSerializer.Serialize(entry) };
     }
 
     public void Step()
     {
-        foreach (var (index, fighter) in m_fighters.Index()) ControlHero(fighter, index);
+        foreach (var (index, fighter) in m_fighters.Index())
+            ControlHero(fighter, index);
+
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
     }
 
     public TrialBattle RunToEnd()
     {
-        while (!IsOver) Step();
+        while (!IsOver)
+            Step();
+
         return this;
     }
 
@@ -97,7 +103,9 @@ internal sealed class TrialBattle : IEntityVisual
     public double MeasureFirstFoe()
     {
         var foes = Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
-        while (foes.Count == 0) Step();
+        while (foes.Count == 0)
+            Step();
+
         var attributes = foes[0].ActorData.AttrData;
         return attributes.MaxHP * attributes.Damage.AsFloat();
     }
@@ -116,7 +124,9 @@ internal sealed class TrialBattle : IEntityVisual
             return;
         }
 
-        if (!m_actions.HasFlag(PlayerActions.Chooses)) return;
+        if (!m_actions.HasFlag(PlayerActions.Chooses))
+            return;
+
         switch (param)
         {
             case LevelEventParam offer:
@@ -136,8 +146,10 @@ internal sealed class TrialBattle : IEntityVisual
         var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
         var goods = m_actions.HasFlag(PlayerActions.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
         m_shopEnd = goods.Count > 0 ? m_step.CurrFrameId + Fps : 0;
-        if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => RateSkill(hero, piece.SkillId))!.SkillId);
-        else m_input.ReSetWaveStartPlayCmd(hero, 0);
+        if (goods.Count > 0)
+            m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => RateSkill(hero, piece.SkillId))!.SkillId);
+        else
+            m_input.ReSetWaveStartPlayCmd(hero, 0);
     }
 
     private PlayerEntity FindHero(ulong roleId) => m_fighters.Find(fighter => fighter.Hero.m_roleId == roleId)!.Hero;
@@ -145,7 +157,9 @@ internal sealed class TrialBattle : IEntityVisual
     private void ControlHero(Fighter fighter, int index)
     {
         var (hero, feet, bot, orders) = fighter;
-        if (hero.IsDied) return;
+        if (hero.IsDied)
+            return;
+
         var frame = m_step.CurrFrameId + (uint)(index * 7);
         if (m_shopEnd > 0 && m_step.CurrFrameId > m_shopEnd)
         {
@@ -153,16 +167,27 @@ internal sealed class TrialBattle : IEntityVisual
             m_input.ReSetWaveStartPlayCmd(hero, 0);
         }
 
-        if (feet is null) fighter.Direction = bot.FindWay();
-        else if (m_actions.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Direction = feet.ChooseDirection();
-        else if (m_actions.HasFlag(PlayerActions.Walks) && feet.HasReachedSafety) fighter.Direction = null;
-        else if (m_actions.HasFlag(PlayerActions.Circles)) fighter.Direction = (ushort)(frame / c_side % 4 * c_quarter);
-        if (fighter.Direction is { } way) Walk(hero, way);
+        if (feet is null)
+            fighter.Direction = bot.FindWay();
+        else if (m_actions.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0)
+            fighter.Direction = feet.ChooseDirection();
+        else if (m_actions.HasFlag(PlayerActions.Walks) && feet.HasReachedSafety)
+            fighter.Direction = null;
+        else if (m_actions.HasFlag(PlayerActions.Circles))
+            fighter.Direction = (ushort)(frame / c_side % 4 * c_quarter);
+
+        if (fighter.Direction is { } way)
+            Walk(hero, way);
 
         // The immortal path has no buttons for moves and transformations.
-        if (Battle.Context.logic is BattleXianDaoLevelLogic) return;
-        if (frame % Fps == 0 && frame > 2 * Fps) UseSkills(hero);
-        if (feet is null || m_actions.HasFlag(PlayerActions.Chooses)) orders.SendNextCommand(m_step.CurrFrameId);
+        if (Battle.Context.logic is BattleXianDaoLevelLogic)
+            return;
+
+        if (frame % Fps == 0 && frame > 2 * Fps)
+            UseSkills(hero);
+
+        if (feet is null || m_actions.HasFlag(PlayerActions.Chooses))
+            orders.SendNextCommand(m_step.CurrFrameId);
     }
 
     private void Walk(PlayerEntity hero, ushort way)
@@ -175,8 +200,11 @@ internal sealed class TrialBattle : IEntityVisual
     /// <summary>Uses skills and transformations whenever they are ready.</summary>
     private void UseSkills(PlayerEntity hero)
     {
-        foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList) m_input.SendSkillCmd(hero, move.m_skillID);
-        foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>()) m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
+        foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList)
+            m_input.SendSkillCmd(hero, move.m_skillID);
+
+        foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>())
+            m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
     }
 
     private bool HasPassedEnough => Battle.Context.logic is WuJinLevelLogic endless && endless.GetCurLevelPlayWaveCount() >= EndlessWaves;
@@ -195,8 +223,12 @@ internal sealed class TrialBattle : IEntityVisual
     private static int RateSkill(PlayerEntity hero, int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
-        if (skill == hero.WeaponSkillId) return 100;
-        if (GetSkillLevel(hero, skill) == 0 && library.Exists(row => row.ID == hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        if (skill == hero.WeaponSkillId)
+            return 100;
+
+        if (GetSkillLevel(hero, skill) == 0 && library.Exists(row => row.ID == hero.WeaponSkillId && row.DependSkills[0].ID == skill))
+            return 50;
+
         var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
         return (isAttack ? 10 : 0) + GetSkillLevel(hero, skill);
     }

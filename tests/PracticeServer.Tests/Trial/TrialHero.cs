@@ -65,8 +65,13 @@ internal sealed class TrialHero
         role.Get<Bag>().Pieces.Clear();
         foreach (var piece in gear.ToList().ConvertAll(row => role.Get<Bag>().Add(row.ItemID, (int)growth.Quality)))
             (piece.IsWorn, piece.Level, piece.Stars) = (true, growth.Gear, growth.Stars);
-        foreach (var feature in RequestDispatcher.Features) feature.OnDeed(player, Deed.LevelUp, 1);
-        foreach (var item in Tables<GoodsConfig>.Rows) player.Give(item.ItemID, c_plenty);
+
+        foreach (var feature in RequestDispatcher.Features)
+            feature.OnDeed(player, Deed.LevelUp, 1);
+
+        foreach (var item in Tables<GoodsConfig>.Rows)
+            player.Give(item.ItemID, c_plenty);
+
         role.Get<TreasureChest>().Slots.Clear();
         (role.Base.Gold, role.Base.Diamond) = (c_rich, c_rich);
 
@@ -87,7 +92,9 @@ internal sealed class TrialHero
         }
 
         role.Get<FormBook>().Forms.ForEach(form => form.Star += growth.FormStars);
-        foreach (var art in s_innerArts) role.Get<MartialArts>().Levels[art] = growth.Arts;
+        foreach (var art in s_innerArts)
+            role.Get<MartialArts>().Levels[art] = growth.Arts;
+
         role.UpdateFightValue();
         return hero;
     }

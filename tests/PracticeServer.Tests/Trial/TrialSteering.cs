@@ -74,7 +74,8 @@ internal sealed class TrialSteering(PlayerEntity hero)
         Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(hero.transform.position2d, 2 * s_sight, 2 * s_sight, m_items);
         while (m_items.MoveNext())
         {
-            if (m_items.Current.ToAtkActor is not PlayerEntity owner || owner == hero) places.Add(m_items.Current.transform.position);
+            if (m_items.Current.ToAtkActor is not PlayerEntity owner || owner == hero)
+                places.Add(m_items.Current.transform.position);
         }
 
         return places;
@@ -87,8 +88,11 @@ internal sealed class TrialSteering(PlayerEntity hero)
         for (var step = 1; step <= c_steps; step++)
         {
             var danger = m_dangers.GetDanger(hero.Position + (direction * step * FP.Half));
-            if (danger == 0 && m_isLeaving) break;
-            if (danger > 0) cost += danger + 1;
+            if (danger == 0 && m_isLeaving)
+                break;
+
+            if (danger > 0)
+                cost += danger + 1;
         }
 
         return cost;
@@ -99,16 +103,22 @@ internal sealed class TrialSteering(PlayerEntity hero)
     {
         var angle = FP.PiTimes2 * way / c_ways;
         var direction = way < 0 ? TSVector.zero : new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
-        if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_strides[1], ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return c_blocked;
+        if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_strides[1], ActorEntityLayer.GetAllSceneColliderLayerMask(), out _))
+            return c_blocked;
 
         var cost = c_markWeight * RateDangers(direction);
         foreach (var stride in s_strides)
         {
             var place = hero.Position + (direction * stride);
             cost += TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + (DistanceToNearest(pickUps, place) / 3);
-            if (Home is { } home) cost += TSVector.Distance(home, place) / c_homeDivisor;
-            if (duty is { } post) cost += c_guardWeight * TSMath.Max(TSVector.Distance(post, place) - s_guardDistance, 0);
-            foreach (var foe in foes) cost += c_foeWeight * TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
+            if (Home is { } home)
+                cost += TSVector.Distance(home, place) / c_homeDivisor;
+
+            if (duty is { } post)
+                cost += c_guardWeight * TSMath.Max(TSVector.Distance(post, place) - s_guardDistance, 0);
+
+            foreach (var foe in foes)
+                cost += c_foeWeight * TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
         }
 
         return cost;

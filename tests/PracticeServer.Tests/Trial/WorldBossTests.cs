@@ -27,7 +27,9 @@ public sealed class WorldBossTests : ServerTest
         int[] ReadFromAll(Func<Player, int> question)
         {
             List<int> answers = [];
-            foreach (var client in new[] { first, second, idle }) OnServer(client, player => answers.Add(question(player)));
+            foreach (var client in new[] { first, second, idle })
+                OnServer(client, player => answers.Add(question(player)));
+
             return [.. answers];
         }
     }
@@ -79,10 +81,14 @@ public sealed class WorldBossTests : ServerTest
     [Fact]
     public void A_hero_who_returns_after_weeks_is_rewarded_for_all_bosses_of_his_week()
     {
-        using (var away = Enter("away")) Fight(away, c_blow, isWin: false);
+        using (var away = Enter("away"))
+            Fight(away, c_blow, isWin: false);
+
         using var busy = Enter("busy");
         OnServer(busy, static player => player.Role.Get<WorldBossHunt>().Wounds = int.MaxValue / 2);
-        for (var week = 0; week < 2; week++) AdvanceWeek(busy);
+        for (var week = 0; week < 2; week++)
+            AdvanceWeek(busy);
+
         using var back = Enter("away");
         OnServer(back, static player => Assert.Equal(Tables<WorldBossStageBootyConfig>.Rows.Count, player.Role.Get<WorldBossHunt>().Past[0].Felled));
     }

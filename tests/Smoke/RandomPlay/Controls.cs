@@ -15,7 +15,9 @@ internal sealed class Controls(Random dice)
     public static string GetPath(SceneObject node)
     {
         var path = new List<Transform>();
-        for (var at = node.Transform; at is not null && at != UISys.Mgr.CanvasTrans; at = at.Parent) path.Add(at);
+        for (var at = node.Transform; at is not null && at != UISys.Mgr.CanvasTrans; at = at.Parent)
+            path.Add(at);
+
         var near = path.SkipLast(1).Take(3).Reverse().Select(static at => at.SceneObject.Name + GetIndexSuffix(at));
         return string.Join('/', near.Prepend(path[^1].SceneObject.Name));
     }
@@ -34,14 +36,18 @@ internal sealed class Controls(Random dice)
         // The middle of a backdrop is covered by its window.
         var others = Enumerable.Range(0, 40).Select(_ => new Vector2(turn.Next(Screen.Width), turn.Next(Screen.Height)))
             .Select(static pixel => (Node: HandlerAt(pixel), Pixel: pixel));
-        if (middles.Concat(others).FirstOrDefault(static place => place.Node is not null) is not ({ } chosen, var pixel)) return null;
+        if (middles.Concat(others).FirstOrDefault(static place => place.Node is not null) is not ({ } chosen, var pixel))
+            return null;
+
         m_taps[GetPath(chosen)] = m_taps.GetValueOrDefault(GetPath(chosen)) + 1;
         return (chosen, pixel);
     }
 
     private static IEnumerable<SceneObject> GetControls(SceneObject node)
     {
-        if (!node.ActiveSelf) return [];
+        if (!node.ActiveSelf)
+            return [];
+
         var below = node.Transform.Children.ToArray().SelectMany(static child => GetControls(child.SceneObject));
         return IsControl(node) ? below.Prepend(node) : below;
     }

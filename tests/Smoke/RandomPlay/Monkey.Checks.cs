@@ -29,12 +29,21 @@ internal sealed partial class Monkey
     private void Check()
     {
         m_log.Check();
-        if (m_serverFault is not null) throw new StuckException($"the server has failed: {m_serverFault}");
+        if (m_serverFault is not null)
+            throw new StuckException($"the server has failed: {m_serverFault}");
+
         m_windows.UnionWith(UISys.Mgr.GetAllWindowList().Select(static window => window.GetType()));
-        if (Clock.TimeScale > 0) m_lastRunning = m_clock.Seconds;
-        if (IsAtHome) m_lastHome = m_clock.Seconds;
-        if (m_clock.Seconds > m_lastRunning + c_maxClockStop) throw new StuckException("the clock stands still");
-        if (m_clock.Seconds > m_lastHome + c_maxTimeAway) throw new StuckException("no way leads home");
+        if (Clock.TimeScale > 0)
+            m_lastRunning = m_clock.Seconds;
+
+        if (IsAtHome)
+            m_lastHome = m_clock.Seconds;
+
+        if (m_clock.Seconds > m_lastRunning + c_maxClockStop)
+            throw new StuckException("the clock stands still");
+
+        if (m_clock.Seconds > m_lastHome + c_maxTimeAway)
+            throw new StuckException("no way leads home");
     }
 
     /// <summary>Closes all windows, and checks that pop-ups and the clock then go on.</summary>
@@ -42,8 +51,12 @@ internal sealed partial class Monkey
     private bool GoHome()
     {
         ServerEvents.ClearFaults();
-        if (DataCenterSys.Instance.m_curPlayerData is null) LogInAgain();
-        if (!IsAtHome) return false;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            LogInAgain();
+
+        if (!IsAtHome)
+            return false;
+
         LogAction("home");
         m_me.Until(static () => !IsAtHome || (CloseWindows() && !UnlockUIController.Instance.IsInProgress), "the pop-ups don't go on");
         m_me.Until(static () => !IsAtHome || (CloseWindows() && Clock.TimeScale > 0), "the clock stands still at home");

@@ -46,7 +46,9 @@ internal sealed partial class Monkey
             for (; m_actions < m_plan.Actions; m_actions++)
             {
                 TriggerServerEvents();
-                if (m_actions % c_homeInterval == c_homeInterval - 1 || DataCenterSys.Instance.m_curPlayerData is null) StartBattleOrJump();
+                if (m_actions % c_homeInterval == c_homeInterval - 1 || DataCenterSys.Instance.m_curPlayerData is null)
+                    StartBattleOrJump();
+
                 Act();
                 m_me.Rest(ChooseRest());
                 Check();
@@ -66,7 +68,9 @@ internal sealed partial class Monkey
     private void Prepare()
     {
         WatchServer();
-        if (m_plan.Conditions.HasFlag(Conditions.Rich)) ServerEvents.Enrich();
+        if (m_plan.Conditions.HasFlag(Conditions.Rich))
+            ServerEvents.Enrich();
+
         m_me.Rest(1);
         GoHome();
     }
@@ -78,21 +82,29 @@ internal sealed partial class Monkey
     private float ChooseRest()
     {
         var rest = m_dice.GetItems([0, 0.1f, 0.3f, 0.3f, 0.6f], 1)[0];
-        if (BattleSys.Instance.RelayMgr.IsInRelayBattle) return rest / 3;
+        if (BattleSys.Instance.RelayMgr.IsInRelayBattle)
+            return rest / 3;
+
         return IsFighting && Clock.TimeScale > 0 ? rest * 6 : rest;
     }
 
     private void TriggerServerEvents()
     {
-        if (m_plan.Conditions.HasFlag(Conditions.Trouble) && m_actions % c_faultInterval == 0) LogAction(ServerEvents.StartRandomFault(m_dice));
-        if (!m_plan.Conditions.HasFlag(Conditions.Days) || m_actions % c_midnightInterval != c_midnightInterval / 2) return;
+        if (m_plan.Conditions.HasFlag(Conditions.Trouble) && m_actions % c_faultInterval == 0)
+            LogAction(ServerEvents.StartRandomFault(m_dice));
+
+        if (!m_plan.Conditions.HasFlag(Conditions.Days) || m_actions % c_midnightInterval != c_midnightInterval / 2)
+            return;
+
         LogAction($"{ServerEvents.AdvanceToMidnight()} ends");
     }
 
     /// <summary>Starts a battle or jumps to a random window, because random taps seldom reach these.</summary>
     private void StartBattleOrJump()
     {
-        if (!GoHome()) return;
+        if (!GoHome())
+            return;
+
         if (m_dice.Next(5) == 0)
         {
             LogAction("into the story");
@@ -128,21 +140,31 @@ internal sealed partial class Monkey
         const float steps = 4;
         LogAction("drag");
         InputSimulator.Press(from);
-        for (var i = 0; i <= steps; i++, m_clock.RunFrame()) InputSimulator.Move(Vector2.Lerp(from, to, i / steps));
+        for (var i = 0; i <= steps; i++, m_clock.RunFrame())
+            InputSimulator.Move(Vector2.Lerp(from, to, i / steps));
+
         InputSimulator.Release(to);
     }
 
     private void Tap(bool isDouble)
     {
         (SceneObject Node, Vector2 Pixel)? target = null;
-        if ((target = m_controls.Choose()) is null) ServerEvents.ClearFaults();
+        if ((target = m_controls.Choose()) is null)
+            ServerEvents.ClearFaults();
+
         m_me.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
         var (node, pixel) = target!.Value;
         LogAction($"{(isDouble ? "tap twice" : "tap")} {Controls.GetPath(node)}");
         Touch(pixel);
-        if (node.OrNull()?.Get<InputField>() is not null) InputSimulator.TypeText(m_dice.GetItems(s_oddTexts, 1)[0]);
-        if (!isDouble) return;
-        for (var i = m_dice.Next(3); i > 0; i--) m_clock.RunFrame();
+        if (node.OrNull()?.Get<InputField>() is not null)
+            InputSimulator.TypeText(m_dice.GetItems(s_oddTexts, 1)[0]);
+
+        if (!isDouble)
+            return;
+
+        for (var i = m_dice.Next(3); i > 0; i--)
+            m_clock.RunFrame();
+
         Touch(pixel);
     }
 

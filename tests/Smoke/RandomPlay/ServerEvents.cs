@@ -52,12 +52,16 @@ internal static class ServerEvents
         Tour.WinLevelsUpTo(player, Progress.Story[^1].LevelID);
         player.Role.Get<Bag>().BoughtRoom = Bag.MostRoom;
         player.Push<CSNotifyBagSizeData>(static push => push.Size = Bag.MostRoom);
-        foreach (var money in Tables<CurrencyTypeConfig>.Rows) player.Give((CurrencyType)money.CurrencyType, 1_000_000);
+        foreach (var money in Tables<CurrencyTypeConfig>.Rows)
+            player.Give((CurrencyType)money.CurrencyType, 1_000_000);
+
         foreach (var goods in Tables<GoodsConfig>.Rows.Where(IsRealItem).Select(static row => Prize.OfItem(row.ItemID, 500)))
         {
-            if (goods.Currency is null) player.Give(goods.Item, goods.Count);
+            if (goods.Currency is null)
+                player.Give(goods.Item, goods.Count);
         }
 
-        for (var i = 0; i < 40; i++) player.Give(Prize.RandomEquipment());
+        for (var i = 0; i < 40; i++)
+            player.Give(Prize.RandomEquipment());
     }
 }

@@ -29,6 +29,7 @@ internal sealed class FakeAndroid : IAndroidInterop
             phone.Calls.Add(string.Create(CultureInfo.InvariantCulture, $"{name}.{method}({string.Join(", ", args.Select(Write))})"));
             if (!phone.Answers.TryGetValue(method, out var answer))
                 answer = typeof(T) == typeof(IAndroidObject) ? new FakeObject(phone, method.Replace("Get", "")) : default(T);
+
             return answer is Exception e ? throw e : (T?)answer;
         }
 

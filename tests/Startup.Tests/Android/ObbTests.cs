@@ -26,7 +26,9 @@ public class ObbTests(TestContent content) : LauncherTest(content)
             foreach (var (state, call) in new[] { (4, "PauseDownload()"), (9, "ContinueDownLoadObb(True)"), (77, "ContinueDownLoadObb(False)") })
             {
                 Answer(("GetState", state));
-                for (var i = 0; i < 3; i++) EngineLoop.Step(0.01f);
+                for (var i = 0; i < 3; i++)
+                    EngineLoop.Step(0.01f);
+
                 Part("CtrlBtn")!.Get<Button>()!.Clicked.Raise();
                 Assert.Contains("Instance." + call, m_phone.Calls);
             }
@@ -45,6 +47,7 @@ public class ObbTests(TestContent content) : LauncherTest(content)
 
     private void Answer(params (string Method, object Answer)[] answers)
     {
-        foreach (var (method, answer) in answers) m_phone.Answers[method] = answer;
+        foreach (var (method, answer) in answers)
+            m_phone.Answers[method] = answer;
     }
 }

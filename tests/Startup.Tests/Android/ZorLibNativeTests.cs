@@ -73,7 +73,9 @@ public sealed class ZorLibNativeTests : IDisposable
     public void Failing_platform_calls_use_their_fallbacks()
     {
         string[] failing = ["GetStaticsName", "getIPAddress", "HasNotchInScreen", "checkApplication", "NeedShowUserPrivcy"];
-        foreach (var method in failing) m_phone.Answers[method] = new InvalidOperationException("no");
+        foreach (var method in failing)
+            m_phone.Answers[method] = new InvalidOperationException("no");
+
         m_phone.Answers["GetZorSdkCfg"] = "13403701";
         Assert.Equal(("13403701", "", false, false), (m_lib.GetStatisticsName(), m_lib.getIPAddress(), m_lib.IsNotchinScreen(), m_lib.CheckApplication("x")));
         Assert.False(m_lib.CallPlatformFunc<bool>("NeedShowUserPrivcy", []));

@@ -27,8 +27,10 @@ public class AssetBundleLoaderTests : BundleTest
         Add("secret", isEnciphered: true);
         Start("secret.ab");
         EngineObject? loaded = null;
-        if (isAsync) Loader.StartLoadResourceAsync("secret", typeof(DataAsset), null, asset => loaded = asset);
-        else loaded = Loader.LoadResource("secret", typeof(DataAsset));
+        if (isAsync)
+            Loader.StartLoadResourceAsync("secret", typeof(DataAsset), null, asset => loaded = asset);
+        else
+            loaded = Loader.LoadResource("secret", typeof(DataAsset));
 
         RunUntil(() => loaded is not null);
 
@@ -39,7 +41,9 @@ public class AssetBundleLoaderTests : BundleTest
     public void Concurrent_loads_open_a_shared_bundle_once()
     {
         string[] names = ["a", "b", "c", "d", "e", "f", "g", "h"];
-        foreach (var name in names) Add(name, "shared");
+        foreach (var name in names)
+            Add(name, "shared");
+
         Add("shared");
         Start();
         var arrived = new List<string>();

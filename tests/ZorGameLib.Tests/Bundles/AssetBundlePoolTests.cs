@@ -46,17 +46,22 @@ public class AssetBundlePoolTests : BundleTest
     public void Unused_bundles_expire_a_few_at_a_time()
     {
         string[] names = ["a", "b", "c", "d", "e", "f", "g"];
-        foreach (var name in names) Add(name);
+        foreach (var name in names)
+            Add(name);
+
         Start();
         Run(2);
         Pool.StartAutoExpire();
-        foreach (var name in names) Loader.LoadResource<DataAsset>(name);
+        foreach (var name in names)
+            Loader.LoadResource<DataAsset>(name);
 
         Run(15);
         Pool.TryGetAssetBundle("g");
         Run(4.5f);
         Assert.Equal(8, Pool.GetAllAssetBundleCount());
-        while (Pool.GetAllAssetBundleCount() == 8) Run(0.1f);
+        while (Pool.GetAllAssetBundleCount() == 8)
+            Run(0.1f);
+
         Assert.Equal(3, Pool.GetAllAssetBundleCount());
         Run(1);
         Assert.NotNull(Pool.TryGetAssetBundle("g"));

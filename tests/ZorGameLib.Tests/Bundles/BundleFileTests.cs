@@ -35,6 +35,7 @@ public sealed class BundleFileTests : IDisposable
         damaged[14] ^= 1;
         foreach (var bytes in new[] { [], bundle[..10], damaged, [.. "something else entirely"u8] })
             Assert.Null(AssetBundle.OpenBytes("test", bytes));
+
         Assert.Null(AssetBundle.OpenFile(m_path + ".missing"));
     }
 }

@@ -60,7 +60,9 @@ public sealed class XResourceTests : IDisposable
     public void Objects_released_to_a_full_or_cleared_pool_are_destroyed()
     {
         SceneObject[] sparks = [Make(), Make(), Make(), Make()];
-        foreach (var spark in sparks[..3]) XResource.FreeGameObject(spark);
+        foreach (var spark in sparks[..3])
+            XResource.FreeGameObject(spark);
+
         Run(12);
         Assert.Equal([false, false, true, false], sparks.Select(s => s.IsDestroyed));
 
@@ -75,6 +77,7 @@ public sealed class XResourceTests : IDisposable
 
     private static void Run(float seconds)
     {
-        for (var left = seconds; left > 0; left -= 0.1f) EngineLoop.Step(0.1f);
+        for (var left = seconds; left > 0; left -= 0.1f)
+            EngineLoop.Step(0.1f);
     }
 }

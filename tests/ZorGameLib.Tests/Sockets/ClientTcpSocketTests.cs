@@ -57,7 +57,8 @@ public sealed class ClientTcpSocketTests : IDisposable
         const int Total = 3_000_000;
         using var server = Connect("127.0.0.1");
         var sending = Task.Run(() => server.Send(new byte[Total]));
-        for (var i = 0; i < 1000; i++) m_socket.Update();
+        for (var i = 0; i < 1000; i++)
+            m_socket.Update();
 
         var taken = 0;
         var buffer = new byte[65536];
@@ -85,7 +86,9 @@ public sealed class ClientTcpSocketTests : IDisposable
         silent.Connect("nobody", 1, 5, 3);
         Assert.False(silent.Connect("somebody", 2, 5, 3));
 
-        for (; m_events.Count == 0; now++) silent.Update();
+        for (; m_events.Count == 0; now++)
+            silent.Update();
+
         Assert.Equal(18, now - 1);
         // Attempts are made asynchronously, while the simulated clock runs ahead.
         Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, Timeouts.Default));

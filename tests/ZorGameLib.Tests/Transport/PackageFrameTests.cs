@@ -5,7 +5,7 @@ namespace ZorGameLib.Tests.Transport;
 
 public class PackageFrameTests
 {
-    private const string Package = "324307d900000016000100000001000000003fc00000";
+    private const string c_package = "324307d900000016000100000001000000003fc00000";
 
     private readonly byte[] m_frame = new byte[256];
     private readonly PackageFrame m_sender = CreateFrame(), m_receiver = CreateFrame();
@@ -15,11 +15,11 @@ public class PackageFrameTests
     [InlineData(true, "3246000000224722a0040102314706db03040114030501020305010203043ec20304")]
     public void Frames_have_the_expected_bytes(bool isSimple, string expected)
     {
-        var length = m_sender.Wrap(CreateBuffer(Convert.FromHexString(Package)), m_frame, isSimple);
+        var length = m_sender.Wrap(CreateBuffer(Convert.FromHexString(c_package)), m_frame, isSimple);
 
         Assert.Equal(expected, Convert.ToHexStringLower(m_frame.AsSpan(0, length)));
         Assert.Equal(length, m_receiver.Unwrap(m_frame, 0, length));
-        Assert.Equal(Package, Convert.ToHexStringLower(m_frame.AsSpan(PackageFrame.PackageAt, 22)));
+        Assert.Equal(c_package, Convert.ToHexStringLower(m_frame.AsSpan(PackageFrame.PackageAt, 22)));
     }
 
     [Fact]

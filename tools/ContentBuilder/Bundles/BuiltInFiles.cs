@@ -5,7 +5,7 @@ namespace ContentBuilder;
 /// <summary>Copies the files that the launcher needs before bundles can be loaded, and those that are never bundled.</summary>
 internal static class BuiltInFiles
 {
-    private const string Plain = "StreamingAssets/";
+    private const string c_plain = "StreamingAssets/";
 
     public static void Copy(Package package)
     {
@@ -19,15 +19,11 @@ internal static class BuiltInFiles
             {
                 package.Build.Write("content/" + member, package.Read(member));
                 foreach (var needed in package.References.FindIn(member))
-                {
                     waiting.Enqueue(needed);
-                }
             }
         }
 
-        foreach (var file in package.Build.Find(Plain, "*"))
-        {
-            package.Build.Write($"content/{Plain}{package.Build.PathBelow(Plain, file)}", File.ReadAllBytes(file));
-        }
+        foreach (var file in package.Build.Find(c_plain, "*"))
+            package.Build.Write($"content/{c_plain}{package.Build.PathBelow(c_plain, file)}", File.ReadAllBytes(file));
     }
 }

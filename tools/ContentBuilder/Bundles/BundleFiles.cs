@@ -18,9 +18,7 @@ internal static class BundleFiles
             var file = AssetBundleUtil.GetAssetBundleFileName(bundle.Name);
             var isSecret = bundle.Files.Any(f => secret.Exists(f.StartsWith));
             if (isSecret)
-            {
                 enciphered.Add(file);
-            }
 
             var name = isSecret ? $"{file} {AssetBundleUtil.Md5Sum(key)}" : file;
             string[] sources = [.. bundle.Files.Select(f => Path.Combine(package.Build.Root, f))];
@@ -35,9 +33,7 @@ internal static class BundleFiles
     private static byte[] Pack(Package package, PlannedBundle bundle, string? key)
     {
         foreach (var same in bundle.Files.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
-        {
             package.Build.Report(same.First(), 1, $"{bundle.Name} has several files of this name, and assets are asked for by their names");
-        }
 
         var bytes = BundleFile.Write(bundle.Files.Select(f => KeyValuePair.Create(f, package.Read(f))));
         return key is null ? bytes : FastXXTEA.DoxxV2(bytes, 0, bytes.Length, FastXXTEA.ToUInt32Array(Encoding.UTF8.GetBytes(key), false))!;

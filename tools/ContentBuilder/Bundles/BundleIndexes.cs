@@ -6,7 +6,7 @@ namespace ContentBuilder;
 /// <summary>Writes the indexes of the bundles: their resources and their dependencies.</summary>
 internal static class BundleIndexes
 {
-    private const string Shaders = "Shaders/";
+    private const string c_shaders = "Shaders/";
 
     public static void Write(Package package)
     {
@@ -15,12 +15,10 @@ internal static class BundleIndexes
         WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, NeedsOf));
         WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, NamesIn));
         package.WriteIndex("shader_path_info.bytes", JsonSerializer.Serialize(package.Files.Where(AssetBundleUtil.IsShaderFile)
-            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.RemoveExtension(f).Replace(Shaders, ""))));
+            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.RemoveExtension(f).Replace(c_shaders, ""))));
         var lasting = package.Bundles.Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).ToArray();
         if (lasting.Length > 0)
-        {
             package.WriteIndex("never_expire.bytes", string.Join('\n', lasting));
-        }
 
         IEnumerable<string> NeedsOf(PlannedBundle bundle) =>
             bundle.Files.SelectMany(package.References.FindIn).Select(f => owners[f]).Where(n => n != bundle.Name).Distinct();

@@ -9,21 +9,19 @@ namespace ContentBuilder;
 /// </summary>
 internal static class BundleKey
 {
-    private const string Variable = "BUNDLE_KEY", Setting = "ab_key", Configuration = "StreamingAssets/Config.bytes";
-    private const int Length = 20;
+    private const string c_variable = "BUNDLE_KEY", c_setting = "ab_key", c_configuration = "StreamingAssets/Config.bytes";
+    private const int c_length = 20;
 
     public static string GetOrCreate(Build build)
     {
-        if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given)
-        {
+        if (Environment.GetEnvironmentVariable(c_variable) is { Length: > 0 } given)
             return given;
-        }
 
         var file = build.Output.TrimEnd('/', '\\') + ".key";
         if (!File.Exists(file))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789", Length));
+            File.WriteAllText(file, RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789", c_length));
         }
 
         return File.ReadAllText(file);
@@ -31,8 +29,8 @@ internal static class BundleKey
 
     public static void WriteConfiguration(Package package)
     {
-        var configuration = JsonNode.Parse(package.Read(Configuration))!;
-        configuration[Setting] = GetOrCreate(package.Build);
-        package.Build.Write("content/" + Configuration, System.Text.Encoding.UTF8.GetBytes(configuration.ToJsonString()));
+        var configuration = JsonNode.Parse(package.Read(c_configuration))!;
+        configuration[c_setting] = GetOrCreate(package.Build);
+        package.Build.Write("content/" + c_configuration, System.Text.Encoding.UTF8.GetBytes(configuration.ToJsonString()));
     }
 }

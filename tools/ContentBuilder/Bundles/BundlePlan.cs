@@ -13,7 +13,7 @@ internal sealed record PlannedBundle(string Name, string[] Files, string? Folder
 /// </summary>
 internal static class BundlePlan
 {
-    private const string Scenes = "Scenes/", Resources = "Assets/Resources/";
+    private const string c_scenes = "Scenes/", c_resources = "Assets/Resources/";
 
     public static PlannedBundle[] Make(Package package)
     {
@@ -31,14 +31,12 @@ internal static class BundlePlan
 
     /// <summary>Path that the bundle is named after. The game finds a scene's bundle by the scene's name.</summary>
     private static string SourceOf(string path) =>
-        path.StartsWith(Scenes, StringComparison.Ordinal) ? AssetBundleUtil.NormalScenePath(Path.GetFileNameWithoutExtension(path)) : Resources + path;
+        path.StartsWith(c_scenes, StringComparison.Ordinal) ? AssetBundleUtil.NormalScenePath(Path.GetFileNameWithoutExtension(path)) : c_resources + path;
 
     private static string? FolderOf(Package package, string file)
     {
         if (package.Rules.m_listPack2Dir.Find(r => file.StartsWith(r.m_assetDir + "/", StringComparison.Ordinal)) is not { } rule)
-        {
             return null;
-        }
 
         var below = file[(rule.m_assetDir.Length + 1)..].Split('/')[..^1];
         return string.Join('/', below.Take(rule.m_deep).Prepend(rule.m_assetDir));

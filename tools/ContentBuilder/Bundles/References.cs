@@ -10,7 +10,7 @@ namespace ContentBuilder;
 /// </summary>
 internal sealed class References
 {
-    private const string Controls = "UI/Controls/", Styles = "UI/Styles", Fonts = "Fonts/", Template = ".xml";
+    private const string c_controls = "UI/Controls/", c_styles = "UI/Styles", c_fonts = "Fonts/", c_template = ".xml";
 
     private readonly Package m_package;
 
@@ -28,14 +28,12 @@ internal sealed class References
         using var stream = File.OpenRead(Path.Combine(m_package.Build.Root, file));
         Span<byte> start = stackalloc byte[4];
         if (!start[..stream.Read(start)].Contains((byte)'<'))
-        {
             return [];
-        }
 
         try
         {
             stream.Position = 0;
-            string[] styles = file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : [];
+            string[] styles = file.EndsWith(c_template, StringComparison.Ordinal) ? [c_styles] : [];
             return GetWords(XDocument.Load(stream)).Concat(styles).Distinct().SelectMany(w => m_files[w]).Distinct();
         }
         catch (XmlException)
@@ -45,12 +43,12 @@ internal sealed class References
     }
 
     private static IEnumerable<string> GetWords(XDocument document) => document.Descendants().SelectMany(e =>
-        e.Attributes().SelectMany(a => a.Value.Split(' ', ';').Append(a.Value)).Append(Controls + e.Name.LocalName));
+        e.Attributes().SelectMany(a => a.Value.Split(' ', ';').Append(a.Value)).Append(c_controls + e.Name.LocalName));
 
     /// <summary>Names that refer to the file: its path, the sprites of an atlas, and the family of a font.</summary>
     private IEnumerable<string> GetNames(string file)
     {
-        string[] alone = file.StartsWith(Fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
+        string[] alone = file.StartsWith(c_fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
         return (Path.GetExtension(file) == ".atlas" ? GetSpriteNames(file) : alone).Append(BundleFile.RemoveExtension(file));
     }
 

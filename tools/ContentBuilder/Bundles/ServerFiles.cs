@@ -8,28 +8,28 @@ namespace ContentBuilder;
 /// </summary>
 public static class ServerFiles
 {
-    private const string Root = "root.bytes";
+    private const string c_root = "root.bytes";
 
     /// <summary>Copy of the older package's root, by which the server knows the version that this updates.</summary>
-    private const string Older = "older.bytes";
+    private const string c_older = "older.bytes";
 
     /// <param name="package">Folder of the new package's bundles.</param>
     /// <param name="older">Folder of the installed bundles. When it is missing, all files are written.</param>
     public static void Write(string package, string older, string server)
     {
         var installed = ReadAll(older).ToDictionary(f => f.m_md5FilePath, f => f.m_md5Content);
-        if (File.Exists(Path.Combine(older, Root))) Write(Older, File.ReadAllBytes(Path.Combine(older, Root)));
-        foreach (var index in Read(package, Root))
+        if (File.Exists(Path.Combine(older, c_root)))
+            Write(c_older, File.ReadAllBytes(Path.Combine(older, c_root)));
+
+        foreach (var index in Read(package, c_root))
         {
             Copy(index.m_md5FilePath);
             foreach (var file in Read(package, index.m_md5FilePath).Where(f => installed.GetValueOrDefault(f.m_md5FilePath) != f.m_md5Content))
-            {
                 Write(file.m_md5FilePath, SevenZip.Pack(Path.GetFileName(file.m_md5FilePath), File.ReadAllBytes(Path.Combine(package, file.m_md5FilePath))));
-            }
         }
 
         // Last, because with it the update is offered.
-        Copy(Root);
+        Copy(c_root);
 
         void Copy(string file) => Write(file, File.ReadAllBytes(Path.Combine(package, file)));
 
@@ -37,7 +37,7 @@ public static class ServerFiles
     }
 
     private static IEnumerable<AssetMd5FileInfo> ReadAll(string folder) =>
-        File.Exists(Path.Combine(folder, Root)) ? Read(folder, Root).SelectMany(index => Read(folder, index.m_md5FilePath)) : [];
+        File.Exists(Path.Combine(folder, c_root)) ? Read(folder, c_root).SelectMany(index => Read(folder, index.m_md5FilePath)) : [];
 
     private static List<AssetMd5FileInfo> Read(string folder, string index)
     {

@@ -32,7 +32,9 @@ internal sealed class FilmCamera : IDisposable
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(s_frame.Rect);
         canvas.DrawImage(m_ground, 0, 0, SKSamplingOptions.Default);
-        foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer, canvas);
+        foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive))
+            Draw(renderer, canvas);
+
         var frame = recorder.EndRecording();
         return Task.Run(() =>
         {
@@ -47,7 +49,9 @@ internal sealed class FilmCamera : IDisposable
 
     public void Dispose()
     {
-        foreach (var image in m_images.Values) image.Dispose();
+        foreach (var image in m_images.Values)
+            image.Dispose();
+
         m_stroke.Dispose();
         m_ground?.Dispose();
     }
@@ -59,8 +63,12 @@ internal sealed class FilmCamera : IDisposable
         var field = (Assets.Load<Template>("Map/Bamboo/Field_1") ?? throw new FileNotFoundException("there is no Map/Bamboo/Field_1")).Make(null);
         (field.Transform.LocalPosition, field.Transform.LocalRotation) = (s_fieldPosition, Quaternion.Identity);
         var parts = field.GetAllInChildren<SpriteRenderer>();
-        foreach (var part in parts) part.RefreshKey();
-        foreach (var part in parts.OrderBy(static part => part.SortKey)) Draw(part, surface.Canvas);
+        foreach (var part in parts)
+            part.RefreshKey();
+
+        foreach (var part in parts.OrderBy(static part => part.SortKey))
+            Draw(part, surface.Canvas);
+
         EngineObject.Destroy(field);
         surface.Canvas.DrawColor(s_mist, SKBlendMode.SrcOver);
         return surface.Snapshot();
@@ -70,7 +78,9 @@ internal sealed class FilmCamera : IDisposable
     {
         m_mesh.Clear();
         renderer.BuildPart(m_mesh, renderer.Transform.ToWorld);
-        if (m_mesh.IndexCount == 0) return;
+        if (m_mesh.IndexCount == 0)
+            return;
+
         var (vertices, image) = (m_mesh.Vertices.ToArray(), GetImage(renderer));
         using var triangles = SKVertices.CreateCopy(
             SKVertexMode.Triangles,
@@ -105,7 +115,9 @@ internal sealed class FilmCamera : IDisposable
     {
         using var band = SKSurface.Create(new SKImageInfo(128, 32));
         using var hair = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round };
-        for (var i = 0; i < 8; i++) band.Canvas.DrawLine(4, 4 + (i * 3.4f), 60 + (i * 37 % 64), 4 + (i * 3.4f), hair);
+        for (var i = 0; i < 8; i++)
+            band.Canvas.DrawLine(4, 4 + (i * 3.4f), 60 + (i * 37 % 64), 4 + (i * 3.4f), hair);
+
         return band.Snapshot();
     }
 }

@@ -17,7 +17,9 @@ internal static class Films
     public static void RenderAll(Build build)
     {
         var lists = build.Find("content/films", "*.films").ToArray();
-        if (lists.Length == 0) return;
+        if (lists.Length == 0)
+            return;
+
         build.RunJobs("Filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => RenderFilms(build, lists))]);
     }
 

@@ -28,10 +28,15 @@ internal sealed class SkillScene(XElement script)
     /// <exception cref="InvalidDataException">The script has an unknown element or attribute, or lacks one.</exception>
     public static void Check(XElement script)
     {
-        if (script.Name != "Film") throw new InvalidDataException($"there is no element {script.Name}");
+        if (script.Name != "Film")
+            throw new InvalidDataException($"there is no element {script.Name}");
+
         var names = script.Attributes().Select(static attribute => attribute.Name.LocalName).ToArray();
-        if (names.Except(s_attributes).FirstOrDefault() is { } unknown) throw new InvalidDataException($"Film has no {unknown}");
-        if (s_attributes[..2].Except(names).FirstOrDefault() is { } missing) throw new InvalidDataException($"a film needs its {missing}");
+        if (names.Except(s_attributes).FirstOrDefault() is { } unknown)
+            throw new InvalidDataException($"Film has no {unknown}");
+
+        if (s_attributes[..2].Except(names).FirstOrDefault() is { } missing)
+            throw new InvalidDataException($"a film needs its {missing}");
     }
 
     /// <summary>Plays the scene and returns the stage once for each frame.</summary>
@@ -54,13 +59,20 @@ internal sealed class SkillScene(XElement script)
     private void UpdateFight(SkeletonRenderer actor, SkeletonRenderer foe, int sinceBlow, bool isLast)
     {
         var flown = (sinceBlow - c_windUp) / (float)c_flight;
-        if (sinceBlow == 0 && !actor.Play("attack", track: 1)) actor.Play("strike", track: 1);
+        if (sinceBlow == 0 && !actor.Play("attack", track: 1))
+            actor.Play("strike", track: 1);
+
         if (flown == 0 && ReadAttribute("shot") is { } shot)
             m_shot = Make(shot, m_muzzle = FindMuzzle(actor), (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
+
         m_shot.OrNull()?.Transform.LocalPosition = Vector3.Lerp(m_muzzle, s_foesPlace + s_chest, flown);
-        if (flown != 1) return;
+        if (flown != 1)
+            return;
+
         EngineObject.Destroy(m_shot);
-        foreach (var effect in (ReadAttribute("hit") ?? "Effect/Battle/eff_Hit").Split(' ')) Make(effect, s_foesPlace + s_chest, s_upright);
+        foreach (var effect in (ReadAttribute("hit") ?? "Effect/Battle/eff_Hit").Split(' '))
+            Make(effect, s_foesPlace + s_chest, s_upright);
+
         foe.Play(isLast ? "die" : "hit", track: 1);
     }
 

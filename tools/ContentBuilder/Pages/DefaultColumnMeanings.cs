@@ -41,7 +41,9 @@ internal static class DefaultColumnMeanings
     public static string Find(string table, string column)
     {
         // These tables have a row with a number for each value of an enumeration.
-        if (Regex.IsMatch(table, "Param|Func") && Regex.IsMatch(column, "^(Func)?(Param|Val|ParamValue)$")) return "the value of what the row's id names";
+        if (Regex.IsMatch(table, "Param|Func") && Regex.IsMatch(column, "^(Func)?(Param|Val|ParamValue)$"))
+            return "the value of what the row's id names";
+
         var isOwnId = column.Length > 2 && column.EndsWith("ID", StringComparison.Ordinal) && table.Contains(column[..^2], StringComparison.Ordinal);
         return isOwnId ? "which one the row is for" : s_meanings.FirstOrDefault(usual => Regex.IsMatch(column, usual.Names)).Meaning ?? "";
     }

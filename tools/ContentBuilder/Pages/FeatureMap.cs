@@ -79,9 +79,7 @@ public sealed partial class FeatureMap
             """);
         var named = m_features.SelectMany(static feature => feature.Game).ToHashSet();
         foreach (var folder in m_game.Files.Where(file => !named.Contains(file) && IsWindow(file)).GroupBy(static file => Path.GetDirectoryName(file.Path)))
-        {
             page.Append($"| {folder.Key} | {List(folder.Select(static file => file.Class).Distinct())} |\n");
-        }
 
         return page.ToString();
     }
@@ -91,7 +89,9 @@ public sealed partial class FeatureMap
 
     private IEnumerable<Feature> ReadFeature(Source rules)
     {
-        if (rules.Name.Contains('.') || !Rules.IsMatch(rules.Text)) yield break;
+        if (rules.Name.Contains('.') || !Rules.IsMatch(rules.Text))
+            yield break;
+
         if (Summary.Match(rules.Text) is not { Success: true } summary)
         {
             const string wanted = "begin the summary with the player's word and the game's folder: \"Pets (Companions/ChongWu). …\"";
@@ -100,15 +100,11 @@ public sealed partial class FeatureMap
 
         var folders = summary.Groups["folders"].Value.Split(", ");
         foreach (var folder in folders.Where(folder => !Directory.Exists(Path.Combine(m_root, "src/GameLogic", folder))))
-        {
             throw new FormatException($"src/PracticeServer/{rules.Path}: src/GameLogic has no folder {folder}");
-        }
 
         var home = rules.Path.Split('/')[0];
         if (!Array.Exists(folders, folder => folder.StartsWith(home, StringComparison.Ordinal)))
-        {
             throw new FormatException($"src/PracticeServer/{rules.Path}: its folder is called as in the game, {folders[0].Split('/')[0]}");
-        }
 
         yield return new Feature(summary.Groups["word"].Value, folders, rules, [.. folders.SelectMany(m_game.Below)]);
     }

@@ -17,11 +17,14 @@ internal static class RowNotes
     {
         var rows = new List<string>();
         using var reader = Sep.New(',').Reader(static o => o with { Unescape = true }).FromText(file.Text);
-        if (!reader.Header.ColNames.Contains(c_column)) return rows;
+        if (!reader.Header.ColNames.Contains(c_column))
+            return rows;
+
         foreach (var row in reader)
         {
             var note = row[c_column].ToString();
-            if (note != "") rows.Add($"| `{file.Path}` `{row[0]}` | {note} |\n");
+            if (note != "")
+                rows.Add($"| `{file.Path}` `{row[0]}` | {note} |\n");
         }
 
         return rows;

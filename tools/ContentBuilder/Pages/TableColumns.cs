@@ -37,7 +37,9 @@ public static partial class TableColumns
             var folders = table.Select(static file => Path.GetDirectoryName(file.Path)).Distinct().ToArray();
             page.Append($"\n## {table.Key}\n\n");
             var about = FirstNonEmpty(records[table.Key].Select(static record => Comments.ToPlainText(record.Groups["about"].Value)));
-            if (about != "") page.Append(about + "\n\n");
+            if (about != "")
+                page.Append(about + "\n\n");
+
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | | |\n|---|---|---|\n");
             var header = table.SelectMany(static file => Sources.Words.Matches(file.Text.Split('\n')[0])).Select(static name => name.Value).ToHashSet();
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records))

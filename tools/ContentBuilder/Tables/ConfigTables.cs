@@ -19,14 +19,13 @@ internal static class ConfigTables
         var languages = sources.SelectMany(static source => source.Translations.Keys).Distinct().ToArray();
         foreach (var source in sources)
         {
-            foreach (var language in languages.Except(source.Translations.Keys)) MissingTranslations.Check(build, language, source.Rows);
+            foreach (var language in languages.Except(source.Translations.Keys))
+                MissingTranslations.Check(build, language, source.Rows);
         }
 
         var tables = sources.SelectMany(source => Write(build, source)).ToArray();
         foreach (var check in s_checks)
-        {
             check(build, tables);
-        }
     }
 
     private static List<Table> Write(Build build, TableSource source)
@@ -55,16 +54,16 @@ internal static class ConfigTables
         foreach (var (file, column) in source.Columns)
         {
             if (!records.Any(r => RecordFiller.HasField(r, column)))
-            {
                 build.Report(file, 1, records.Length == 0 ? $"no record class is called {source.Name}" : $"{source.Name} has no field {column}");
-            }
         }
     }
 
     /// <summary>One column fills a field of both records. With its name changed in only one, the battle would read 0.</summary>
     private static void ReportFieldsOnlyOfBattle(Build build, TableSource source, Type[] records)
     {
-        if (records.FirstOrDefault(static r => !RecordTypes.IsOfBattle(r)) is not { } ofClient) return;
+        if (records.FirstOrDefault(static r => !RecordTypes.IsOfBattle(r)) is not { } ofClient)
+            return;
+
         foreach (var field in records.Where(RecordTypes.IsOfBattle).SelectMany(static r => r.GetFields(BindingFlags.Public | BindingFlags.Instance)))
         {
             if (!RecordFiller.HasField(ofClient, field.Name))

@@ -26,9 +26,7 @@ internal static class RecordFiller
             {
                 var entry = int.Parse(path[i], CultureInfo.InvariantCulture) - 1;
                 if (entry < 0 || entry >= entries.Length)
-                {
                     throw new FormatException($"{field.Name} has {entries.Length} entries");
-                }
 
                 if (i == path.Length - 1)
                 {
@@ -56,14 +54,10 @@ internal static class RecordFiller
     {
         var texts = text.Split(';');
         if (texts.Length > entries.Length)
-        {
             throw new FormatException($"{field.Name} has room for {entries.Length}, not {texts.Length}");
-        }
 
         for (var i = 0; i < texts.Length; i++)
-        {
             entries.SetValue(Read(entries.GetValue(i), entries.GetType().GetElementType()!, field, texts[i]), i);
-        }
 
         return entries;
     }
@@ -81,9 +75,7 @@ internal static class RecordFiller
             else if (value is Array entries)
             {
                 for (var i = 0; i < entries.Length && texts.Count > 0; i++)
-                {
                     entries.SetValue(Read(entries.GetValue(i), entries.GetType().GetElementType()!, field, texts.Dequeue()), i);
-                }
             }
             else if (texts.TryDequeue(out var text))
             {
@@ -104,19 +96,13 @@ internal static class RecordFiller
 
         text = text.Trim();
         if (text.Length == 0)
-        {
             return Activator.CreateInstance(type)!;
-        }
 
         if (type == typeof(float))
-        {
             return float.Parse(text, CultureInfo.InvariantCulture);
-        }
 
         if (type == typeof(FP))
-        {
             return (FP)decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
-        }
 
         var number = char.IsAsciiLetter(text[0])
             ? EnumNames.GetValue(text)

@@ -16,9 +16,7 @@ internal sealed class TableFile
     {
         m_row.clearUsedData();
         if (record.pack(m_row, 0, new PbStack()) is var code and not PbError.ErrorType.PB_NO_ERROR)
-        {
             throw new InvalidOperationException($"{record.GetType().Name} can't be packed: {code}");
-        }
 
         m_rows.Write(m_row.getBeginPtr()!, 0, m_row.getUsedSize());
         m_count++;

@@ -25,9 +25,7 @@ internal sealed class TableSource(string name)
         {
             var names = Path.GetFileNameWithoutExtension(file).Split('.', 2);
             if (!tables.TryGetValue(names[0], out var table))
-            {
                 tables[names[0]] = table = new TableSource(names[0]);
-            }
 
             table.Add(names.Length > 1 ? names[1] : "", ReadRows(build, file, table.Columns));
         }
@@ -38,9 +36,7 @@ internal sealed class TableSource(string name)
     private void Add(string language, IEnumerable<TableRow> rows)
     {
         if (language.Length > 0)
-        {
             Translations.TryAdd(language, []);
-        }
 
         (language.Length > 0 ? Translations[language] : Rows).AddRange(rows);
     }
@@ -59,9 +55,7 @@ internal sealed class TableSource(string name)
                 for (var i = 0; i < columns.Count; i++)
                 {
                     if (row[i].Span.Length > 0 && !columns[i].StartsWith('#'))
-                    {
                         cells[columns[i]] = row[i].ToString();
-                    }
                 }
 
                 rows.AddRange(ShareRow(new TableRow(file, row.LineNumberFrom, cells), columns[0]));

@@ -23,9 +23,7 @@ internal static class Translation
                 }
 
                 foreach (var (turn, i) in meant.Index())
-                {
                     result[i] = Translate(build, rows[i], result[i], texts[Math.Min(turn, texts.Length - 1)]);
-                }
             }
         }
 
@@ -37,9 +35,7 @@ internal static class Translation
         TextArguments.CompareCounts(build, original, texts);
         var cells = new Dictionary<string, string>(row.Cells);
         foreach (var (column, text) in texts.Cells)
-        {
             cells[column] = text;
-        }
 
         return texts with { Cells = cells };
     }
@@ -48,7 +44,7 @@ internal static class Translation
 
     private static bool IsText(Type record, string column)
     {
-        Type? type = record;
+        var type = record;
         foreach (var name in column.Split('.').Where(n => !char.IsAsciiDigit(n[0])))
         {
             type = type?.GetField(name, BindingFlags.Public | BindingFlags.Instance)?.FieldType;

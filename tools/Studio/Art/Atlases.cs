@@ -14,9 +14,7 @@ internal static class Atlases
     {
         var atlasOf = new Dictionary<string, string>();
         foreach (var atlas in PaintAll(build))
-        {
             ReportSharedNames(build, atlas.Key, atlas.First(), atlasOf);
-        }
 
         var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
         build.Write(list, System.Text.Encoding.UTF8.GetBytes(string.Concat(lines)));
@@ -41,9 +39,7 @@ internal static class Atlases
         foreach (var name in File.Exists(atlas) ? File.ReadLines(atlas).Select(l => l.Split('\t')[0]) : [])
         {
             if (!atlasOf.TryAdd(name, path))
-            {
                 build.Report(file, 0, $"{path} has a sprite {name}, and {atlasOf[name]} too");
-            }
         }
     }
 
@@ -53,9 +49,7 @@ internal static class Atlases
         Parallel.For(0, files.Length, Job.OnAllCores, i => read[i] = Drawing.Read(build, files[i], brushes));
         var drawings = read.OfType<Drawing>().ToArray();
         if (drawings.Length < files.Length)
-        {
             return [];
-        }
 
         var sheet = Sheet.Pack([.. drawings.Select(d => (d.Width, d.Height))]);
         if (sheet is null)

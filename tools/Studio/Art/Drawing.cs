@@ -22,7 +22,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
     public const string SvgNamespace = "http://www.w3.org/2000/svg";
 
     /// <summary>Pixels per unit of a drawing. Screens are 750 units wide, so a window 1080 pixels wide needs 1.44.</summary>
-    private const float DefaultDensity = 1.5f;
+    private const float c_defaultDensity = 1.5f;
     private static readonly Vector2 s_middle = new(0.5f);
 
     /// <returns>Null when the file is broken, which is reported.</returns>
@@ -43,11 +43,9 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
     {
         var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
         if (root.Name != XName.Get("svg", SvgNamespace))
-        {
             throw new InvalidDataException($"it isn't <svg xmlns=\"{SvgNamespace}\">");
-        }
 
-        var density = ReadNumbers(root, "density", 1)?[0] ?? DefaultDensity;
+        var density = ReadNumbers(root, "density", 1)?[0] ?? c_defaultDensity;
         AddSharedDefinitions(root, brushes);
         DuplicateSharedFilters(root);
         var library = new SkiaModel(new SKSvgSettings());
@@ -78,17 +76,13 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         while (names.TryDequeue(out var attribute))
         {
             if (GetReferencedId(attribute) is not { } name || !known.Add(name))
-            {
                 continue;
-            }
 
             var brush = brushes.Elements().FirstOrDefault(b => b.Attribute("id")?.Value == name)
                 ?? throw new XmlException($"there is no {attribute.Value}", null, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition);
             borrowed.Add(brush);
             foreach (var inner in brush.DescendantsAndSelf().Attributes())
-            {
                 names.Enqueue(inner);
-            }
         }
     }
 
@@ -127,9 +121,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         unsafe
         {
             fixed (Color32* target = pixels)
-            {
                 surface.ReadPixels(info.WithAlphaType(SKAlphaType.Unpremul), (nint)target, info.RowBytes, 0, 0);
-            }
         }
 
         return pixels;
@@ -145,9 +137,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
     private static float[]? ReadNumbers(XElement root, string name, params int[] counts)
     {
         if (root.Attribute("data-" + name) is not { } attribute)
-        {
             return null;
-        }
 
         var numbers = attribute.Value.Split(',').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
         return counts.Contains(numbers.Length) ? numbers : throw new FormatException($"data-{name} needs {string.Join(" or ", counts)} numbers");

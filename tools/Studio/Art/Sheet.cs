@@ -17,9 +17,7 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
         for (var width = 64; width <= MaxSize; width *= 2)
         {
             if (Pack(pictures, width) is { } sheet && (best is null || sheet.Width * sheet.Height < best.Width * best.Height))
-            {
                 best = sheet;
-            }
         }
 
         return best;
@@ -42,9 +40,7 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
             x += pictures[i].Width + Gap;
             rowHeight = Math.Max(rowHeight, pictures[i].Height);
             if (x > width || y + rowHeight + Gap > MaxSize)
-            {
                 return null;
-            }
         }
 
         return new Sheet(width, y + rowHeight + Gap, places);

@@ -64,7 +64,8 @@ internal static class Instruments
             sum += soft;
         }
 
-        foreach (ref var sample in turn) sample -= sum / turn.Length;
+        foreach (ref var sample in turn)
+            sample -= sum / turn.Length;
     }
 
     private static float GetSample(float[] sound, int index) => index < 0 ? 0 : sound[index];

@@ -3,10 +3,10 @@ namespace ContentBuilder;
 /// <summary>Mixes the notes of a score into stereo sound.</summary>
 internal static class Orchestra
 {
-    private const float PeakVolume = 0.85f;
+    private const float c_peakVolume = 0.85f;
 
     /// <summary>Seconds of the final fade-out, so that the sound doesn't end with a click.</summary>
-    private const float FadeOutSeconds = 0.02f;
+    private const float c_fadeOutSeconds = 0.02f;
 
     /// <returns>Interleaved samples of the left and right channel, from -1 to 1.</returns>
     public static float[] Play(Score score)
@@ -33,17 +33,24 @@ internal static class Orchestra
         }
 
         Reverb.Add(mix, score.Room, score.Loops);
-        if (!score.Loops) FadeOut(mix);
+        if (!score.Loops)
+            FadeOut(mix);
+
         var peak = 0f;
-        foreach (var sample in mix) peak = Math.Max(peak, MathF.Abs(sample));
-        foreach (ref var sample in mix.AsSpan()) sample *= PeakVolume / Math.Max(peak, float.Epsilon);
+        foreach (var sample in mix)
+            peak = Math.Max(peak, MathF.Abs(sample));
+
+        foreach (ref var sample in mix.AsSpan())
+            sample *= c_peakVolume / Math.Max(peak, float.Epsilon);
+
         return mix;
     }
 
     private static void FadeOut(float[] mix)
     {
-        var count = Math.Min(mix.Length, 2 * (int)(FadeOutSeconds * Instruments.Rate));
-        for (var i = 0; i < count; i++) mix[^(i + 1)] *= (float)(i / 2) / (count / 2);
+        var count = Math.Min(mix.Length, 2 * (int)(c_fadeOutSeconds * Instruments.Rate));
+        for (var i = 0; i < count; i++)
+            mix[^(i + 1)] *= (float)(i / 2) / (count / 2);
     }
 
     private static int StartOf(Note note) => (int)(note.Start * Instruments.Rate);

@@ -4,7 +4,7 @@ namespace ContentBuilder;
 internal static class Reverb
 {
     /// <summary>Seconds until the reverb has faded.</summary>
-    private const int LongestEcho = 4;
+    private const int c_longestEcho = 4;
 
     private static readonly float[] s_combDelays = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
     private static readonly float[] s_allPassDelays = [0.005f, 0.0017f];
@@ -12,26 +12,20 @@ internal static class Reverb
     public static void Add(float[] mix, float amount, bool loops)
     {
         if (amount <= 0)
-        {
             return;
-        }
 
         for (var channel = 0; channel < 2; channel++)
         {
             // A loop begins with the reverb of its own end.
             var frames = mix.Length / 2;
-            var early = loops ? Math.Min(frames, LongestEcho * Instruments.Rate) : 0;
+            var early = loops ? Math.Min(frames, c_longestEcho * Instruments.Rate) : 0;
             var dry = new float[early + frames];
             for (var i = 0; i < dry.Length; i++)
-            {
                 dry[i] = mix[(i < early ? frames - early + i : i - early) * 2 + channel];
-            }
 
             var wet = Filter(dry, 1 + channel * 0.03f).AsSpan(early);
             for (var i = 0; i < frames; i++)
-            {
                 mix[i * 2 + channel] += wet[i] * amount;
-            }
         }
     }
 

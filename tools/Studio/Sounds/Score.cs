@@ -65,9 +65,7 @@ internal sealed class Score
                 }
 
                 foreach (var word in words)
-                {
                     time = score.ReadWord(voice ?? throw new FormatException($"nothing plays {word}"), word, time, line);
-                }
             }
             catch (FormatException e)
             {
@@ -134,20 +132,24 @@ internal sealed class Score
     /// <summary>Reads a note, a rest or a mark of a repetition.</summary>
     private float ReadWord(Voice voice, string word, float time, int line)
     {
-        if (word.StartsWith("]*", StringComparison.Ordinal)) return EndRepetition(voice, int.Parse(word[2..], CultureInfo.InvariantCulture), time);
-        if (word != "[") return AddNote(voice, word, time);
+        if (word.StartsWith("]*", StringComparison.Ordinal))
+            return EndRepetition(voice, int.Parse(word[2..], CultureInfo.InvariantCulture), time);
+
+        if (word != "[")
+            return AddNote(voice, word, time);
+
         m_openPhrases.Push(new Phrase(voice.Notes.Count, time, line));
         return time;
     }
 
     private float EndRepetition(Voice voice, int count, float end)
     {
-        if (!m_openPhrases.TryPop(out var phrase)) throw new FormatException("\"]\" lacks its \"[\"");
+        if (!m_openPhrases.TryPop(out var phrase))
+            throw new FormatException("\"]\" lacks its \"[\"");
+
         var (notes, length) = (voice.Notes[phrase.FirstNote..], end - phrase.Start);
         for (var i = 1; i < count; i++)
-        {
             voice.Notes.AddRange(notes.Select(note => note with { Start = note.Start + i * length }));
-        }
 
         end = phrase.Start + count * length;
         Length = Math.Max(Length, end);

@@ -5,14 +5,16 @@ public sealed class AIAttackAttackLockDir : AISkillTask
 {
     protected override void OnEnter()
     {
-        if (m_owner.SkillCaster == null)
+        if (m_owner.SkillCaster is null)
             return;
-        FP maxDegree = TSMath.Max(Param(1), Param(2));
+
+        var maxDegree = TSMath.Max(Param(1), Param(2));
 
         // The same direction needs no second attempt.
-        int attempts = Param(1) == maxDegree ? 1 : Param(4).AsInt();
-        if (!AIHelper.GetRandomForward(Context, Param(1), maxDegree, m_owner.Position, out TSVector forward, Param(3), attempts))
+        var attempts = Param(1) == maxDegree ? 1 : Param(4).AsInt();
+        if (!AIHelper.GetRandomForward(Context, Param(1), maxDegree, m_owner.Position, out var forward, Param(3), attempts))
             return;
+
         m_owner.Forward = forward;
         CastSkill();
     }

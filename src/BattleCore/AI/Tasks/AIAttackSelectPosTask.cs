@@ -8,11 +8,12 @@ public sealed class AIAttackSelectPosTask : AISkillTask
 {
     protected override void OnEnter()
     {
-        if (m_owner.SkillCaster == null)
+        if (m_owner.SkillCaster is null)
             return;
-        int attempts = Param(1) == Param(2) ? 1 : Param(4).AsInt();
-        bool isFound = AIHelper.GetRandomValidPos(
-            Context, Param(1), Param(2), m_owner.Position, out TSVector pos, Param(3), needValidPos: true, attempts, useHitPos: false);
+
+        var attempts = Param(1) == Param(2) ? 1 : Param(4).AsInt();
+        var isFound = AIHelper.GetRandomValidPos(
+            Context, Param(1), Param(2), m_owner.Position, out var pos, Param(3), needValidPos: true, attempts, useHitPos: false);
         if (isFound)
             m_owner.SkillCaster.PlaySkillToDestPosition(SkillId, pos);
     }

@@ -17,7 +17,8 @@ public sealed class AIBasedPlayerDistanceTask : AISelectTask
     {
         if (!ActorEntityHelper.Exists(m_owner.Target))
             return -1;
-        FP distance = TSVector.DistanceSquare(m_owner.Position, m_owner.Target.Position);
+
+        var distance = TSVector.DistanceSquare(m_owner.Position, m_owner.Target.Position);
         return 1 + distance.CompareTo(FP.Floor(Param(0))); // 0: nearer, 1: equal, 2: farther
     }
 }

@@ -16,6 +16,7 @@ public sealed class AIEscortCarDriveMove : AIMoveBaseTask
         // The car has no route while it is being created, and it stays at a point until its wait there is over.
         if (car.GetEscortCarRuntimeInfo() is not { } info || info.m_state == EscortPointState.OCCUPY_RUNNING)
             return;
+
         if (car.CheckEscortCarMove())
             MoveTo(new TSVector(info.m_targetPosition.x, FP.Zero, info.m_targetPosition.y), FP.Floor(Param(0)));
         else

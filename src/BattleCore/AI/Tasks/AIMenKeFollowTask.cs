@@ -11,6 +11,7 @@ public sealed class AIMenKeFollowTask : AIMoveBaseTask
     {
         if (m_owner is not NpcEntity)
             return;
+
         if (m_owner.GetOwnerEntity() is not { IsDestroyed: false } master)
         {
             End();
@@ -20,6 +21,7 @@ public sealed class AIMenKeFollowTask : AIMoveBaseTask
         // The last update still moves or stops the retainer.
         if (Context.time > m_exitFollowTime)
             End();
+
         if (TSVector.DistanceSquare(m_owner.Position, master.Position) <= Param(0) * Param(0))
             ActorEntityEventHelper.SendStateEvent(m_owner, ActorStateEvent.Actor_StopMove);
         else

@@ -13,12 +13,14 @@ public sealed class AIMoveByAreaPath : AITimedFollowTask
     {
         if (ActorEntityHelper.IsDied(m_owner.Target) || Context.logic is not { } logic)
             return false;
-        TSVector own = m_owner.Position;
-        bool hasArrived = !m_init || logic.HasMoveToTargetPos(own, m_stopPos);
+
+        var own = m_owner.Position;
+        var hasArrived = !m_init || logic.HasMoveToTargetPos(own, m_stopPos);
         m_init = true;
         m_findPathOK = logic.FindNextGridFromAreaPath(own, m_owner.Target.Position, hasArrived, ref m_stopPos);
         if (m_findPathOK)
             MoveTo(m_stopPos, Param(0));
+
         return m_findPathOK;
     }
 }

@@ -5,8 +5,8 @@ public sealed class AIMoveByDirTask : AIMoveBaseTask
 {
     protected override void OnEnter()
     {
-        FP degree = Context.random.Next(Param(0), TSMath.Max(Param(0), Param(1)));
-        TSVector dir = TSQuaternionUtil.RotateYAxis(TSVector.forward, degree);
+        var degree = Context.random.Next(Param(0), TSMath.Max(Param(0), Param(1)));
+        var dir = TSQuaternionUtil.RotateYAxis(TSVector.forward, degree);
         MoveAlong(ref dir, rebound: false);
     }
 }

@@ -5,7 +5,7 @@ public sealed class AIMoveFixDirDistanceTask : AIMoveBaseTask
 {
     protected override void OnEnter()
     {
-        TSVector dir = TSQuaternionUtil.RotateYAxis(TSVector.forward, Param(0));
+        var dir = TSQuaternionUtil.RotateYAxis(TSVector.forward, Param(0));
         MoveAlong(ref dir, Param(1), rebound: false);
     }
 }

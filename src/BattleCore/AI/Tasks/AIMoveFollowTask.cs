@@ -11,11 +11,12 @@ public sealed class AIMoveFollowTask : AITimedFollowTask
     {
         if (!ActorEntityHelper.Exists(m_owner.Target))
             return false;
-        TSVector place = m_owner.Target.Position;
+
+        var place = m_owner.Target.Position;
         if (Param(2) > FP.Zero)
         {
-            FP distance = Param(2) + m_owner.ConfigData.RuntimeCapusRadius * FP.Half;
-            bool isLeft = m_owner.Position.x < place.x && !m_owner.IsWorldBoss();
+            var distance = Param(2) + m_owner.ConfigData.RuntimeCapusRadius * FP.Half;
+            var isLeft = m_owner.Position.x < place.x && !m_owner.IsWorldBoss();
             place = FindPlaceBeside(place, isLeft ? -distance : distance);
         }
 

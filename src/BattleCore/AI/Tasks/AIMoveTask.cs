@@ -6,12 +6,13 @@ public sealed class AIMoveTask : AIMoveBaseTask
     protected override void OnEnter()
     {
         // A fixed distance has one attempt: more would change recorded battles.
-        int attempts = Param(0) == Param(1) ? 1 : Param(3).AsInt();
+        var attempts = Param(0) == Param(1) ? 1 : Param(3).AsInt();
         if (m_owner.MoveCmpt is not { } move)
             return;
-        ActorConfigData config = m_owner.ConfigData;
-        bool isFound = AIHelper.GetRandomMovePos(
-            Context, move.Agent, Param(0), Param(1), m_owner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(2), attempts, checkMapBorder: true);
+
+        var config = m_owner.ConfigData;
+        var isFound = AIHelper.GetRandomMovePos(
+            Context, move.Agent, Param(0), Param(1), m_owner.Position, config.RuntimeWalkRadius, out var pos, Param(2), attempts, checkMapBorder: true);
         if (isFound)
             MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }

@@ -7,7 +7,8 @@ public sealed class AIPetAttackTask : AIBaseTask
     {
         if (m_owner is not PetEntity)
             return;
-        ActorEntity? petOwner = m_owner.GetOwnerEntity();
+
+        var petOwner = m_owner.GetOwnerEntity();
         if (!ActorEntityHelper.Exists(petOwner))
         {
             End();
@@ -16,6 +17,7 @@ public sealed class AIPetAttackTask : AIBaseTask
 
         if (petOwner.IsDied)
             return;
+
         if (TSVector.DistanceSquare(m_owner.Position, petOwner.Position) > Param(0) * Param(0))
             End();
         else if (m_owner.CurrState == ActorStateID.Idle)

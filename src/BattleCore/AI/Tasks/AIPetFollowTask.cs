@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Keeps a pet near its owner and lets it walk about there. Parameters: maximum distance, stop distance, seconds between two walks.</summary>
 public sealed class AIPetFollowTask : AIMoveBaseTask
 {
-    private const int Attempts = 4;
+    private const int c_attempts = 4;
 
     private bool m_IsAutoRun; // the pet walks about near its owner
     private FP m_RunTime; // seconds for which it has stood since its last walk
@@ -12,6 +12,7 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
     {
         if (m_owner is not PetEntity)
             return;
+
         if (m_owner.GetOwnerEntity() is not { IsDestroyed: false } petOwner)
         {
             End();
@@ -21,8 +22,10 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
         // The update continues: a pet that is too far away is still sent back.
         if (m_owner.CurrState == ActorStateID.Move)
             End();
+
         if (m_owner.CurrState == ActorStateID.Idle && m_IsAutoRun)
             m_RunTime += Context.deltaTime;
+
         if (TSVector.DistanceSquare(m_owner.Position, petOwner.Position) > Param(0) * Param(0))
         {
             m_IsAutoRun = false;
@@ -33,6 +36,7 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
 
         if (!m_IsAutoRun)
             ActorEntityEventHelper.SendStateEvent(m_owner, ActorStateEvent.Actor_StopMove);
+
         WanderAroundOwner(petOwner);
     }
 
@@ -40,14 +44,15 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
     {
         if (m_IsAutoRun && m_RunTime < Param(2))
             return;
+
         m_RunTime = FP.Zero;
         m_IsAutoRun = true;
-        ActorConfigData config = m_owner.ConfigData;
-        FP farthest = Param(0);
-        FP nearest = 2 * Param(1);
-        bool isFound = AIHelper.GetRandomMovePos(
+        var config = m_owner.ConfigData;
+        var farthest = Param(0);
+        var nearest = 2 * Param(1);
+        var isFound = AIHelper.GetRandomMovePos(
             Context, m_owner.MoveCmpt!.Agent, nearest, farthest, petOwner.Position, config.RuntimeWalkRadius,
-            out TSVector pos, Param(1), Attempts, checkMapBorder: false);
+            out var pos, Param(1), c_attempts, checkMapBorder: false);
         if (isFound)
             MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }

@@ -6,7 +6,7 @@ namespace BattleCore;
 /// </summary>
 public sealed class AIPlaySkillByDistanceTask : AISkillTask
 {
-    private const int MaxCandidates = 5;
+    private const int c_maxCandidates = 5;
 
     private readonly List<ActorEntity> m_candidates = [];
     private ActorEntitySideFilter m_enemySideFilter;
@@ -20,6 +20,7 @@ public sealed class AIPlaySkillByDistanceTask : AISkillTask
     {
         if (m_isWaiting && !CheckCanPlaySkill())
             return;
+
         if (m_owner.CurrState is ActorStateID.Die or ActorStateID.Idle)
             End();
     }
@@ -33,28 +34,33 @@ public sealed class AIPlaySkillByDistanceTask : AISkillTask
         m_isWaiting = false;
         if (m_owner.IsDied)
             return false;
-        Context.actorMgr.FindNearActor(m_owner.Position, m_enemySideFilter, Param(2), MaxCandidates, ignoreActor: null, forSkillTarget: false, m_candidates);
+
+        Context.actorMgr.FindNearActor(m_owner.Position, m_enemySideFilter, Param(2), c_maxCandidates, ignoreActor: null, forSkillTarget: false, m_candidates);
         if (m_candidates.Count == 0)
         {
             m_isWaiting = Param(3) == FP.One;
             if (!m_isWaiting)
                 End();
+
             return false;
         }
 
         if (Param(1) > FP.Zero && !IsAnyFarEnough(Param(1) * Param(1)))
             return false;
+
         CastSkill();
         return true;
     }
 
     private bool IsAnyFarEnough(FP minDistanceSqr)
     {
-        foreach (ActorEntity actor in m_candidates)
+        foreach (var actor in m_candidates)
         {
             if (ActorEntityHelper.CanBeSelectAsTarget(actor)
                 && TSVector2.DistanceSquared(m_owner.transform.position2d, actor.transform.position2d) >= minDistanceSqr)
+            {
                 return true;
+            }
         }
 
         return false;

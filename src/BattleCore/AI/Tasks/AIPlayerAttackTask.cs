@@ -8,7 +8,7 @@ public sealed class AIPlayerAttackTask : AIBaseTask
 {
     protected override void OnUpdate()
     {
-        uint skillId = m_owner.GetSkillByIdx(0);
+        var skillId = m_owner.GetSkillByIdx(0);
         if (m_owner.CurrState == ActorStateID.Idle && skillId != 0 && m_owner.SkillCaster is { } caster && !caster.IsBusySkill())
             caster.PlaySkill(skillId);
     }

@@ -5,13 +5,13 @@ public sealed class AIRandomSelectTask : AISelectTask
 {
     protected override int Choose()
     {
-        FP total = FP.Zero;
-        for (int i = 0; i < m_taskList.Count; i++)
+        var total = FP.Zero;
+        for (var i = 0; i < m_taskList.Count; i++)
             total += Param(i);
 
-        FP draw = Context.random.Next(FP.Zero, total);
-        FP sum = FP.Zero;
-        for (int i = 0; i < m_taskList.Count; i++)
+        var draw = Context.random.Next(FP.Zero, total);
+        var sum = FP.Zero;
+        for (var i = 0; i < m_taskList.Count; i++)
         {
             sum += Param(i);
             if (sum >= draw)

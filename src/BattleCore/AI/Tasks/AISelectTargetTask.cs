@@ -9,21 +9,24 @@ public sealed class AISelectTargetTask : AIBaseTask
     {
         Context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(m_owner), m_enemies);
         ActorEntity? nearest = null;
-        FP least = FP.MaxValue;
+        var least = FP.MaxValue;
         while (m_enemies.MoveNext())
         {
-            ActorEntity enemy = m_enemies.Current;
+            var enemy = m_enemies.Current;
             if (!ActorEntityHelper.CanBeSelectAsTarget(enemy))
                 continue;
-            FP distance = TSVector.DistanceSquare(m_owner.Position, enemy.Position);
+
+            var distance = TSVector.DistanceSquare(m_owner.Position, enemy.Position);
             if (distance >= least)
                 continue;
+
             nearest = enemy;
             least = distance;
         }
 
         if (nearest is not null)
             m_owner.Target = nearest;
+
         End();
     }
 }

@@ -5,14 +5,14 @@ public abstract class AISelectTask : AIBaseTask
 {
     private AIBaseTask? m_current;
 
-    protected bool HasChosen => m_current != null;
+    protected bool HasChosen => m_current is not null;
 
     /// <summary>Returns the index of the child to run; -1 for none.</summary>
     protected abstract int Choose();
 
     protected override void OnEnter()
     {
-        int index = Choose();
+        var index = Choose();
         m_current = index >= 0 && index < m_taskList.Count ? m_taskList[index] : null;
         m_current?.Enter();
     }

@@ -11,17 +11,19 @@ public sealed class AISequeneceTask : AIBaseTask
     {
         if (m_index >= m_taskList.Count && Param(0) != FP.Zero)
             m_index = 0;
+
         if (m_index >= m_taskList.Count)
         {
             End();
             return;
         }
 
-        AIBaseTask task = m_taskList[m_index];
+        var task = m_taskList[m_index];
         if (task.IsRunning)
             task.Update();
         else
             task.Enter();
+
         if (!task.IsRunning)
             m_index++;
     }

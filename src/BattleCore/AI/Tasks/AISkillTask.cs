@@ -7,7 +7,7 @@ public abstract class AISkillTask : AIBaseTask
     {
         get
         {
-            int number = Param(0).AsInt();
+            var number = Param(0).AsInt();
             return number > 0 ? m_owner.GetSkillByIdx((uint)number - 1) : 0;
         }
     }

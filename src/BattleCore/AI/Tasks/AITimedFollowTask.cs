@@ -24,6 +24,7 @@ public abstract class AITimedFollowTask : AIMoveBaseTask
         base.OnUpdate();
         if (Param(1) > FP.Zero && Context.time - m_startAITime >= Param(1))
             End();
+
         if (IsRunning && CanGoOn && m_nextSyncTime > FP.Zero && Context.time >= m_nextSyncTime)
             DoFollow();
     }

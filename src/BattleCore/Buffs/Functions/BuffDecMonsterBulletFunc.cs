@@ -7,14 +7,14 @@ public sealed class BuffDecMonsterBulletFunc : BuffBaseFunc
 {
     protected override void OnCreate()
     {
-        FP durTime = m_buffItem.m_attrConfig.DurTime;
+        var durTime = m_buffItem.m_attrConfig.DurTime;
         if (durTime <= FP.Zero)
         {
             BLogger.EditorFatal("invalid dec monster buff config");
             return;
         }
 
-        FP speed = GetFraction(0);
+        var speed = GetFraction(0);
         Context.globalAttr.AddAttrData(BattleContextAttrType.ContextAttrBulletSpeed, speed, durTime);
         BLogger.Info("BuffID[{0}] add global dec bullet speed: {1}, durTime:{2}", m_buffItem.BuffID, speed, durTime);
     }

@@ -12,10 +12,11 @@ public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
 
     protected override void OnStackChanged()
     {
-        int maxAddNum = (int)m_config.FuncParam[0];
-        ActorData data = m_owner.ActorData;
+        var maxAddNum = (int)m_config.FuncParam[0];
+        var data = m_owner.ActorData;
         if (data.TotalInvincibleDeathNum >= maxAddNum)
             return;
+
         data.TotalInvincibleDeathNum = maxAddNum;
         data.InvincibleDeathNum = maxAddNum;
     }
@@ -29,7 +30,8 @@ public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
     {
         if (count >= old)
             return;
-        foreach (SkillEffectFuncConfg effect in SkillConfigMgr.Instance.GetSkillEffectFuncCfgs(m_config.FuncParam[1]) ?? [])
+
+        foreach (var effect in SkillConfigMgr.Instance.GetSkillEffectFuncCfgs(m_config.FuncParam[1]) ?? [])
         {
             if (effect.BuffID != 0)
                 AddBuff(effect.BuffID);

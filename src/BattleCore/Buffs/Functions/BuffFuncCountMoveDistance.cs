@@ -18,7 +18,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
 
     public override void OnPosChanged()
     {
-        TSVector2 position = m_owner.transform.position2d;
+        var position = m_owner.transform.position2d;
 
         // The threshold is compared with the sum of the squared distances, not of the distances.
         m_countDist += (position - m_recordLastPos).LengthSquared();
@@ -26,6 +26,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         FP addCntDist = m_config.FuncParam[0];
         if (addCntDist <= FP.Zero || m_countDist < addCntDist)
             return;
+
         m_countDist = FP.Zero;
         BuffMgr.AddBuff(m_buffItem.BuffID, m_owner, fromRandomSkill: false, StackNum + m_buffItem.BuffStackNum);
     }
@@ -39,6 +40,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
     {
         if (m_owner.IsDied)
             return;
+
         if (m_owner.CurrState is not (ActorStateID.Idle or ActorStateID.Stun))
         {
             m_downTime = FP.Zero;
@@ -48,6 +50,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         m_downTime += s_interval;
         if (m_downTime < m_config.FuncParam[1])
             return;
+
         m_downTime = FP.Zero;
         m_countDist = FP.Zero;
 

@@ -20,9 +20,11 @@ public sealed class BuffFuncKillEnemyAddBuff : BuffBaseFunc
     {
         if (killed.ActorType != ActorEntityType.eMonster || m_owner.IsDied || ++m_curKillNum < m_killEnemyNum)
             return;
+
         m_curKillNum = 0;
         if (BuffMgr.GetBuffStackNum(m_addBuffId) < (BuffConfigMgr.Instance.GetBuffConfig(m_addBuffId)?.listAttrConfig.Count ?? 1))
             BuffMgr.AddBuff(m_addBuffId, null);
+
         BuffMgr.MarkBuffToRemove(m_needRmvBuffId);
     }
 }

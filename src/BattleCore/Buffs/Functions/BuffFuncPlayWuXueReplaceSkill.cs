@@ -27,7 +27,8 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
     {
         if (m_owner.SkillCaster is not { } caster || m_skillType != SkillType.ATTACH_SKILL)
             return;
-        bool isReplaced = !caster.CheckAttachSkillExist(m_originSkill) && caster.CheckAttachSkillExist(m_replaceSkill);
+
+        var isReplaced = !caster.CheckAttachSkillExist(m_originSkill) && caster.CheckAttachSkillExist(m_replaceSkill);
         caster.RemoveAttachSkill(m_replaceSkill);
         m_owner.RandomSkillCmpt?.ChangePlayedSkill(m_replaceSkill, m_originSkill);
         if (isReplaced && !m_owner.IsDied)
@@ -39,6 +40,7 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
     {
         if (state != ActorStateID.Die || m_skillType != SkillType.ATTACH_SKILL)
             return;
+
         m_owner.SkillCaster?.RemoveAttachSkill(m_replaceSkill);
         m_curUseCnt = 0;
     }
@@ -47,9 +49,13 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
     {
         if (!param.isZhaoShi || m_owner.IsDied || m_owner.SkillCaster is not { } caster || !caster.CheckAttachSkillExist(m_originSkill)
             || ++m_curUseCnt < m_config.FuncParam[0])
+        {
             return;
+        }
+
         if (m_skillType == SkillType.ATTACH_SKILL)
             caster.RemoveAttachSkill(m_originSkill);
+
         caster.PlaySkill(m_replaceSkill);
         m_owner.RandomSkillCmpt?.ChangePlayedSkill(m_originSkill, m_replaceSkill);
         m_curUseCnt = 0;

@@ -17,6 +17,7 @@ public sealed class BuffFuncSkillAdditional : BuffBaseFunc
     {
         if (m_owner.SkillCaster is not { } caster)
             return;
+
         caster.SkillBuffFuncMgr.RvmSkillAdditional(m_skillID, m_subSkillID);
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(m_subSkillID) is { SkillType: not (byte)SkillType.ACTIVE_SKILL })
             caster.RemoveAttachSkill(m_subSkillID);

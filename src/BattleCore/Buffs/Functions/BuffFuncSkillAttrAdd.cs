@@ -7,8 +7,9 @@ public sealed class BuffFuncSkillAttrAdd : BuffBaseFunc
 
     public override void CalNewAddSkillAttr(uint skillId, int attrDataType, ref FP value)
     {
-        if (!m_dictAddAttr.TryGetValue((ReplacedSkill(skillId), attrDataType), out ResAttrImpactData? attr))
+        if (!m_dictAddAttr.TryGetValue((ReplacedSkill(skillId), attrDataType), out var attr))
             return;
+
         value = (ActorAttrAddType)attr.AddType switch
         {
             ActorAttrAddType.ABSOLUTE_VAL => value + attr.Value,
@@ -22,9 +23,9 @@ public sealed class BuffFuncSkillAttrAdd : BuffBaseFunc
     protected override void OnStackChanged()
     {
         m_dictAddAttr.Clear();
-        foreach (BuffFuncSkillAttrConfig row in BuffConfigMgr.Instance.GetBuffFuncSkillAttrCfg(m_config.FuncParam[0]) ?? [])
+        foreach (var row in BuffConfigMgr.Instance.GetBuffFuncSkillAttrCfg(m_config.FuncParam[0]) ?? [])
         {
-            foreach (ResAttrImpactData attr in row.AttrData)
+            foreach (var attr in row.AttrData)
                 m_dictAddAttr[(row.SkillID, attr.DataType)] = attr;
         }
     }
@@ -33,6 +34,7 @@ public sealed class BuffFuncSkillAttrAdd : BuffBaseFunc
     {
         if (m_owner.SkillCaster is not { } caster || SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config)
             return skillId;
+
         var type = (SkillType)config.SkillType;
         return caster.SkillBuffFuncMgr.CheckCurSkillFromSkillReplace(type, skillId) ? caster.SkillBuffFuncMgr.GetOldSkillIdBySkillType(type, skillId) : skillId;
     }

@@ -12,7 +12,7 @@ public sealed class BuffFuncSkillReplace : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        uint[] param = m_config.FuncParam;
+        var param = m_config.FuncParam;
         m_skillType = (SkillType)param[0];
         m_replacedId = param[1];
         if (m_skillType == SkillType.ACTIVE_SKILL)
@@ -41,9 +41,11 @@ public sealed class BuffFuncSkillReplace : BuffBaseFunc
     {
         if (m_owner.SkillCaster is not { } caster)
             return;
-        bool isRunning = m_replacedSkillId != 0 && caster.CheckAttachSkillExist(runningSkillId);
+
+        var isRunning = m_replacedSkillId != 0 && caster.CheckAttachSkillExist(runningSkillId);
         if (isRunning)
             m_owner.RandomSkillCmpt?.HandelRemoveSkillEvent(m_replacedId, m_replacedLv, needRvmSkillAdd: true);
+
         change(caster.SkillBuffFuncMgr);
         if (isRunning && !m_owner.IsDied)
             m_owner.RandomSkillCmpt?.ProcessLibrarySkillEx(m_replacedId, m_replacedLv, needRmvOldSkill: false);

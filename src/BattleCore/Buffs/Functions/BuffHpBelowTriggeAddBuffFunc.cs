@@ -31,6 +31,7 @@ public sealed class BuffHpBelowTriggeAddBuffFunc : BuffBaseFunc
     {
         if (m_nextAddBuffTime >= Context.time)
             return;
+
         AddBuff(m_buffID);
         m_nextAddBuffTime = Context.time + m_interval;
     }

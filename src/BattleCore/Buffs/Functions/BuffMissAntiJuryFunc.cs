@@ -24,9 +24,12 @@ public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
     {
         if (!damage.isMiss || damage.sourceType != DamageSourceType.SourceBullet || m_owner.IsDied || ActorEntityHelper.IsDied(caster)
             || m_lastTriggerTime + m_coolTime > Context.time)
+        {
             return;
+        }
+
         m_lastTriggerTime = Context.time;
-        int counterDamage = (m_owner.ActorData.AttrData.Damage * m_atkRatio + m_atkAdd).AsInt();
+        var counterDamage = (m_owner.ActorData.AttrData.Damage * m_atkRatio + m_atkAdd).AsInt();
         Context.damageHelper.CalcBuffDamage(caster, SkillImpactType.HIT_NO_IMPACT, ref counterDamage);
         m_damageInfo.Reset();
         m_damageInfo.damage = counterDamage;

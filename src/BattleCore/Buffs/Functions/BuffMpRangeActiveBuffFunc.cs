@@ -18,8 +18,8 @@ public sealed class BuffMpRangeActiveBuffFunc : BuffBaseFunc
 
     private void CheckMp()
     {
-        ActorData data = m_owner.ActorData;
-        FP percent = data.MP / data.AttrData.MaxMP;
+        var data = m_owner.ActorData;
+        var percent = data.MP / data.AttrData.MaxMP;
         if (percent >= m_startPercent && percent <= m_endPercent)
             AddBuff(m_buffID);
     }

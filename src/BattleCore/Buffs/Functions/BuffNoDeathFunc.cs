@@ -11,9 +11,10 @@ public abstract class BuffNoDeathFunc : BuffBaseFunc
 
     private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        int hp = m_owner.ActorData.HP;
+        var hp = m_owner.ActorData.HP;
         if (!CanPreventDeath() || m_owner.IsDied || hp < 1 || damage.damage < hp)
             return;
+
         damage.m_runtimeOption.m_noDeathBlock += damage.damage - hp + 1;
         damage.damage = hp - 1;
         OnDeathPrevented(damage.m_runtimeOption);

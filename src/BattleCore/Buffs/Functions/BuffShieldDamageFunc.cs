@@ -7,10 +7,11 @@ public sealed class BuffShieldDamageFunc : BuffBaseFunc
 
     private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        ActorData data = m_owner.ActorData;
-        int taken = Math.Min(data.Shield, damage.damage);
+        var data = m_owner.ActorData;
+        var taken = Math.Min(data.Shield, damage.damage);
         if (taken < 1 || m_owner.IsDied)
             return;
+
         data.Shield -= taken;
         damage.damage -= taken;
         damage.m_runtimeOption.m_hitShield += taken;

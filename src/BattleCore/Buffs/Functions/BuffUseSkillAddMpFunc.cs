@@ -13,7 +13,7 @@ public sealed class BuffUseSkillAddMpFunc : BuffBaseFunc
 
     private void OnUseSkill(uint skillId, UseActiveSkillEventParam param)
     {
-        ActorData data = m_owner.ActorData;
+        var data = m_owner.ActorData;
         if (param.isZhaoShi)
             data.MP = TSMath.Min(data.AttrData.MaxMP, data.MP + m_addMpNum * (FP.One + data.AttrData.ExtraMpRatio));
     }

@@ -11,7 +11,8 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
     {
         if (m_direction == 0 || m_speed == 0)
             return false;
-        TSVector velocity = dir * speed + m_windDirect * m_speed;
+
+        var velocity = dir * speed + m_windDirect * m_speed;
         dir = TSVecterNormalizeUtil.TSVectorNormalized(velocity);
         speed = velocity.magnitude;
         return true;

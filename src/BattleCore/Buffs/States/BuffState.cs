@@ -19,6 +19,7 @@ public abstract class BuffState(ActorEntity actor, BuffStateID buffStateId)
     {
         if (m_running)
             return;
+
         m_param = param;
         m_running = true;
         OnEnter(param);
@@ -29,6 +30,7 @@ public abstract class BuffState(ActorEntity actor, BuffStateID buffStateId)
     {
         if (!m_running)
             return;
+
         m_running = false;
         OnLeave();
         SendChange();

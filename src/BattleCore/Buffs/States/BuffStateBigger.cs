@@ -30,7 +30,7 @@ public sealed class BuffStateBigger(ActorEntity actor) : BuffState(actor, BuffSt
 
     private void UpdateScale()
     {
-        FP amount = TSMath.Min(FP.One, (Context.time - m_startTime) / m_durTime);
+        var amount = TSMath.Min(FP.One, (Context.time - m_startTime) / m_durTime);
         SetScale(m_startScale + (m_destScale - m_startScale) * amount);
         if (amount == FP.One)
             Context.timerMgr.DestroyTimer(ref m_timerChangedScale);

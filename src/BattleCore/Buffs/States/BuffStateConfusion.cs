@@ -12,6 +12,7 @@ public sealed class BuffStateConfusion(ActorEntity actor) : BuffState(actor, Buf
         // An actor that is being destroyed gets no AI any more.
         if (m_actor.GetCmpt<AICmpt>() is not { IsDestroyed: false } ai)
             return;
+
         ai.PauseAI();
         ai.ChangeAI(aiTaskId);
         ai.Resume();

@@ -19,7 +19,7 @@ public sealed class BuffStateMgr
 
     public void Destroy()
     {
-        foreach (BuffState? state in m_allState)
+        foreach (var state in m_allState)
         {
             state?.Leave();
             state?.OnDestroy();
@@ -29,8 +29,8 @@ public sealed class BuffStateMgr
     /// <summary>For the view: whether the state is active, and its parameter.</summary>
     public bool GetStateParamFromVisual(int stateId, out float param)
     {
-        BuffState? state = m_allState.ElementAtOrDefault(stateId);
-        bool running = state is { m_running: true };
+        var state = m_allState.ElementAtOrDefault(stateId);
+        var running = state is { m_running: true };
         param = running ? state!.m_param.AsFloat() : 0;
         return running;
     }

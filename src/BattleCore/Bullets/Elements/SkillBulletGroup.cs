@@ -44,7 +44,7 @@ public sealed class SkillBulletGroup : DDataPropertyBase
         m_internalDis = other.m_internalDis;
         m_fireOffset = other.m_fireOffset;
 
-        int count = other.m_fixedDir?.Length ?? 0;
+        var count = other.m_fixedDir?.Length ?? 0;
         if (count == 0)
         {
             m_fixedDir = null;
@@ -64,12 +64,13 @@ public sealed class SkillBulletGroup : DDataPropertyBase
     internal static T[] Fill<T>(T[]? entries, int count, T missing)
     {
         var copy = new T[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             copy[i] = Entry(entries, i, missing);
+
         return copy;
     }
 
-    internal static T Entry<T>(T[]? entries, int index, T missing) => entries != null && index < entries.Length ? entries[index] : missing;
+    internal static T Entry<T>(T[]? entries, int index, T missing) => entries is not null && index < entries.Length ? entries[index] : missing;
 }
 
 public enum SkillBulletFireGroupType

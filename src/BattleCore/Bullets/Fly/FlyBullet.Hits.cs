@@ -34,7 +34,7 @@ public sealed partial class FlyBullet
 
     private void StartHits(in CreatFlyBulletParam param)
     {
-        SkillImpactData impact = m_elemData.m_impactData;
+        var impact = m_elemData.m_impactData;
         m_damageRatio = impact.m_damageRatio * param.damageRatio;
         m_fiveEleDamageRatio = impact.m_fiveEleDamageRatio * param.fiveEleDamageRatio;
         m_hitSceneCount = 0;
@@ -48,6 +48,7 @@ public sealed partial class FlyBullet
         m_lockTarget = m_bulletData.m_lockTarget ? param.target : null;
         if (param.firstIgnorActor is not { } ignored)
             return;
+
         m_reflectedList.Add(ignored);
         m_reflectActorCount = 1;
     }
@@ -56,31 +57,35 @@ public sealed partial class FlyBullet
     private bool CheckBulletHit(FP nowTime, in TSVector prevPos, out bool hasReflect, ref TSVector currPos, ref TSVector currFlyDir)
     {
         hasReflect = false;
-        TSVector displacement = currPos - prevPos;
+        var displacement = currPos - prevPos;
 
         // A bullet that no longer moves ends.
         if (displacement.sqrMagnitude < FP.EN8)
             return false;
-        FP dist = displacement.magnitude;
-        TSVector dir = displacement / dist;
+
+        var dist = displacement.magnitude;
+        var dir = displacement / dist;
 
         if (m_elemData.m_bulletTestParam.m_type != SkillBulletTestType.None && m_elemData.m_layerMask.m_maskActor)
         {
-            if (!CheckActors(nowTime, prevPos, dir, dist, ref currPos, ref currFlyDir, out bool changed))
+            if (!CheckActors(nowTime, prevPos, dir, dist, ref currPos, ref currFlyDir, out var changed))
                 return false;
+
             if (changed)
             {
                 displacement = currPos - prevPos;
                 dist = displacement.magnitude;
                 if (dist <= FP.Zero)
                     return true;
+
                 dir = displacement / dist;
                 hasReflect = true;
             }
         }
 
-        if (m_isFlyBacking || !Raycast(prevPos, dir, dist, out PhyHitInfo sceneHit))
+        if (m_isFlyBacking || !Raycast(prevPos, dir, dist, out var sceneHit))
             return true;
+
         hasReflect = ProcessHitScene(prevPos, dir, sceneHit, ref currFlyDir, ref currPos);
         return hasReflect;
     }
@@ -96,19 +101,20 @@ public sealed partial class FlyBullet
             return ProcessHitActor(nowTime, next, ref currFlyDir, ref currPos, out changed);
         }
 
-        SkillBulletTestParam test = m_elemData.m_bulletTestParam;
-        ActorEntity? actor = test.m_type == SkillBulletTestType.SphereRay
+        var test = m_elemData.m_bulletTestParam;
+        var actor = test.m_type == SkillBulletTestType.SphereRay
             ? SphereCastActor(prevPos, test.m_radius, dir, dist)
             : RaycastActor(prevPos, dir, dist);
-        bool isFirstTest = m_needCheckSceneBeforeActor;
+        var isFirstTest = m_needCheckSceneBeforeActor;
         m_needCheckSceneBeforeActor = false;
         if (ActorEntityHelper.IsDied(actor) || (isFirstTest && IsBehindWall(actor, prevPos, dir, dist)))
             return true;
+
         return ProcessHitActor(nowTime, actor, ref currFlyDir, ref currPos, out changed);
     }
 
     private bool IsBehindWall(ActorEntity actor, in TSVector prevPos, in TSVector dir, FP dist) =>
-        Raycast(prevPos, dir, dist, out PhyHitInfo wall) && wall.distance * wall.distance < MoveUtil.Flat(actor.Position - prevPos).sqrMagnitude;
+        Raycast(prevPos, dir, dist, out var wall) && wall.distance * wall.distance < MoveUtil.Flat(actor.Position - prevPos).sqrMagnitude;
 
     /// <summary>Handles a hit on an actor. False when it ends the flight.</summary>
     /// <param name="changed">Whether the flight direction has changed.</param>
@@ -123,6 +129,7 @@ public sealed partial class FlyBullet
 
         if (actor == m_lastHitActor && m_lastHitActorTime + m_elemData.m_impactData.m_impcatMinInteravl > nowTime)
             return true;
+
         m_lastHitActor = actor;
         m_lastHitActorTime = nowTime;
         // Records the hit, so that the carried area doesn't hit the actor at the same time.
@@ -132,7 +139,7 @@ public sealed partial class FlyBullet
         if (m_isFlyBacking)
             return true;
 
-        bool survives = m_bulletData.m_hitActorType switch
+        var survives = m_bulletData.m_hitActorType switch
         {
             SkillBulletHitActorType.HitThrough => CanFlyThrough(),
             SkillBulletHitActorType.HitReflect => JumpToNext(actor, ref flyDir, ref currPos),
@@ -141,6 +148,7 @@ public sealed partial class FlyBullet
         };
         if (!survives)
             return false;
+
         changed = m_bulletData.m_hitActorType != SkillBulletHitActorType.HitThrough;
         m_damageRatio *= m_bulletData.m_hitActorDamageRatio;
         m_fiveEleDamageRatio *= m_bulletData.m_hitActorDamageRatio;
@@ -151,7 +159,8 @@ public sealed partial class FlyBullet
     {
         if (m_bulletData.m_hitThroughCount == -1)
             return true;
-        FP count = ProcessSkillAttr(ActorAttrDataType.BulletThrough, m_bulletData.m_hitThroughCount) + CasterAttr.BulletThrough;
+
+        var count = ProcessSkillAttr(ActorAttrDataType.BulletThrough, m_bulletData.m_hitThroughCount) + CasterAttr.BulletThrough;
         return count.AsInt() >= m_hitActorCount;
     }
 
@@ -160,29 +169,33 @@ public sealed partial class FlyBullet
     {
         if (m_reflectActorCount >= m_bulletData.m_reflectEnemyCount)
             return false;
+
         m_reflectActorCount++;
         if (FindNextNearEnemyActor(actor) is not { } next)
             return false;
 
         currPos = new TSVector(actor.Position.x, currPos.y, actor.Position.z);
-        TSVector toNext = MoveUtil.Flat(next.Position - currPos);
-        SkillBulletTestParam test = m_elemData.m_bulletTestParam;
-        FP reach = next.ConfigData.RuntimeCapusRadius + (test.m_type == SkillBulletTestType.SphereRay ? test.m_radius : FP.Zero);
+        var toNext = MoveUtil.Flat(next.Position - currPos);
+        var test = m_elemData.m_bulletTestParam;
+        var reach = next.ConfigData.RuntimeCapusRadius + (test.m_type == SkillBulletTestType.SphereRay ? test.m_radius : FP.Zero);
         if (toNext.sqrMagnitude > reach * reach)
             flyDir = TSVecterNormalizeUtil.TSVectorNormalized(toNext);
         else
             m_nextReflectHitActor = next;
+
         if (m_bulletData.m_lockTarget)
             m_lockTarget = next;
+
         if (!m_reflectedList.Contains(actor))
             m_reflectedList.Add(actor);
+
         return true;
     }
 
     private ActorEntity? FindNextNearEnemyActor(ActorEntity centerActor)
     {
         var search = new NextTargetSearch(centerActor.Position, m_reflectedList, m_bulletData.m_reflectEnemyDistance, FP.Zero);
-        foreach (ActorEntity actor in Context.actorMgr.GetAllActorsBySide(centerActor.ActorEntitySide))
+        foreach (var actor in Context.actorMgr.GetAllActorsBySide(centerActor.ActorEntitySide))
         {
             if (actor != centerActor && !actor.IsDied)
                 search.AddCandidate(actor);
@@ -196,14 +209,15 @@ public sealed partial class FlyBullet
     {
         if (m_hitActorCount > m_bulletData.m_randomReboundCount)
             return false;
-        TSVector center = actor.Position;
-        FP radius = actor.ConfigData.RuntimeCapusRadius;
+
+        var center = actor.Position;
+        var radius = actor.ConfigData.RuntimeCapusRadius;
         // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike. Battles depend on the rounding
         // of the way through degrees.
-        FP degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
-        FP angle = degree * TSMath.Pi / 180;
+        var degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
+        var angle = degree * TSMath.Pi / 180;
         var contact = new TSVector(center.x + radius * TSMath.Cos(angle), FP.Zero, center.z + radius * TSMath.Sin(angle));
-        TSVector normal = TSVecterNormalizeUtil.TSVectorNormalized(center - contact);
+        var normal = TSVecterNormalizeUtil.TSVectorNormalized(center - contact);
         flyDir = TSVecterNormalizeUtil.TSVectorNormalized(TSVector.Reflect(flyDir, normal));
         m_isFlyDirChanged = true;
         return true;
@@ -221,6 +235,7 @@ public sealed partial class FlyBullet
         currFlyDir = TSVecterNormalizeUtil.TSVectorNormalized(TSVector.Reflect(checkDir, sceneHit.normal));
         if (!m_hasGravity)
             currFlyDir.y = FP.Zero;
+
         currPos = startPos + checkDir * TSMath.Max(sceneHit.distance - s_wallOffset, FP.Zero);
         m_damageRatio *= m_bulletData.m_hitSceneDamageRatio;
         m_fiveEleDamageRatio *= m_bulletData.m_hitSceneDamageRatio;
@@ -232,8 +247,9 @@ public sealed partial class FlyBullet
     {
         if (actor.IsDied || m_shareLimit?.CheckHitRecord(Context.time, actor) == false)
             return;
-        SkillImpactData impact = m_elemData.m_impactData;
-        DamageInfo info = m_damageInfo;
+
+        var impact = m_elemData.m_impactData;
+        var info = m_damageInfo;
         if (impact.m_ImpactType == SkillImpactType.IMPACT_NONE)
         {
             info.Reset();

@@ -24,9 +24,9 @@ public sealed partial class FlyBullet
     /// <summary>Moves the bullet by one step. False ends the flight.</summary>
     private bool Move(FP nowTime, FP deltaTime)
     {
-        TSVector pos = transform.position;
-        TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
-        TSVector velocity = m_currFlyVel;
+        var pos = transform.position;
+        var dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
+        var velocity = m_currFlyVel;
         if (m_bulletData.m_flyBulletMoveMode.m_flyBulletMoveType == FlyBulletMoveType.MoveBezier)
         {
             if (!MoveOnBezier(nowTime, ref pos, ref dir))
@@ -39,7 +39,7 @@ public sealed partial class FlyBullet
         }
         else
         {
-            Flight flight = MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity);
+            var flight = MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity);
             if (flight != Flight.GoesOn)
                 return flight == Flight.Stays;
         }
@@ -53,11 +53,13 @@ public sealed partial class FlyBullet
     {
         if (ActorEntityHelper.IsDied(m_caster))
             return false;
-        FP step = m_bulletData.m_initMoveSpeed * deltaTime;
-        TSVector toCaster = MoveUtil.Flat(m_caster.Position - pos);
-        FP distance = toCaster.magnitude;
+
+        var step = m_bulletData.m_initMoveSpeed * deltaTime;
+        var toCaster = MoveUtil.Flat(m_caster.Position - pos);
+        var distance = toCaster.magnitude;
         if (distance <= m_caster.ConfigData.RuntimeCapusRadius + step)
             return false;
+
         dir = toCaster / distance;
         pos += dir * step;
         CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir);
@@ -68,7 +70,7 @@ public sealed partial class FlyBullet
     /// <param name="velocity">The velocity of this step, before acceleration for the next one.</param>
     private Flight MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, ref TSVector velocity)
     {
-        FP speed = m_currFlyVel.magnitude;
+        var speed = m_currFlyVel.magnitude;
         if (m_isRotateToRandomTarget)
         {
             dir = RotateToRandomDir(dir, deltaTime);
@@ -80,26 +82,28 @@ public sealed partial class FlyBullet
         {
             if (!TurnToTarget(pos, ref dir, deltaTime))
                 return Flight.IsOver;
+
             velocity = dir * speed;
             m_isFlyDirChanged = true;
         }
 
         pos += velocity * deltaTime;
-        if (!CheckBulletHit(nowTime, m_lastCheckPos, out bool hasReflect, ref pos, ref dir))
-        {
+        if (!CheckBulletHit(nowTime, m_lastCheckPos, out var hasReflect, ref pos, ref dir))
             return EndFlight() ? Flight.Stays : Flight.IsOver;
-        }
 
         if (hasReflect)
             velocity = Bounce(dir);
+
         ApplyStep(pos, dir);
         Accelerate(velocity, dir, deltaTime);
 
         m_flyDistance += speed * deltaTime;
         if (m_shootRange <= FP.EN4 || m_flyDistance < m_shootRange)
             return Flight.GoesOn;
+
         if (!m_bulletData.m_flyBack && m_bulletData.m_outRangeAction == SkillBulletOutRangeAction.ActionHitScene)
             m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, dir, transform.position, TSVector.zero - dir, BattleLayer.WalkerLayer);
+
         return EndFlight() ? Flight.Stays : Flight.IsOver;
     }
 
@@ -110,10 +114,11 @@ public sealed partial class FlyBullet
     /// <summary>Turns towards the target. False when the bullet has reached it or has no horizontal direction.</summary>
     private bool TurnToTarget(in TSVector pos, ref TSVector dir, FP deltaTime)
     {
-        TSVector flatDir = MoveUtil.Flat(dir);
-        TSVector toTarget = MoveUtil.Flat(m_lockTarget!.Position - pos);
+        var flatDir = MoveUtil.Flat(dir);
+        var toTarget = MoveUtil.Flat(m_lockTarget!.Position - pos);
         if (flatDir.sqrMagnitude < FP.EN8 || toTarget.sqrMagnitude < FP.EN8)
             return false;
+
         dir = TSVector.RotateTowards(flatDir, toTarget, m_bulletData.m_lockTargetDegreeSpeed * deltaTime);
         return true;
     }
@@ -124,10 +129,11 @@ public sealed partial class FlyBullet
         m_randBaseVelDir = dir;
         m_isRotateToRandomTarget = false;
         m_isFlyDirChanged = true;
-        TSVector velocity = dir * m_currFlyVel.magnitude;
-        FP friction = m_bulletData.m_gravityHitFriction;
+        var velocity = dir * m_currFlyVel.magnitude;
+        var friction = m_bulletData.m_gravityHitFriction;
         if (friction > FP.EN4)
             velocity.y = velocity.y > FP.Zero ? TSMath.Max(velocity.y - friction, FP.Zero) : TSMath.Min(velocity.y + friction, FP.Zero);
+
         return velocity;
     }
 
@@ -141,7 +147,7 @@ public sealed partial class FlyBullet
 
     private void Accelerate(in TSVector velocity, in TSVector dir, FP deltaTime)
     {
-        TSVector acceleration = dir * m_bulletData.m_acceSpeed;
+        var acceleration = dir * m_bulletData.m_acceSpeed;
         if (m_hasGravity)
         {
             acceleration.y = -m_gravity;
@@ -154,10 +160,11 @@ public sealed partial class FlyBullet
     /// <summary>Handles the edge of the screen: the bullet ends there (false) or is reflected.</summary>
     private bool StaysInView(TSVector pos, TSVector dir, FP speed, FP deltaTime)
     {
-        TSVector2 caster = m_caster!.transform.position2d;
-        TSVector2 place = MoveUtil.ToPlane(pos);
+        var caster = m_caster!.transform.position2d;
+        var place = MoveUtil.ToPlane(pos);
         if (Context.logic?.IsBulletInView(place, caster, m_casterActorId) == true)
             return true;
+
         if (m_bulletData.m_bulletScopeType == BulletScopeType.TouchDestroy || ++m_viewCount > m_bulletData.m_reboundCount)
             return false;
 
@@ -172,17 +179,19 @@ public sealed partial class FlyBullet
     /// <summary>Returns the direction after a reflection at the edge. If the caster looks diagonally, the bullet flies straight back.</summary>
     private TSVector ReflectAtEdge(in TSVector dir, in TSVector2 place, in TSVector2 caster)
     {
-        TSVector casterForward = m_caster!.Forward;
-        bool isDiagonal = casterForward.x != FP.Zero && FP.Abs(FP.Abs(casterForward.z) - FP.Abs(casterForward.x)) <= FP.EN4;
-        TSVector normal = TSVector.zero;
+        var casterForward = m_caster!.Forward;
+        var isDiagonal = casterForward.x != FP.Zero && FP.Abs(FP.Abs(casterForward.z) - FP.Abs(casterForward.x)) <= FP.EN4;
+        var normal = TSVector.zero;
         if (!isDiagonal)
             Context.logic?.GetIntersectionPoint(m_viewLastPos2D, place, caster, m_casterActorId, out normal);
+
         if (normal == TSVector.zero)
             return TSVector.zero - dir;
 
-        TSVector reflected = TSVector.Reflect(dir, TSVecterNormalizeUtil.TSVectorNormalized(normal));
+        var reflected = TSVector.Reflect(dir, TSVecterNormalizeUtil.TSVectorNormalized(normal));
         if (reflected == TSVector.zero)
             BLogger.Warning("reflect is zero. skillId:{0}", m_skillId);
+
         return TSVecterNormalizeUtil.TSVectorNormalized(reflected);
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class FlyBullet
     {
         if (!BaseCreate(baseParam, param.elemData))
             return false;
+
         m_casterQuaternion = m_caster!.transform.rotation;
         m_isFlyBacking = false;
         m_isFlyDirChanged = false;
@@ -19,14 +20,15 @@ public sealed partial class FlyBullet
         if (param.firstIgnorActor is { } ignored)
             m_carriedArea?.m_limit.CheckHitRecord(Context.time, ignored);
 
-        TSVector start = param.initPos;
+        var start = param.initPos;
 
         // A bullet that starts near the ground flies on it.
         m_lastCheckPos = start.y <= FP.EN1 ? MoveUtil.Flat(start) : start;
         if (start.y < FP.EN1)
             start.y = FP.Zero;
+
         SetPosition(start);
-        TSVector forward = TSVecterNormalizeUtil.TSVectorNormalized(param.initForward);
+        var forward = TSVecterNormalizeUtil.TSVectorNormalized(param.initForward);
         SetForward(forward);
         m_currFlyVel = forward * m_bulletData.m_initMoveSpeed;
         m_isRotateToRandomTarget = false;
@@ -43,6 +45,7 @@ public sealed partial class FlyBullet
             StartBezier();
         else if (m_bulletData.m_flyBulletMoveMode.m_flyBulletMoveType == FlyBulletMoveType.MoveDiagonal)
             StartDiagonal();
+
         m_currFlyVel = EnhanceVelocity(m_currFlyVel);
         CreateVisual();
         return true;
@@ -60,14 +63,16 @@ public sealed partial class FlyBullet
     private void StartArc(in TSVector start, in TSVector forward, in CreatFlyBulletParam param)
     {
         m_hasGravity = false;
-        FP hitDistance = m_bulletData.m_gravityHitDistance;
+        var hitDistance = m_bulletData.m_gravityHitDistance;
         if (!m_bulletData.m_hasGravity || m_bulletData.m_gravity <= FP.EN4 || (!param.hasDestPos && hitDistance <= FP.EN4))
             return;
-        FP distance = hitDistance > FP.EN4 ? hitDistance : MoveUtil.Flat(start - param.destPos).magnitude;
+
+        var distance = hitDistance > FP.EN4 ? hitDistance : MoveUtil.Flat(start - param.destPos).magnitude;
         m_gravity = m_bulletData.m_gravity;
         if (distance <= FP.EN2 || m_gravity <= FP.EN2)
             return;
-        FP flyTime = GetFlyTime(distance);
+
+        var flyTime = GetFlyTime(distance);
         if (flyTime <= FP.EN1)
             return;
 
@@ -76,9 +81,10 @@ public sealed partial class FlyBullet
         // Bullets that can hit actors land at the height of their start, all others on the ground.
         if (m_elemData.m_layerMask.m_maskActor || start.y <= FP.EN3)
         {
-            FP maxHeight = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BulletMaxFlyHeight);
+            var maxHeight = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BulletMaxFlyHeight);
             if (m_gravity * flyTime * flyTime / 2 > maxHeight)
                 m_gravity = maxHeight * 2 / (flyTime * flyTime);
+
             m_currFlyVel.y += flyTime * m_gravity * FP.Half;
         }
         else
@@ -89,8 +95,8 @@ public sealed partial class FlyBullet
 
     private FP GetFlyTime(FP distance)
     {
-        FP speed = m_bulletData.m_initMoveSpeed;
-        FP acceleration = m_bulletData.m_acceSpeed;
+        var speed = m_bulletData.m_initMoveSpeed;
+        var acceleration = m_bulletData.m_acceSpeed;
         return acceleration > FP.EN2
             ? 2 * distance / (speed + FP.Sqrt(2 * acceleration * distance + speed * speed))
             : distance / speed;
@@ -99,10 +105,10 @@ public sealed partial class FlyBullet
     /// <summary>Starts the bullet below its caster, in the middle or at one side, as far away as the level says.</summary>
     private void StartDiagonal()
     {
-        SkillFlyBulletMoveMode mode = m_bulletData.m_flyBulletMoveMode;
-        TSVector pos = m_caster!.Position;
-        TSVector dir = m_caster.Forward;
-        TSVector2 range = Context.logic?.GetRangeConfig() ?? TSVector2.zero;
+        var mode = m_bulletData.m_flyBulletMoveMode;
+        var pos = m_caster!.Position;
+        var dir = m_caster.Forward;
+        var range = Context.logic?.GetRangeConfig() ?? TSVector2.zero;
         if (range != TSVector2.zero)
         {
             pos.z -= range.y;
@@ -110,6 +116,7 @@ public sealed partial class FlyBullet
                 pos.x += range.x;
             else if (mode.m_initPosType == InitPosType.InitBottomLeft)
                 pos.x -= range.x;
+
             dir = mode.m_Angle == 90 ? TSVector.forward : TSQuaternionUtil.RotateYAxis(TSVector.forward, mode.m_Angle);
         }
 

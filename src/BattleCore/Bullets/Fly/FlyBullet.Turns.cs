@@ -34,7 +34,7 @@ public sealed partial class FlyBullet
     private void StartRandomChangeDir()
     {
         StopRandomChangeDir();
-        FP wait = TSMath.Max(Context.random.Next(MoveMode.m_selectMinTime, MoveMode.m_selectMaxTime), FP.Zero);
+        var wait = TSMath.Max(Context.random.Next(MoveMode.m_selectMinTime, MoveMode.m_selectMaxTime), FP.Zero);
         m_randomChangeDirTimer = Context.timerMgr.CreateOnceTimer("StartRandomChangeDir", wait, m_changeRandomDir);
     }
 
@@ -42,10 +42,11 @@ public sealed partial class FlyBullet
 
     private void ChangeRandomDir()
     {
-        FP degree = Context.random.Next(MoveMode.m_minDegree, MoveMode.m_maxDegree);
+        var degree = Context.random.Next(MoveMode.m_minDegree, MoveMode.m_maxDegree);
         m_isRotateToRandomTarget = m_currFlyVel.magnitude > FP.EN5;
         if (!m_isRotateToRandomTarget)
             return;
+
         m_randomTargetFlyVel = TSQuaternionUtil.RotateYAxis(m_randBaseVelDir, degree);
         StartRandomChangeDir();
     }
@@ -53,10 +54,11 @@ public sealed partial class FlyBullet
     private TSVector RotateToRandomDir(in TSVector dir, FP deltaTime)
     {
         // The speed is configured in degrees but has always been applied as radians. Skills are balanced for that.
-        FP step = deltaTime * (MoveMode.m_degreeChangeSpeed * TSMath.Deg2Rad);
-        TSVector turned = TSVector.RotateTowards(dir, m_randomTargetFlyVel, step);
+        var step = deltaTime * (MoveMode.m_degreeChangeSpeed * TSMath.Deg2Rad);
+        var turned = TSVector.RotateTowards(dir, m_randomTargetFlyVel, step);
         if (TSVector.Dot(turned, m_randomTargetFlyVel) < s_turnedDot)
             return turned;
+
         m_isRotateToRandomTarget = false;
         return m_randomTargetFlyVel;
     }
@@ -67,7 +69,7 @@ public sealed partial class FlyBullet
         (m_firstPoint, m_secondPoint) = ControlPoints();
         if (MoveMode.m_axisLockType == FlyBulletAxisLockType.FollowPlayerMoveDir)
         {
-            TSQuaternion look = TSQuaternion.LookRotation(m_caster.Forward, TSVector.up);
+            var look = TSQuaternion.LookRotation(m_caster.Forward, TSVector.up);
             m_firstPoint = look * m_firstPoint;
             m_secondPoint = look * m_secondPoint;
         }
@@ -81,9 +83,10 @@ public sealed partial class FlyBullet
 
     private (TSVector First, TSVector Second) ControlPoints()
     {
-        SkillFlyBulletMoveMode mode = MoveMode;
+        var mode = MoveMode;
         if (mode.m_bezierGetPosType == MoveBezierGetPosType.FixedValue)
             return (new TSVector(mode.m_firstX, FP.Zero, mode.m_firstY), new TSVector(mode.m_secondX, FP.Zero, mode.m_secondY));
+
         var first = new TSVector(Draw(mode.m_firstXRange), FP.Zero, Draw(mode.m_firstYRange));
         return (first, new TSVector(Draw(mode.m_secondXRange), FP.Zero, Draw(mode.m_secondYRange)));
     }
@@ -93,9 +96,10 @@ public sealed partial class FlyBullet
     /// <summary>Moves the bullet along the curve. Hits don't stop it here; they are tested up to its position before this step.</summary>
     private bool MoveOnBezier(FP nowTime, ref TSVector pos, ref TSVector dir)
     {
-        FP percent = (nowTime - m_bezierRunTime) / m_bezierTime;
+        var percent = (nowTime - m_bezierRunTime) / m_bezierTime;
         if (percent >= FP.One)
             return false;
+
         CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir);
         m_lastCheckPos = pos;
 

@@ -47,6 +47,7 @@ public sealed partial class FlyBullet : ShotBullet
         {
             if (nowTime > m_waitFreeTime)
                 return false;
+
             FireArea(nowTime);
             return true;
         }
@@ -55,6 +56,7 @@ public sealed partial class FlyBullet : ShotBullet
         {
             if (nowTime < m_startFlyTime)
                 return true;
+
             m_isFlying = true;
             OnStartFly();
         }
@@ -65,6 +67,7 @@ public sealed partial class FlyBullet : ShotBullet
 
         if (Context.IsPvpBattle && !m_isFlyBacking && m_pvpBulletDisapperTime >= FP.EN1 && m_startFlyTime + m_pvpBulletDisapperTime < nowTime)
             return EndFlight();
+
         if (m_currFlyVel.IsNearlyZero())
         {
             BLogger.Warning("fly bullet vel is zero. skillId:{0}", m_skillId);
@@ -88,6 +91,7 @@ public sealed partial class FlyBullet : ShotBullet
     {
         if (!m_bulletData.m_flyBack)
             return ReturnOnReached();
+
         m_isFlyBacking = true;
         m_isFlyDirChanged = true;
         return true;
@@ -117,6 +121,7 @@ public sealed partial class FlyBullet : ShotBullet
     {
         if (!m_isFlyDirChanged || !m_bulletData.m_syncRotForward)
             return;
+
         m_isFlyDirChanged = false;
         SetForward(dir);
     }

@@ -53,6 +53,7 @@ public sealed class LightChainBullet : Bullet
         m_bulletData = m_elemData.m_chainData;
         if (!BaseCreate(baseParam, m_elemData.m_impactData.m_shootId, scene: null))
             return false;
+
         m_lockTarget = param.target;
         m_firstSelectActor = param.firstSelectActor;
         m_lastHitActor = null;
@@ -60,6 +61,7 @@ public sealed class LightChainBullet : Bullet
         m_nodeId = 0;
         if (!BindPosition(param.initPos))
             return false;
+
         m_status = ChainBulletStatus.WaitFly;
         m_statusEndTime = Context.time + m_bulletData.m_delayMove;
         CreateVisual();
@@ -71,6 +73,7 @@ public sealed class LightChainBullet : Bullet
     {
         if (!ActorEntityHelper.Exists(m_caster))
             return false;
+
         switch (m_status)
         {
             case ChainBulletStatus.WaitFly when nowTime >= m_statusEndTime:
@@ -99,25 +102,29 @@ public sealed class LightChainBullet : Bullet
     /// <summary>Sets the start position. False when the actor that the chain starts from is missing.</summary>
     private bool BindPosition(in TSVector initPos)
     {
-        SkillLightChainPosition position = m_bulletData.m_position;
+        var position = m_bulletData.m_position;
         m_startPos = initPos;
         m_bindActor = null;
         if (position.m_type is not (SkillElemPositionType.FromCaster or SkillElemPositionType.FromTarget))
             return true;
-        ActorEntity? actor = position.m_type == SkillElemPositionType.FromCaster ? m_caster : m_lockTarget;
+
+        var actor = position.m_type == SkillElemPositionType.FromCaster ? m_caster : m_lockTarget;
         if (!ActorEntityHelper.Exists(actor))
             return false;
+
         if (position.m_type == SkillElemPositionType.FromTarget)
             m_reflectedList.Add(actor);
+
         if (position.m_moveType == SkillLightChainPosMoveType.FollowActor)
             m_bindActor = actor;
+
         SetStartPos(actor);
         return true;
     }
 
     private void SetStartPos(ActorEntity actor)
     {
-        SkillLightChainPosition position = m_bulletData.m_position;
+        var position = m_bulletData.m_position;
         m_startPos = position.m_type == SkillElemPositionType.FromTarget
             ? GetBodyPosition(actor)
             : actor.DmPoint!.GetDummyPosition(position.m_shootPoint, position.m_posOffset, position.m_isWorldAxis);
@@ -127,11 +134,11 @@ public sealed class LightChainBullet : Bullet
 
     private void StartChain()
     {
-        ActorEntity? target = m_firstSelectActor;
+        var target = m_firstSelectActor;
         m_firstSelectActor = null;
         if (target is null)
         {
-            SkillLightChainPosition position = m_bulletData.m_position;
+            var position = m_bulletData.m_position;
             target = position.m_targetType is SkillLightChainFireTarget.RandomTarget or SkillLightChainFireTarget.NearestTarget
                 ? FindNextNearEnemyActor(m_startPos, null, position.m_chainFirstSelectDist, FP.Zero)
                 : m_lockTarget;
@@ -147,6 +154,7 @@ public sealed class LightChainBullet : Bullet
     {
         if (!m_reflectedList.Contains(target))
             m_reflectedList.Add(target);
+
         m_status = ChainBulletStatus.Flying;
         m_nodeId++;
         m_nodeCreateTime = Context.time;
@@ -159,21 +167,22 @@ public sealed class LightChainBullet : Bullet
     {
         if (m_bindActor is not null)
             SetStartPos(m_bindActor);
+
         if (!ActorEntityHelper.Exists(m_nodeTarget))
         {
             m_status = ChainBulletStatus.FlyDestroy;
             return;
         }
 
-        FP growTime = m_bulletData.m_moveNodeTime;
-        FP percent = growTime > FP.EN4 ? TSMath.Min((nowTime - m_nodeCreateTime) / growTime, FP.One) : FP.One;
-        TSVector aim = GetBodyPosition(m_nodeTarget);
+        var growTime = m_bulletData.m_moveNodeTime;
+        var percent = growTime > FP.EN4 ? TSMath.Min((nowTime - m_nodeCreateTime) / growTime, FP.One) : FP.One;
+        var aim = GetBodyPosition(m_nodeTarget);
         var tip = TSVector.Lerp(m_nodeStartPos, aim, percent);
         NotifyView("UpdateNodePos. buffId", static (bullet, pos) => bullet.VisualInter.UpdateNodePos?.Invoke(bullet.m_nodeId, pos), tip);
         if (percent < FP.One)
             return;
 
-        ActorEntity hitActor = m_nodeTarget;
+        var hitActor = m_nodeTarget;
         ProcessHitActor(nowTime, hitActor, aim - m_nodeStartPos);
         if (FindNextTarget(hitActor) is { } next)
         {
@@ -189,7 +198,8 @@ public sealed class LightChainBullet : Bullet
     {
         if ((int)m_nodeId >= m_bulletData.m_reflectCount)
             return null;
-        SkillLightChainPosition position = m_bulletData.m_position;
+
+        var position = m_bulletData.m_position;
         return FindNextNearEnemyActor(hitActor.Position, hitActor, position.m_chainReflectDistance, position.m_chainReflectMinDistance)
             ?? FindNextNearEnemyActor(hitActor.Position, hitActor, position.m_chainReflectDistance, FP.Zero);
     }
@@ -200,7 +210,7 @@ public sealed class LightChainBullet : Bullet
         Context.actorMgr.GetAllActorsBySide(m_battleSide, m_listResult);
         while (m_listResult.MoveNext())
         {
-            ActorEntity actor = m_listResult.Current;
+            var actor = m_listResult.Current;
             if (actor != ignoreActor && ActorEntityHelper.CanBeSelectAsTarget(actor))
                 search.AddCandidate(actor);
         }
@@ -210,9 +220,10 @@ public sealed class LightChainBullet : Bullet
 
     private void ProcessHitActor(FP nowTime, ActorEntity actor, in TSVector dir)
     {
-        SkillImpactData impact = m_elemData.m_impactData;
+        var impact = m_elemData.m_impactData;
         if (actor == m_lastHitActor && m_lastHitActorTime + impact.m_impcatMinInteravl > nowTime)
             return;
+
         m_lastHitActor = actor;
         m_lastHitActorTime = nowTime;
         if (actor.IsDied)
@@ -228,8 +239,9 @@ public sealed class LightChainBullet : Bullet
 
         m_shootData.Set(actor, m_shootId, dir, info);
         m_repeatMgr.TriggerShootEvent(m_skillId, m_shootData);
-        if (info == null)
+        if (info is null)
             return;
+
         info.impactDir = dir;
         ActorEntityEventHelper.SendSkillImpacted(actor, m_caster, info, impact, m_source);
     }

@@ -12,21 +12,22 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
         BattleContext context, uint skillId, SkillElemLightChain elemData, SkillAttrDamageData[] damageAttr, ActorEntity casterActor, ActorEntity? target,
         in TSVector hitPosition, ActorEntity? ignorActor)
     {
-        SkillLightChainPosition position = elemData.m_chainData.m_position;
-        CreateBulletBaseParam baseParam = context.bulletMgr.CreateBaseParam(casterActor, skillId, damageAttr);
+        var position = elemData.m_chainData.m_position;
+        var baseParam = context.bulletMgr.CreateBaseParam(casterActor, skillId, damageAttr);
         if (position.m_selectTargetMode != SkillLightChainSelectTargetMode.Parallel || position.m_targetType != SkillLightChainFireTarget.RandomTarget)
         {
             context.bulletMgr.CreateLightChainBullet(baseParam, new CreatLightChainBulletParam(elemData, hitPosition, target, null));
             return;
         }
 
-        TSVector center = GetCenter(position, casterActor, target, hitPosition);
-        FP radius = position.m_chainFirstSelectDist;
-        int left = position.m_maxSelectTargetCount;
-        foreach (ActorEntity enemy in FindEnemies(context, casterActor, ignorActor))
+        var center = GetCenter(position, casterActor, target, hitPosition);
+        var radius = position.m_chainFirstSelectDist;
+        var left = position.m_maxSelectTargetCount;
+        foreach (var enemy in FindEnemies(context, casterActor, ignorActor))
         {
             if (radius > FP.Zero && TSVector.DistanceSquare(enemy.Position, center) > radius * radius)
                 continue;
+
             context.bulletMgr.CreateLightChainBullet(baseParam, new CreatLightChainBulletParam(elemData, hitPosition, target, enemy));
             if (--left == 0)
                 return;
@@ -39,17 +40,17 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
         BattleContext context, uint skillId, SkillElemLightChain elemData, SkillAttrDamageData[] damageAttr, ActorEntity casterActor, ActorEntity? target,
         in TSVector hitPosition, ActorEntity? ignorActor)
     {
-        SkillLightChainPosition position = elemData.m_chainData.m_position;
-        CreateBulletBaseParam baseParam = context.bulletMgr.CreateBaseParam(casterActor, skillId, damageAttr);
+        var position = elemData.m_chainData.m_position;
+        var baseParam = context.bulletMgr.CreateBaseParam(casterActor, skillId, damageAttr);
         if (position.m_selectTargetMode != SkillLightChainSelectTargetMode.Parallel)
         {
             context.bulletMgr.CreateLightChainBullet(baseParam, new CreatLightChainBulletParam(elemData, hitPosition, target, null));
             return;
         }
 
-        List<ActorEntity> enemies = FindEnemies(context, casterActor, ignorActor);
+        var enemies = FindEnemies(context, casterActor, ignorActor);
         KeepNearest(enemies, position.m_maxSelectTargetCount, GetCenter(position, casterActor, target, hitPosition));
-        foreach (ActorEntity enemy in enemies)
+        foreach (var enemy in enemies)
             context.bulletMgr.CreateLightChainBullet(baseParam, new CreatLightChainBulletParam(elemData, hitPosition, target, enemy));
     }
 
@@ -62,7 +63,7 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
     {
         Fire();
-        SkillLightChainData data = ElemData.m_chainData;
+        var data = ElemData.m_chainData;
         if (data.m_seqTimeBulletNum > 0)
             Context.timerMgr.CreateLoopTimer(ref m_fireSeqTimer, "LightChainHandle", data.m_seqTimeBulletInterval, FireForFullSeq);
     }
@@ -94,15 +95,16 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
     private static void KeepNearest(List<ActorEntity> enemies, int count, in TSVector center)
     {
         count = Math.Clamp(count, 0, enemies.Count);
-        for (int i = count; i < enemies.Count && count > 0; i++)
+        for (var i = count; i < enemies.Count && count > 0; i++)
         {
-            int farthest = 0;
-            FP farthestSqr = TSVector.DistanceSquare(enemies[0].Position, center);
-            for (int k = 1; k < count; k++)
+            var farthest = 0;
+            var farthestSqr = TSVector.DistanceSquare(enemies[0].Position, center);
+            for (var k = 1; k < count; k++)
             {
-                FP sqr = TSVector.DistanceSquare(enemies[k].Position, center);
+                var sqr = TSVector.DistanceSquare(enemies[k].Position, center);
                 if (sqr <= farthestSqr)
                     continue;
+
                 farthest = k;
                 farthestSqr = sqr;
             }
@@ -123,8 +125,8 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
 
     private void Fire()
     {
-        ActorEntity? target = m_playData.m_targetActor;
-        SkillLightChainFireTarget targetType = ElemData.m_chainData.m_position.m_targetType;
+        var target = m_playData.m_targetActor;
+        var targetType = ElemData.m_chainData.m_position.m_targetType;
         if (targetType == SkillLightChainFireTarget.NearestTarget)
             CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, CasterActor, target, TSVector.zero, ignorActor: null);
         else if (targetType != SkillLightChainFireTarget.SkillLockTarget || !ActorEntityHelper.IsDied(target))

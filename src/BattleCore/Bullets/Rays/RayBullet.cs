@@ -36,6 +36,7 @@ public sealed class RayBullet : ShotBullet
     {
         if (!BaseCreate(baseParam, param.elemData))
             return false;
+
         m_reachDest = false;
         m_firePos = param.initPos;
         CopyShape(m_elemData.m_bulletTestParam.m_shootTestParam);
@@ -53,10 +54,12 @@ public sealed class RayBullet : ShotBullet
     {
         if (m_waitFree)
             return false;
+
         if (!m_isFlying)
         {
             if (nowTime < m_startFlyTime)
                 return true;
+
             m_isFlying = true;
         }
         else if (m_startFlyTime + BattleCoreConfig.MaxBulletLife < nowTime)
@@ -65,12 +68,14 @@ public sealed class RayBullet : ShotBullet
             return false;
         }
 
-        TSVector tip = transform.position;
-        TSVector source = transform.SourcePosition;
+        var tip = transform.position;
+        var source = transform.SourcePosition;
         if (ActorEntityHelper.Exists(m_caster))
             FollowCaster(m_caster, ref source, ref tip);
+
         if (!m_reachDest)
             ExtendBeam(ref tip, deltaTime);
+
         SetBeam(source, tip);
         FireArea(nowTime);
         return true;
@@ -81,6 +86,7 @@ public sealed class RayBullet : ShotBullet
     {
         if (m_shapeSource == source)
             return;
+
         m_shapeSource = source;
         m_shootTestParam.Clone(source);
         if (source.m_type == SkillShootTestType.SHOOTTEST_DYNAMIC_RAY)
@@ -95,7 +101,7 @@ public sealed class RayBullet : ShotBullet
                 source = caster.Position;
                 break;
             case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate
-                when m_reachDest && Raycast(m_firePos, caster.Forward, s_wallSearchDistance, out PhyHitInfo hit):
+                when m_reachDest && Raycast(m_firePos, caster.Forward, s_wallSearchDistance, out var hit):
                 tip = GetPosBeforeWall(caster.Forward, hit);
                 break;
         }
@@ -104,9 +110,10 @@ public sealed class RayBullet : ShotBullet
     private void ExtendBeam(ref TSVector tip, FP deltaTime)
     {
         tip += m_currFlyVel * deltaTime;
-        TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
-        if (!Raycast(m_firePos, dir, (tip - m_firePos).magnitude, out PhyHitInfo hit))
+        var dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
+        if (!Raycast(m_firePos, dir, (tip - m_firePos).magnitude, out var hit))
             return;
+
         tip = GetPosBeforeWall(dir, hit);
         m_reachDest = true;
         m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, m_currFlyVel, hit);
@@ -118,9 +125,10 @@ public sealed class RayBullet : ShotBullet
     {
         transform.SourcePosition = source;
         transform.position = tip;
-        if (m_carriedArea == null)
+        if (m_carriedArea is null)
             return;
-        TSVector beam = tip - source;
+
+        var beam = tip - source;
         m_shootTestParam.m_rect.m_length = beam.magnitude;
         m_carriedArea.SetPosition((tip + source) / 2);
         m_carriedArea.SetForward(beam);

@@ -9,8 +9,9 @@ public sealed class CollectItemBootyEntity(BattleContext context, uint gid) : Co
 
     protected override void OnInit()
     {
-        if (m_bootyCfg == null || !ActorEntityHelper.IsPlayerActor(ToAtkActor))
+        if (m_bootyCfg is null || !ActorEntityHelper.IsPlayerActor(ToAtkActor))
             return;
+
         DropBootys.Add(m_bootyCfg);
         ToAtkActor.GetBootyMgr()?.OnActorDrop(DropBootys, isSendEvent: false);
         Logic.OnOnCollectSucc(ToAtkActor, this);
@@ -20,6 +21,7 @@ public sealed class CollectItemBootyEntity(BattleContext context, uint gid) : Co
     {
         if (ActorEntityHelper.IsPlayerActor(actor))
             actor.GetBootyMgr()?.OnActorDropShowItem(DropBootys);
+
         Logic.OnOnCollectSucc(actor, this);
     }
 }

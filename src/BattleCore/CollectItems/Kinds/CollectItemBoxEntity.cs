@@ -7,8 +7,8 @@ public sealed class CollectItemBoxEntity(BattleContext context, uint gid) : Coll
 
     protected override void OnInit()
     {
-        List<SkillBoxRandomWidgetConfig> widgets = CollectItemCfgMgr.Instance.GetSkillBoxWidgetCfgs(ItemId);
-        List<SkillBoxRandomWidgetConfig> drawn = LevelBootyHelper.RandomItem(Context, widgets, 1, widget => widget.Weight, _ => true);
+        var widgets = CollectItemCfgMgr.Instance.GetSkillBoxWidgetCfgs(ItemId);
+        var drawn = LevelBootyHelper.RandomItem(Context, widgets, 1, widget => widget.Weight, _ => true);
         m_skillLearnNum = drawn.Count > 0 ? drawn[0].SkillNum : 0;
     }
 
@@ -16,7 +16,8 @@ public sealed class CollectItemBoxEntity(BattleContext context, uint gid) : Coll
     {
         if (m_skillLearnNum == 0)
             return;
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
         {
             if (player is PlayerEntity hero)
                 Logic.TriggerBoxRandomSkillEvent(hero.m_roleId, m_skillLearnNum);

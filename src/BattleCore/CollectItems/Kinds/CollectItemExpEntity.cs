@@ -5,7 +5,7 @@ public sealed class CollectItemExpEntity(BattleContext context, uint gid) : Coll
 {
     protected override void OnCollectSucc(ActorEntity actor)
     {
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
         {
             if (!ActorEntityHelper.IsDied(player))
                 Logic.GetExpCalc()?.AddExp(player, ItemCfg.FuncParam1);

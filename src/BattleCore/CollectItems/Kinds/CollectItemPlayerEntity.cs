@@ -7,6 +7,7 @@ public abstract class CollectItemPlayerEntity(BattleContext context, uint gid) :
     {
         if (!ActorEntityHelper.IsPlayerActor(actor))
             return;
+
         Apply(actor);
         Logic.OnOnCollectSucc(GetCollector(actor), this);
     }

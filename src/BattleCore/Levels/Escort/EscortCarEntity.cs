@@ -37,6 +37,7 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
     {
         if (JiangHuCfgMgr.Instance.GetEscortCarConfigByLevelID(Context.logic?.LevelID ?? 0) is not { } cfg)
             return false;
+
         Cfg = cfg;
         return true;
     }
@@ -44,7 +45,7 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
     protected override bool OnInitActorAttr()
     {
         InitLevelHpAndDamage(Cfg.Hp, Cfg.Atk);
-        ActorAttrData attr = ActorData.m_baseData;
+        var attr = ActorData.m_baseData;
         attr.HpCount = Cfg.HpCount;
         attr.MoveSpeed = Cfg.MoveSpeed;
         InitModelAttr(Cfg.ModelID);
@@ -69,8 +70,9 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
         AddCmpt<SkillEntityImpactCmpt>();
         AddCmpt<ColliderDamageCmpt>();
         AddSkillCaster();
-        if (Cfg.HatredId > 0 && MonsterCfgMgr.Instance.GetHatredCfg(Cfg.HatredId) != null)
+        if (Cfg.HatredId > 0 && MonsterCfgMgr.Instance.GetHatredCfg(Cfg.HatredId) is not null)
             AddCmpt<ActorHatredCmpt>();
+
         EnableActorGridRecord();
         return true;
     }

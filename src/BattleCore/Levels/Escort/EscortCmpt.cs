@@ -22,6 +22,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
     {
         if (OwnActor.IsDied)
             return;
+
         UpdateEscortCarState();
         ChangeBuffStack(CheckEscortCarArroundPlayerNum());
     }
@@ -41,6 +42,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
     {
         if (m_targetEscortPointInfo is not { } point)
             return;
+
         if (RuntimeInfo.m_state == EscortPointState.OCCUPY_NONE)
         {
             if (ActorEntityHelper.IsLivingNear(OwnActor, RuntimeInfo.m_targetPosition, point.m_arriveRange))
@@ -79,6 +81,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
     {
         if (Level?.GetEscortPointConfigByIndex(index) is not { } point)
             return;
+
         m_targetEscortPointInfo = point;
         RuntimeInfo.m_state = EscortPointState.OCCUPY_NONE;
         RuntimeInfo.m_startOppupyTime = FP.Zero;
@@ -91,10 +94,11 @@ public sealed class EscortCmpt : ActorEntityCmpt
     {
         if (OwnActor.BuffMgr is not { } buffMgr)
             return;
-        for (int i = 0; i < Cfg.RangePlayerBuffs.Length; i++)
+
+        for (var i = 0; i < Cfg.RangePlayerBuffs.Length; i++)
         {
-            int buffId = (int)Cfg.RangePlayerBuffs[i];
-            bool has = buffMgr.GetBuffItem(buffId) != null;
+            var buffId = (int)Cfg.RangePlayerBuffs[i];
+            var has = buffMgr.GetBuffItem(buffId) is not null;
             if (i != playerCnt - 1 && has)
                 buffMgr.RmvBuff(buffId);
             else if (i == playerCnt - 1 && !has && buffId != 0)

@@ -28,6 +28,7 @@ public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl map
     {
         if (m_hasRoute)
             return;
+
         var obstacles = new List<ObstacleData>();
         LevelMapItemUtil.GetMapItemByType(mapCtrl, MapItemType.EscortPoint, obstacles);
         if (obstacles.Count == 0)
@@ -47,13 +48,15 @@ public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl map
         PointInfos[^1].m_isFinishedPoint = true;
 
         uint displayIndex = 0;
-        foreach (EscortPointConfigInfo point in PointInfos)
+        foreach (var point in PointInfos)
         {
             if (point.m_waitTime > s_minShownWaitTime)
                 point.m_diaplayIndex = ++displayIndex;
-            EscortPointEntity? entity = FindPointEntity(point);
-            if (entity != null)
+
+            var entity = FindPointEntity(point);
+            if (entity is not null)
                 entity.m_configInfo = point;
+
             m_escortPointEntityInfos.Add(entity);
         }
     }
@@ -72,7 +75,8 @@ public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl map
         Car = level.Context.actorMgr.CreateActorEntity(createData, isStartActor: false) as EscortCarEntity;
         if (Car is not { } car)
             return;
-        foreach (PlayerEntity player in m_escortPlayerList)
+
+        foreach (var player in m_escortPlayerList)
         {
             player.EscortCarEntity = car;
             car.AddEscortPlayer(player);

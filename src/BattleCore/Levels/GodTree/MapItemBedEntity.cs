@@ -17,7 +17,7 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
 
     public GodTreeShenJiData? GodTreeShenJiData { get; private set; }
 
-    public bool HaveChild => GodTreeShenJiData != null;
+    public bool HaveChild => GodTreeShenJiData is not null;
 
     public TSVector GetDataEntityWorldPos =>
         ActorEntityHelper.Exists(GodTreeShenJiData?.Entity) ? GodTreeShenJiData.Entity.Position : transform.position;

@@ -24,10 +24,10 @@ public abstract class BattleBountyCommonLevelLogic(BattleContext context) : Norm
 
     protected override bool OnStart()
     {
-        int playerCnt = m_startParam.GetPlayerCnt();
+        var playerCnt = m_startParam.GetPlayerCnt();
         if (playerCnt > 0)
         {
-            long totalFightValue = m_startParam.m_playerCreateParam.Sum(player => (long)player.playerFightValue);
+            var totalFightValue = m_startParam.m_playerCreateParam.Sum(player => (long)player.playerFightValue);
             m_curCoefficient = JiangHuCfgMgr.Instance.GetDifficultConfig((ulong)(totalFightValue / playerCnt));
         }
 
@@ -38,9 +38,11 @@ public abstract class BattleBountyCommonLevelLogic(BattleContext context) : Norm
     {
         if (m_startParam.m_ecortBattleParam is not { } param)
             return;
-        foreach (PlayerCreateParam player in m_startParam.m_playerCreateParam)
+
+        foreach (var player in m_startParam.m_playerCreateParam)
             LearnSkills(player.roleId, param.SkillList);
-        foreach (EscortBuffParam buff in param.escortBuffParams)
+
+        foreach (var buff in param.escortBuffParams)
             Context.actorMgr.FindPlayerEntityByRoleId(buff.RoleID)?.Addbuff((int)buff.CompensateBuffID);
     }
 

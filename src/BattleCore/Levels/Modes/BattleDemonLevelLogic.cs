@@ -13,7 +13,7 @@ public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
     /// <summary>Adds a point, which replaces an earlier entity of the same point: it is created again whenever its tile is loaded.</summary>
     public void AddDemonPointEntity(DemonPointEntity point)
     {
-        int index = m_demonPointEntityList.FindIndex(known => known.transform.position2d == point.transform.position2d);
+        var index = m_demonPointEntityList.FindIndex(known => known.transform.position2d == point.transform.position2d);
         if (index < 0)
         {
             m_demonPointEntityList.Add(point);

@@ -26,6 +26,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
         if (m_curElementTowerLevelConfig is not { } floor)
             return base.GetLevelAttr(out atkAddRadio, out hpAddRadio, out atkDamageReduceRadio);
+
         atkAddRadio = floor.AtkAddRadio;
         hpAddRadio = floor.HPAddRadio;
         atkDamageReduceRadio = floor.AtkDamageReduceRadio;
@@ -36,7 +37,10 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
         if (m_curElementTowerLevelConfig is not { } floor
             || ElementTowerCfgMgr.Instance.GetElementTowerEffectCfgByEffectID(floor.LevelEffID) is not { } effects)
+        {
             return false;
+        }
+
         buffIdList.AddRange(effects.Where(effect => effect.EffectType == effectType).Select(effect => effect.EffectTypeParam));
         return true;
     }
@@ -51,15 +55,16 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
 
     protected override bool OnStart()
     {
-        if (m_startParam.m_elementTowerParam == null)
+        if (m_startParam.m_elementTowerParam is null)
         {
             BLogger.Warning("level {0} doesn't know its floor", LevelID);
             return false;
         }
 
         m_curElementTowerLevelConfig = ElementTowerCfgMgr.Instance.GetElementTowerLevelCfgByFloorID(Param.FloorID);
-        if (m_curElementTowerLevelConfig == null)
+        if (m_curElementTowerLevelConfig is null)
             BLogger.Warning("get ElementTowerLevelConfig is null: m_floorId:{0}", Param.FloorID);
+
         return base.OnStart();
     }
 
@@ -78,7 +83,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
             return true;
         }
 
-        foreach (ElementTowerWaveConfig row in floorWaves.OrderBy(row => row.WaveOrderID))
+        foreach (var row in floorWaves.OrderBy(row => row.WaveOrderID))
         {
             if (levelWaves.Find(wave => wave.WavePoolID == row.LevelWaveID) is { } wave)
                 m_curWaveConfigs.Add(wave);

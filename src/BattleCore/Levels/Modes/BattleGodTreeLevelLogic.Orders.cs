@@ -12,6 +12,7 @@ public sealed partial class BattleGodTreeLevelLogic
     {
         if (!MonsterMgr.HasWaves || ownEntity.IsDied)
             return;
+
         switch ((ActorOperateType)(byte)operateType)
         {
             case ActorOperateType.UpgradeActor:
@@ -63,12 +64,13 @@ public sealed partial class BattleGodTreeLevelLogic
             param = CreatePlayerShenJiParam(owner, entry);
         }
 
-        if (param == null || !HandelPlayerMoneyCost(owner, cost))
+        if (param is null || !HandelPlayerMoneyCost(owner, cost))
             return;
-        FP offsetX = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_X_OFFSET);
-        FP offsetY = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_Y_OFFSET);
+
+        var offsetX = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_X_OFFSET);
+        var offsetY = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_Y_OFFSET);
         var offset = new TSVector(offsetX, 0, offsetY);
-        TSVector center = bed.GetCenterPos();
+        var center = bed.GetCenterPos();
         if (CreateShenJiEntity(owner, param, new TSVector(center.x, FP.Zero, center.z) + offset) is not { } npc)
         {
             ReportUnknown(owner, shenJiId);
@@ -98,12 +100,14 @@ public sealed partial class BattleGodTreeLevelLogic
             || m_cfgMgr.GetBuildDevelopCfg(data.ID, data.StrongLv) is not { } current
             || m_cfgMgr.GetBuildDevelopCfg(data.ID, data.StrongLv + 1) is not { } next
             || !HandelPlayerMoneyCost(player, current.BuildCost))
+        {
             return;
+        }
 
         data.AllCostMoney += current.BuildCost;
         data.StrongLv++;
-        NpcEntity old = data.Entity;
-        NpcCreateParam param = CreateSystemShenJiParam(player, next, old.ModelID);
+        var old = data.Entity;
+        var param = CreateSystemShenJiParam(player, next, old.ModelID);
         param.NeedCreateEffect = false;
         if (ActorEntityHelper.Exists(old))
         {
@@ -116,6 +120,7 @@ public sealed partial class BattleGodTreeLevelLogic
             data.Entity = npc;
         else
             BLogger.EditorFatal("Upgrade（CreateNew） shenJi fail. playerKey: {0},神机ID: {1}", player.name, bedIndex);
+
         bed.SendUpdateEvent();
     }
 
@@ -124,11 +129,13 @@ public sealed partial class BattleGodTreeLevelLogic
     {
         if (GetMapItemBedEntity(bedIndex) is not { GodTreeShenJiData: { } data } bed || !bed.CheckCanOperate(player))
             return;
+
         if (ActorEntityHelper.Exists(data.Entity))
             data.Entity.KillMe();
+
         if (data.IsFormSys && player.GetBootyMgr() is { } bootyMgr)
         {
-            FP refund = data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL);
+            var refund = data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL);
             bootyMgr.CalKuangShiNum(refund.AsInt(), isSendEvent: true);
         }
 

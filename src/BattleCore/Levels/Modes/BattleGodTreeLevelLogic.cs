@@ -24,8 +24,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
         if (GetPlayerData(player.m_roleId) is not { } info)
             return;
+
         data.HaveGodTreeLevelData = true;
-        BattleGodTreeExtraData extra = data.m_godTreeExtraData;
+        var extra = data.m_godTreeExtraData;
         extra.BuildingTaCnt = info.BuildingTaCnt;
         extra.NextWaveButtonCnt = info.NextWaveButtonCnt;
         extra.UseTaKind = info.UseTaTypeList.Count;
@@ -58,13 +59,15 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         {
             if (known.transform.position2d != bed.transform.position2d)
                 return;
+
             bed.TakeOver(known);
         }
 
         m_dictMapItemBedEntity[bed.Index] = bed;
         if (m_startParam.m_godTreeParam is not { } param)
             return;
-        foreach (GodTreePositionPlanConfig row in m_cfgMgr.GetPositionPlanCfg(param.PlanID) ?? [])
+
+        foreach (var row in m_cfgMgr.GetPositionPlanCfg(param.PlanID) ?? [])
         {
             if (row.PositionID == bed.Index)
                 bed.UpdateDataInfo(IsMultiPlayer() ? (GodTreePositionPlanType)row.PlanType : GodTreePositionPlanType.GODTREE_PLAN_PUBLIC, row.PlayerType);
@@ -76,12 +79,13 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
         if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave || wave.WaveID == m_endedRestWaveId)
             return;
+
         m_endedRestWaveId = wave.WaveID;
         AddAllPlayMoney((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL));
 
         // Wave ids start with 1 and indices with 0, so this is the next wave.
         MonsterMgr.ToWaveMonsterByIndex((int)wave.WaveID);
-        foreach (GodTreePlayerInfoData info in m_dictPlayerData.Values)
+        foreach (var info in m_dictPlayerData.Values)
             info.NextWaveButtonCnt++;
     }
 
@@ -98,6 +102,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
         if (!base.OnStart())
             return false;
+
         m_areaPathFindHelper = new AreaPathFindHelper();
         m_areaPathFindHelper.Init(LevelID);
         return true;
@@ -113,7 +118,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
         AddAllPlayMoney(0); // shows the number
         Context.battle.CameraMgr.ChangeLevelView((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.DEF_RAISE_VIEW_VAL));
-        foreach (PlayerCreateParam player in m_startParam.m_playerCreateParam)
+        foreach (var player in m_startParam.m_playerCreateParam)
             SyncPlayerSkillsImpl(player.roleId, FindInLibrary(player.GodTreeData.SkillList));
     }
 
@@ -128,7 +133,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     private static List<SkillData> FindInLibrary(List<LevelBoxSkillData> skills)
     {
         var found = new List<SkillData>();
-        foreach (LevelBoxSkillData skill in skills)
+        foreach (var skill in skills)
         {
             if (SkillConfigMgr.Instance.TryGetRandomSkillLibraryCfgBySkillId((uint)skill.SkillID, skill.SkillLv) is { } row)
                 found.Add(new SkillData(row.ID, row.Level));
@@ -139,7 +144,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
 
     private void AddAllPlayMoney(uint amount)
     {
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+        foreach (var player in Context.actorMgr.GetPlayerEntityList())
             player.GetBootyMgr()?.CalKuangShiNum(amount, isSendEvent: true);
     }
 
@@ -148,6 +153,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
         if (player.GetBootyMgr() is not { } bootyMgr || bootyMgr.ShowKuangShi < amount)
             return false;
+
         bootyMgr.CalKuangShiNum(-(long)amount, isSendEvent: true);
         return true;
     }

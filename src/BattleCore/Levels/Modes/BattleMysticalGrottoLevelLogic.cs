@@ -15,8 +15,10 @@ public sealed class BattleMysticalGrottoLevelLogic : NormalLevelLogic
     {
         if (m_startParam.m_mysticalGrottoCsParam is not { } param || Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId) is not { } player)
             return;
-        foreach (uint buffId in param.BuffList)
+
+        foreach (var buffId in param.BuffList)
             player.BuffMgr?.AddBuff((int)buffId, null);
+
         LearnSkills(player.m_roleId, param.SkillList);
         player.LearnWeaponSkillAtLevel((int)param.WeaponLevel);
         player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();

@@ -34,6 +34,7 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
     {
         if (RivalParam is not { } param)
             return;
+
         data.HaveBattleRoyalExtraData = true;
         data.m_royalBattleExtraData = param;
     }
@@ -83,11 +84,12 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
             return;
         }
 
-        uint skillId = (uint)m_cfgMgr.GetIntParam(RoyalBattleFuncID.SpecialWaveSkillID);
+        var skillId = (uint)m_cfgMgr.GetIntParam(RoyalBattleFuncID.SpecialWaveSkillID);
         if (SkillConfigMgr.Instance.GetRandomSkillLibraryCfgBySkillId(skillId) is not { } library)
             return;
+
         SyncPlayerSkillImpllevel(m_curPlayer.roleId, library.ID, library.Level);
-        foreach (ActorEntity actor in MonsterMgr.GetMonsterList())
+        foreach (var actor in MonsterMgr.GetMonsterList())
             (actor as MonsterEntity)?.RoyalBattleLearnSkill();
     }
 }

@@ -33,11 +33,13 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
     {
         if (m_startParam.SkillEditorParam is not { } param)
             return;
+
         m_collectItemMgr.Init(LevelID);
         m_collectItemMgr.BeginTimer();
         m_caster = Context.actorMgr.CreateActorEntity(GetCasterData(param.casterResID), isStartActor: true);
         if (!ActorEntityHelper.Exists(m_caster))
             return;
+
         Context.input.CreatePlayerCmdMgr(m_caster.ActorID);
         m_caster.AddCmpt<HeroSkillPreviewCtrl>();
         m_caster.Position = TSVector.zero;
@@ -59,7 +61,8 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
     {
         if (monsterId != 0)
             return ActorEntityCreateData.CreateMonsterCreateData(monsterId, ActorEntitySide.SideAtk);
-        PlayerCreateParam player = m_startParam.GetPlayerParam(0);
+
+        var player = m_startParam.GetPlayerParam(0);
         player.clothID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultClothID);
         player.ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MaleDefaultBodyID);
         return ActorEntityCreateData.CreatePlayerCreateData(player, ActorEntitySide.SideAtk);
@@ -67,7 +70,7 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
 
     private ViewBorder GetViewBorder()
     {
-        TSVector2 center = m_caster?.transform.position2d ?? TSVector2.zero;
+        var center = m_caster?.transform.position2d ?? TSVector2.zero;
         var range = new TSVector2(s_viewRange, s_viewRange);
         return new ViewBorder(center - range, center + range);
     }

@@ -47,29 +47,32 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
         AddBossSkills();
         if (m_curPlayer.WorldBossSelectSkillList.Count == 0)
             ShowStartSkills();
+
         StartPreparation();
         StartPlaySpecialLevel(isReset: false);
     }
 
     protected override void OnPlayerEnter(PlayerEntity player)
     {
-        int buffId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossAddPlayerBuff);
+        var buffId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossAddPlayerBuff);
         if (buffId != 0)
             player.BuffMgr?.AddBuff(buffId, null);
+
         base.OnPlayerEnter(player);
     }
 
     /// <summary>Adds the server's skills. One of them is a placeholder for the skill of the player's weapon; without it the weapon's skill is added.</summary>
     private void AddBossSkills()
     {
-        List<LevelBoxSkillData> skills = m_cacheSkillParam.SkillList;
-        foreach (LevelBoxSkillData skill in m_startParam.m_worldBossParam?.WorldBossSkillList ?? [])
+        var skills = m_cacheSkillParam.SkillList;
+        foreach (var skill in m_startParam.m_worldBossParam?.WorldBossSkillList ?? [])
             skills.Add(new LevelBoxSkillData { SkillID = skill.SkillID, SkillLv = skill.SkillLv });
 
-        uint weaponSkill = Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId)?.WeaponSkillId ?? 0;
+        var weaponSkill = Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId)?.WeaponSkillId ?? 0;
         if (weaponSkill == 0)
             return;
-        int placeholder = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossPlayerWeaponSkillID);
+
+        var placeholder = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossPlayerWeaponSkillID);
         if (skills.Find(skill => skill.SkillID == placeholder) is { } found)
             found.SkillID = (int)weaponSkill;
         else

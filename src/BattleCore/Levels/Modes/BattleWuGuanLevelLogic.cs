@@ -22,6 +22,7 @@ public sealed class BattleWuGuanLevelLogic : LineupLevelLogic
     {
         if (RivalParam is not { } param)
             return;
+
         data.HaveWuGuanLevelData = true;
         data.m_wuGuanExtraData = param;
     }

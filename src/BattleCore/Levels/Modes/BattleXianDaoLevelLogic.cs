@@ -6,8 +6,8 @@ namespace BattleCore;
 public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 {
     // Values of DamageInfo.magicType: attacks from near and from afar, which have attributes of their own here.
-    private const int MeleeMagicType = 5;
-    private const int RemoteMagicType = 6;
+    private const int c_meleeMagicType = 5;
+    private const int c_remoteMagicType = 6;
 
     private readonly XianDaoCfgMgr m_cfgMgr = XianDaoCfgMgr.Instance;
     private readonly FP m_valConst = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DamageReduceConst);
@@ -38,9 +38,10 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override void TriggerRandomSkillShopEvent()
     {
         m_shopConfig = m_cfgMgr.GetXianDaoShopConfig(LevelID, (uint)GetCurStage());
-        if (m_shopConfig != null)
+        if (m_shopConfig is not null)
             m_randomSkillCtrl.ReInit(m_shopConfig.RandomSkiilPoolID);
-        foreach (PlayerEntity player in GetPlayers())
+
+        foreach (var player in GetPlayers())
             TriggerRandomSkillEvent(player.m_roleId);
     }
 
@@ -49,10 +50,14 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         TriggerRandomSkillShopEvent();
         if (m_hasMergedOre || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.BattleCurrencyID) is not { } ore
             || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.KuangShiDuiBornLibID) is not { } born)
+        {
             return true;
+        }
+
         m_hasMergedOre = true;
-        foreach (PlayerEntity player in GetPlayers())
+        foreach (var player in GetPlayers())
             TriggerForceMergeCollectItem(ore.FuncParam, born.FuncParam, player);
+
         return true;
     }
 
@@ -63,8 +68,9 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     /// <summary>Closes the shops of all players, which ends the stage.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
-        foreach (PlayerEntity player in GetPlayers())
+        foreach (var player in GetPlayers())
             m_randomSkillCtrl.CheckReMoveRandomSkillShopData(player.m_roleId, forceRemove: true);
+
         m_hasMergedOre = false;
     }
 
@@ -77,11 +83,14 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     {
         if (actor is not PlayerEntity { IsDied: false } player || player.GetBootyMgr() is not { } bootyMgr)
             return;
-        int price = GetPrice(player, (uint)skillId);
-        if (bootyMgr.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out List<LevelSkillShopParam>? goods))
+
+        var price = GetPrice(player, (uint)skillId);
+        if (bootyMgr.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out var goods))
             return;
+
         if (!SyncPlayerSkillImpl(player.m_roleId, (uint)skillId))
             return;
+
         bootyMgr.CalKuangShiNum(-price, isSendEvent: true);
         SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
     }
@@ -91,6 +100,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     {
         if (actor is not PlayerEntity { IsDied: false } player)
             return;
+
         if (!m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillShop))
         {
             BLogger.Warning("ClientReRandomSkill error! name:{0}, get gid:{1}", actor.name, gid);
@@ -106,16 +116,16 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 
     public override FP AddActorElementalDamageAddition(ActorEntity? own, DamageInfo? damageInfo) => damageInfo?.magicType switch
     {
-        RemoteMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.RemoteAttackDamageRatio,
-        MeleeMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.MeleeAttackDamageRatio,
+        c_remoteMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.RemoteAttackDamageRatio,
+        c_meleeMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.MeleeAttackDamageRatio,
         _ => FP.Zero,
     };
 
     public override void CalculateDamageReduction(ref FP damage, FP ratio, FP damageReduceVal, FP targetDamageReduce, FP hurtThrough)
     {
-        FP reduce = damageReduceVal + targetDamageReduce;
+        var reduce = damageReduceVal + targetDamageReduce;
         FP reducedDamage = (damage * (1 - ratio)).AsInt();
-        FP factor = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
+        var factor = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
         // The attacker's HurtThrough is subtracted from the factor, so here it lowers the damage: the server lets heroes start without it.
         damage = reducedDamage * (factor - hurtThrough);
     }
@@ -127,11 +137,12 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     /// <summary>The price in ore of the player's next level of the skill; 0 for a skill without a price.</summary>
     private int GetPrice(PlayerEntity player, uint skillId)
     {
-        uint level = (uint)(player.RandomSkillCmpt?.GetSkillLv(skillId) ?? 0) + 1;
-        if (m_shopConfig == null || m_cfgMgr.GetXianDaoSkillGoodsConfigs(skillId, level) is not { } goods)
+        var level = (uint)(player.RandomSkillCmpt?.GetSkillLv(skillId) ?? 0) + 1;
+        if (m_shopConfig is null || m_cfgMgr.GetXianDaoSkillGoodsConfigs(skillId, level) is not { } goods)
             return 0;
-        FP factor = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
-        FP price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * factor;
+
+        var factor = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
+        var price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * factor;
         // A discounted price is rounded up, a raised one to the nearest number. The shop window rounds its prices in the same way.
         return (FP.Abs(factor) > FP.One ? FP.Round(price) : FP.Ceiling(price)).AsInt();
     }

@@ -16,6 +16,7 @@ public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
     {
         if (m_CmdSkill.m_uiCmdSkillId != 0 && Context.time < m_CmdSkill.m_fTriggerTime + s_minWaitTime)
             return;
+
         m_CmdSkill = new CommandSkill
         {
             m_uiCmdSkillId = uiSkillId,
@@ -27,10 +28,11 @@ public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
 
     public override void FixedUpdate(FP deltaTime)
     {
-        uint skillId = m_CmdSkill.m_uiCmdSkillId;
-        if (skillId == 0 || OwnActor.SkillCaster is not { } caster || caster.CurrSkillConfig != null)
+        var skillId = m_CmdSkill.m_uiCmdSkillId;
+        if (skillId == 0 || OwnActor.SkillCaster is not { } caster || caster.CurrSkillConfig is not null)
             return;
-        bool haveTarget = ActorEntityHelper.Exists(m_CmdSkill.m_SkillTarget);
+
+        var haveTarget = ActorEntityHelper.Exists(m_CmdSkill.m_SkillTarget);
         m_CmdSkill = new CommandSkill();
         if (!haveTarget && IsSkillJumpType(skillId))
             caster.PlaySkillToDestPosition(skillId, OwnActor.Position + OwnActor.Forward * s_attackRange);

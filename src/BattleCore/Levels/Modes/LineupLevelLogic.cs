@@ -8,8 +8,8 @@ namespace BattleCore;
 /// </summary>
 public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(context)
 {
-    private const uint OfferedSkillNum = 3;
-    private const uint WeightIfAllAreZero = 100;
+    private const uint c_offeredSkillNum = 3;
+    private const uint c_weightIfAllAreZero = 100;
 
     private readonly List<LineupSkill> m_allRandomSkills = [];
     private readonly List<LineupSkill> m_curRandomSkills = [];
@@ -49,8 +49,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     public override void ClientReRandomSkill(ActorEntity actor, uint skillIndex)
     {
         // The skills are learned when the fight starts, so they can't be exchanged any more.
-        if (m_randomSkillTimer == null || m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
+        if (m_randomSkillTimer is null || m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
             return;
+
         m_exchanges++;
         m_allRandomSkills.Remove(drawn);
         m_allRandomSkills.Add(m_curRandomSkills[(int)skillIndex]);
@@ -61,8 +62,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     public override void StartPlaySpecialLevel(bool isReset)
     {
         // Called by the player's countdown and by the level's own one, but the fight must start only once.
-        if (m_randomSkillTimer == null)
+        if (m_randomSkillTimer is null)
             return;
+
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
         m_showWaitUIStopTime = Context.time - m_showWaitUIStartTime;
         BeginFight();
@@ -98,14 +100,14 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     protected virtual void ChooseWaves(List<int> unitIds)
     {
         List<BattleUnitEntry> units = [.. RivalParam?.BattleUnitList ?? []];
-        int count = units.Count;
-        for (int wave = 0; wave < count; wave++)
+        var count = units.Count;
+        for (var wave = 0; wave < count; wave++)
         {
-            int place = wave;
+            var place = wave;
             uint Weight(BattleUnitEntry unit) => GetSlotWeight(unit.SlotType, place);
-            List<BattleUnitEntry> weightless = units.FindAll(unit => Weight(unit) == 0);
-            BattleUnitEntry? drawn = DrawUnit(units, Weight) ?? DrawUnit(weightless, _ => WeightIfAllAreZero);
-            if (drawn != null && AddUnitWave(drawn.ID, unitIds))
+            var weightless = units.FindAll(unit => Weight(unit) == 0);
+            var drawn = DrawUnit(units, Weight) ?? DrawUnit(weightless, _ => c_weightIfAllAreZero);
+            if (drawn is not null && AddUnitWave(drawn.ID, unitIds))
                 units.Remove(drawn);
         }
     }
@@ -115,6 +117,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     {
         if (FindWave(GetUnitWavePool(unitId)) is not { } wave)
             return false;
+
         m_curRandomWaveConfigs.Add(wave);
         unitIds.Add(unitId);
         return true;
@@ -133,7 +136,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     protected virtual void PrepareFight()
     {
         m_allRandomSkills.AddRange(GetSkillPool());
-        m_curRandomSkills.AddRange(DrawSkills(OfferedSkillNum));
+        m_curRandomSkills.AddRange(DrawSkills(c_offeredSkillNum));
         m_allRandomSkills.RemoveAll(m_curRandomSkills.Contains);
         ShowSkills();
     }
@@ -159,10 +162,12 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     {
         if (FindWave(RailWavePoolId) is not { } rail)
             return;
-        for (int i = 0; i < m_curRandomWaveConfigs.Count; i++)
+
+        for (var i = 0; i < m_curRandomWaveConfigs.Count; i++)
         {
             if (GetLeader(m_curRandomWaveConfigs[i]) is not { } leader || !NeedsRail(leader))
                 continue;
+
             m_curRandomWaveConfigs.Insert(i, rail);
             unitIds.Insert(i, 0);
             i++;
@@ -184,8 +189,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private void ShowSkills()
     {
         var param = new BattleRollSkillEventParam();
-        foreach (LineupSkill skill in m_curRandomSkills)
+        foreach (var skill in m_curRandomSkills)
             param.SkillList.Add(new LevelBoxSkillData { SkillID = skill.SkillID, SkillLv = (int)skill.SkillLv });
+
         SendVisualEvent(EntityVisualEvent.LEVEL_START_ROLL_SKILL, param);
     }
 

@@ -30,6 +30,7 @@ public class NormalLevelLogic : GrowthLevelLogic
     {
         if (actor.ActorType != ActorEntityType.eGamePlayer)
             m_itemMgr.OnActorDie(actor);
+
         base.OnActorDie(actor);
     }
 

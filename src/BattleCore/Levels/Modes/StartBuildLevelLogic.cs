@@ -29,7 +29,7 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
     /// <summary>Draws the set of skills. Of each skill only the first draw counts; if no skills are drawn, the old set remains.</summary>
     public override void RandomStartSkillList()
     {
-        BattleRollSkillEventParam roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(
+        var roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(
             m_curPlayer.roleId, m_startLevel, row => row.LevelUpRandomWeight, needSupplySkill: false);
         if (roll.SkillList.Count > 0)
         {
@@ -51,11 +51,12 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
     /// <summary>Teaches the player the set of skills and sets his initial battle level.</summary>
     protected void ApplyStartBuild()
     {
-        List<SkillData> skills = m_cacheSkillParam.SkillList.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv));
+        var skills = m_cacheSkillParam.SkillList.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv));
         SyncPlayerSkillsImpl(m_curPlayer.roleId, skills);
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS, new LearnSkillsParam(m_curPlayer.roleId, skills), canMerged: false);
         if (m_startLevel == 0 || Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId) is not { } player)
             return;
+
         player.ActorData.ExpLevel = m_startLevel;
         player.ActorData.Exp = 0;
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, new ExpParam(m_curPlayer.roleId, 0, m_startLevel, 0, 0), canMerged: false);

@@ -17,9 +17,10 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
     /// <summary>Whether the maximum number of waves has been played. In a run that jumps ahead, they are counted from the recorded wave.</summary>
     public override bool IsMaxPlayWave(int waveCnt)
     {
-        int max = LevelCfgMgr.Instance.GetWuJinParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
+        var max = LevelCfgMgr.Instance.GetWuJinParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         if (m_startParam.m_WuJingParam is { IsJumpWave: 1 } param)
             max = Math.Max(param.RecordWave + max - param.BeginWave + 1, 1);
+
         return waveCnt >= max;
     }
 
@@ -36,6 +37,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
     {
         if (m_hasBegun)
             return;
+
         m_hasBegun = true;
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
         EndPreparation();
@@ -76,7 +78,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
 
         RandomStartSkillList();
         StartPreparation();
-        int wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
+        var wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
         // Runs only once, because the fight's start destroys the timer.
         Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(isReset: false));
     }

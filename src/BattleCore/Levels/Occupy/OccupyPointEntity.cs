@@ -31,8 +31,8 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
     /// <summary>Updates the progress. The tick in which a player arrives only starts it.</summary>
     protected override void OnUpdate()
     {
-        OccupyRuntimeInfo info = m_occupyRuntimeInfo;
-        bool isHeld = info.m_state != OccupyState.OCCUPYSUCCESS && IsPlayerNear(GetArriveRange());
+        var info = m_occupyRuntimeInfo;
+        var isHeld = info.m_state != OccupyState.OCCUPYSUCCESS && IsPlayerNear(GetArriveRange());
         switch (info.m_state)
         {
             case OccupyState.NONE when isHeld:
@@ -59,6 +59,7 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
         info.m_occupyTime += FP.EN1; // the timer's interval
         if (info.m_occupyTime < info.m_occupyTotleTime)
             return;
+
         info.m_occupyTime = info.m_occupyTotleTime;
         info.m_state = OccupyState.OCCUPYSUCCESS;
         FinishedOccupy();

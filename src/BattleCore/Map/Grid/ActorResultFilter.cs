@@ -7,6 +7,7 @@ internal static class ActorResultFilter
     {
         if (ActorEntityHelper.IsDied(actor) || !side.IsMatch(actor.ActorEntitySide))
             return false;
+
         return fly == ActorFlyFilterType.eFilterNone || (fly == ActorFlyFilterType.eOnlyFly) == actor.ConfigData.m_isFly;
     }
 }

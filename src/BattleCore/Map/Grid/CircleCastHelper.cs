@@ -9,9 +9,9 @@ internal readonly struct CircleCastHelper(TSVector2 pos, FP radius, TSVector2 di
     /// <summary>Whether the cell lies outside the band.</summary>
     public bool IsFilter(int cellX, int cellY)
     {
-        (FP x, FP halfWidth) = GetExtent(cellX, LevelMapGrid2dMgr.gridSize.x);
-        (FP y, FP halfHeight) = GetExtent(cellY, LevelMapGrid2dMgr.gridSize.y);
-        FP aside = FP.Abs((x - pos.x) * dir.y - (y - pos.y) * dir.x);
+        (var x, var halfWidth) = GetExtent(cellX, LevelMapGrid2dMgr.gridSize.x);
+        (var y, var halfHeight) = GetExtent(cellY, LevelMapGrid2dMgr.gridSize.y);
+        var aside = FP.Abs((x - pos.x) * dir.y - (y - pos.y) * dir.x);
         return aside > radius + halfWidth * FP.Abs(dir.y) + halfHeight * FP.Abs(dir.x) + s_tolerance;
     }
 

@@ -27,6 +27,7 @@ public sealed class GridListCollectActorResult
     {
         if (!ActorResultFilter.IsWanted(actor, Filter, FlyFilterType) || (ForSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
             return;
+
         if (HashActorId.Add(actor.ActorID))
             ListActor.Add(actor);
     }

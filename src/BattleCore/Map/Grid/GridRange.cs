@@ -5,8 +5,8 @@ public readonly record struct GridRange(int MinX, int MinY, int MaxX, int MaxY)
 {
     public static GridRange Of(in TSVector2 min, in TSVector2 max)
     {
-        LevelMapGrid2dMgr.GetGridPos(min, out int minX, out int minY);
-        LevelMapGrid2dMgr.GetGridPos(max, out int maxX, out int maxY);
+        LevelMapGrid2dMgr.GetGridPos(min, out var minX, out var minY);
+        LevelMapGrid2dMgr.GetGridPos(max, out var maxX, out var maxY);
         return new GridRange(minX, minY, maxX, maxY);
     }
 

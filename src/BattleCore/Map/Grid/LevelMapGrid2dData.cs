@@ -32,8 +32,9 @@ internal sealed class LevelMapGrid2dData
 
     public void RmvPhyObj(ulong id)
     {
-        if (!m_phyObjDic.Remove(id, out LevelMapGrid2dObj? obj))
+        if (!m_phyObjDic.Remove(id, out var obj))
             return;
+
         RmvFromGrid(obj);
         if (obj.BindEntity is { } actor)
             ClearNeighborInfo(actor, NeighborsOf(actor));
@@ -41,13 +42,14 @@ internal sealed class LevelMapGrid2dData
 
     public void AddToGrid(LevelMapGrid2dObj obj)
     {
-        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        for (var x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
         {
-            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+            for (var y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
             {
-                ulong key = LevelMapGrid2dMgr.Make64Key(x, y);
-                if (!m_cells.TryGetValue(key, out Cell? cell))
-                    m_cells.Add(key, cell = m_freeCells.TryPop(out Cell? free) ? free : new Cell());
+                var key = LevelMapGrid2dMgr.Make64Key(x, y);
+                if (!m_cells.TryGetValue(key, out var cell))
+                    m_cells.Add(key, cell = m_freeCells.TryPop(out var free) ? free : new Cell());
+
                 cell.Add(obj);
             }
         }
@@ -55,15 +57,17 @@ internal sealed class LevelMapGrid2dData
 
     public void RmvFromGrid(LevelMapGrid2dObj obj)
     {
-        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        for (var x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
         {
-            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+            for (var y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
             {
                 if (Find(x, y) is not { } cell)
                     continue;
+
                 cell.Remove(obj);
                 if (cell.Objs.Count > 0)
                     continue;
+
                 m_cells.Remove(LevelMapGrid2dMgr.Make64Key(x, y));
                 m_freeCells.Push(cell);
             }
@@ -75,20 +79,23 @@ internal sealed class LevelMapGrid2dData
     {
         if (obj.BindEntity is not { } actor)
             return;
-        List<ActorEntity> neighbors = NeighborsOf(actor);
+
+        var neighbors = NeighborsOf(actor);
         ClearNeighborInfo(actor, neighbors);
         m_alreadyInsertFlag.Clear();
         m_alreadyInsertFlag.Add(actor.ActorID);
-        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        for (var x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
         {
-            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+            for (var y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
             {
                 if (Find(x, y) is not { } cell)
                     continue;
-                foreach (ActorEntity other in cell.Actors)
+
+                foreach (var other in cell.Actors)
                 {
                     if (!m_alreadyInsertFlag.Add(other.ActorID))
                         continue;
+
                     neighbors.Add(other);
                     NeighborsOf(other).Add(actor);
                 }
@@ -98,9 +105,10 @@ internal sealed class LevelMapGrid2dData
 
     public void GetNeighborActorByActorID(uint actorId, FlockListActorResult result)
     {
-        if (!m_actorNeighborList.TryGetValue(actorId, out List<ActorEntity>? neighbors))
+        if (!m_actorNeighborList.TryGetValue(actorId, out var neighbors))
             return;
-        foreach (ActorEntity neighbor in neighbors)
+
+        foreach (var neighbor in neighbors)
             result.AddResult(neighbor);
     }
 
@@ -109,7 +117,8 @@ internal sealed class LevelMapGrid2dData
     {
         if (Find(gx, gy) is not { } cell)
             return false;
-        foreach (LevelMapGrid2dObj obj in cell.Objs)
+
+        foreach (var obj in cell.Objs)
         {
             if (mask == 0 || obj.IsMatchLayer(mask))
                 return true;
@@ -122,7 +131,8 @@ internal sealed class LevelMapGrid2dData
     {
         if (Find(gx, gy) is not { } cell)
             return;
-        foreach (LevelMapGrid2dObj obj in cell.Objs)
+
+        foreach (var obj in cell.Objs)
             result.AddResult(obj);
     }
 
@@ -130,7 +140,8 @@ internal sealed class LevelMapGrid2dData
     {
         if (Find(gx, gy) is not { } cell)
             return;
-        foreach (ActorEntity actor in cell.Actors)
+
+        foreach (var actor in cell.Actors)
             result.AddResult(actor);
     }
 
@@ -138,15 +149,17 @@ internal sealed class LevelMapGrid2dData
 
     private List<ActorEntity> NeighborsOf(ActorEntity actor)
     {
-        if (!m_actorNeighborList.TryGetValue(actor.ActorID, out List<ActorEntity>? neighbors))
+        if (!m_actorNeighborList.TryGetValue(actor.ActorID, out var neighbors))
             m_actorNeighborList.Add(actor.ActorID, neighbors = []);
+
         return neighbors;
     }
 
     private void ClearNeighborInfo(ActorEntity actor, List<ActorEntity> neighbors)
     {
-        foreach (ActorEntity neighbor in neighbors)
+        foreach (var neighbor in neighbors)
             NeighborsOf(neighbor).Remove(actor);
+
         neighbors.Clear();
     }
 
@@ -158,9 +171,10 @@ internal sealed class LevelMapGrid2dData
 
         public void Add(LevelMapGrid2dObj obj)
         {
-            int last = Objs.Count - 1;
+            var last = Objs.Count - 1;
             while (last >= 0 && Objs[last].Layer != obj.Layer)
                 last--;
+
             Objs.Insert(last < 0 ? Objs.Count : last + 1, obj);
             if (obj.BindEntity is { } actor && !Actors.Contains(actor))
                 Actors.Add(actor);

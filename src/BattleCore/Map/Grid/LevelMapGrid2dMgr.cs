@@ -6,7 +6,7 @@ namespace BattleCore;
 /// </summary>
 public sealed class LevelMapGrid2dMgr : BattleSystem
 {
-    private const int HundredthsPerCell = 90;
+    private const int c_hundredthsPerCell = 90;
 
     public static readonly TSVector2 gridSize = TSVector2.one * FP.EN1 * 9;
 
@@ -21,8 +21,8 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     /// <summary>Returns the cell of a position. Cell 0 extends from -0.9 to 0.9 and is twice as wide as the others.</summary>
     public static void GetGridPos(in TSVector2 pos, out int gx, out int gy)
     {
-        gx = (pos.x * 100).AsInt() / HundredthsPerCell;
-        gy = (pos.y * 100).AsInt() / HundredthsPerCell;
+        gx = (pos.x * 100).AsInt() / c_hundredthsPerCell;
+        gy = (pos.y * 100).AsInt() / c_hundredthsPerCell;
     }
 
     public static ulong Make64Key(int key1, int key2) => ((ulong)key1 << 32) | (uint)key2;
@@ -31,7 +31,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
 
     public ulong AddBoxCollider(in TSVector2 center, in TSVector2 size, int layer, int tag, ActorEntity? actor)
     {
-        TSVector2 halfSize = size * FP.Half;
+        var halfSize = size * FP.Half;
         var obj = new LevelMapGrid2dObj
         {
             Uid = m_uid++,
@@ -53,12 +53,14 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
 
     public void ChgActorColliderPos(ulong id, FP footX, FP footY)
     {
-        if (!m_data.TryGetObjById(id, out LevelMapGrid2dObj? obj))
+        if (!m_data.TryGetObjById(id, out var obj))
             return;
+
         obj.Center = new TSVector2(footX, footY + obj.HalfSize.y);
-        GridRange range = GridRange.Of(obj.Center - obj.HalfSize, obj.Center + obj.HalfSize);
+        var range = GridRange.Of(obj.Center - obj.HalfSize, obj.Center + obj.HalfSize);
         if (range == obj.Range)
             return;
+
         m_data.RmvFromGrid(obj);
         obj.Range = range;
         m_data.AddToGrid(obj);
@@ -77,10 +79,10 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     /// <summary>Searches only the sides to which the direction points.</summary>
     public void GetNeighbourActor(in TSVector2 pos, in TSVector2 size, in TSVector2 dir, GridListCollectActorResult result)
     {
-        TSVector2 halfCell = gridSize * FP.Half;
-        TSVector2 half = size * FP.Half;
-        (int minX, int maxX) = GetNearbyGridStep(dir.x);
-        (int minY, int maxY) = GetNearbyGridStep(dir.y);
+        var halfCell = gridSize * FP.Half;
+        var half = size * FP.Half;
+        (var minX, var maxX) = GetNearbyGridStep(dir.x);
+        (var minY, var maxY) = GetNearbyGridStep(dir.y);
         Collect(
             GridRange.Of(
                 pos + new TSVector2(half.x * minX, half.y * minY) - halfCell,
@@ -91,29 +93,29 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     /// <summary>Returns everything in the rectangle between the two cells, beginning with the cell of the start.</summary>
     public void LineCastSimple(in TSVector2 start, in TSVector2 end, GridListCollectActorResult result)
     {
-        GetGridPos(start, out int startX, out int startY);
-        GetGridPos(end, out int endX, out int endY);
-        int stepX = endX > startX ? 1 : -1;
-        int stepY = endY > startY ? 1 : -1;
-        for (int x = startX; x != endX + stepX; x += stepX)
+        GetGridPos(start, out var startX, out var startY);
+        GetGridPos(end, out var endX, out var endY);
+        var stepX = endX > startX ? 1 : -1;
+        var stepY = endY > startY ? 1 : -1;
+        for (var x = startX; x != endX + stepX; x += stepX)
         {
-            for (int y = startY; y != endY + stepY; y += stepY)
+            for (var y = startY; y != endY + stepY; y += stepY)
                 m_data.GetActorGridObjs(x, y, result);
         }
     }
 
     public void SphereCastSimple(in TSVector2 start, FP radius, in TSVector2 dir, FP dist, GridListCollectActorResult result)
     {
-        TSVector2 extent = TSVector2.one * radius;
-        TSVector2 step = dir * dist;
-        TSVector2 low = start - extent;
-        TSVector2 high = start + extent;
+        var extent = TSVector2.one * radius;
+        var step = dir * dist;
+        var low = start - extent;
+        var high = start + extent;
         Collect(GridRange.Of(TSVector2.Min(low, low + step), TSVector2.Max(high, high + step)), result);
     }
 
     public void SphereOverlapSimple(in TSVector2 center, FP radius, GridListCollectActorResult result)
     {
-        TSVector2 extent = TSVector2.one * radius;
+        var extent = TSVector2.one * radius;
         Collect(GridRange.Of(center - extent, center + extent), result);
     }
 
@@ -121,7 +123,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     public void BoxOverlapSimple(in TSVector2 center, FP width, FP length, GridListCollectActorResult result)
     {
         // 1.4143 is slightly more than the square root of 2.
-        TSVector2 half = TSVector2.one * (TSMath.Max(width, length) * FP.EN4 * 14143) / 2;
+        var half = TSVector2.one * (TSMath.Max(width, length) * FP.EN4 * 14143) / 2;
         Collect(GridRange.Of(center - half, center + half), result);
     }
 
@@ -135,9 +137,9 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
 
     private void Collect(GridRange range, GridListCollectActorResult result)
     {
-        for (int x = range.MinX; x <= range.MaxX; x++)
+        for (var x = range.MinX; x <= range.MaxX; x++)
         {
-            for (int y = range.MinY; y <= range.MaxY; y++)
+            for (var y = range.MinY; y <= range.MaxY; y++)
                 m_data.GetActorGridObjs(x, y, result);
         }
     }

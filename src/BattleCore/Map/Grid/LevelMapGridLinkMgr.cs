@@ -61,6 +61,7 @@ public sealed class LevelMapGridLinkMgr : BattleSystem
     {
         if (Context.IsSkillEditor)
             Context.actorMgr.GetAllActorsBySide(result.Filter, result.ListActor);
+
         return Context.IsSkillEditor;
     }
 }

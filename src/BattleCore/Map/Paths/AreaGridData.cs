@@ -20,7 +20,7 @@ public sealed class AreaGridData(uint gridId)
         CenterPos = new TSVector(cfg.CenterX, FP.Zero, cfg.CenterY);
         m_halfWidth = cfg.GirdWidth / 2;
         m_halfHeight = cfg.GirdHeight / 2;
-        foreach (byte area in cfg.AreaGroup)
+        foreach (var area in cfg.AreaGroup)
         {
             if (area != 0 && !AreaGroup.Contains(area))
                 AreaGroup.Add(area);
@@ -32,7 +32,7 @@ public sealed class AreaGridData(uint gridId)
     /// <summary>Whether both cells belong to a common area.</summary>
     public bool CheckGridInCommonArea(AreaGridData other)
     {
-        foreach (byte area in AreaGroup)
+        foreach (var area in AreaGroup)
         {
             if (other.AreaGroup.Contains(area))
                 return true;
@@ -44,8 +44,8 @@ public sealed class AreaGridData(uint gridId)
     /// <summary>Returns the next position on the way into the rectangle: straight ahead if the actor is in front of a side, otherwise the centre.</summary>
     public TSVector GetWayPoint(in TSVector cur)
     {
-        bool inWidth = InWidth(cur);
-        bool inHeight = InHeight(cur);
+        var inWidth = InWidth(cur);
+        var inHeight = InHeight(cur);
         return new TSVector(
             inWidth && !inHeight ? cur.x : CenterPos.x,
             cur.y,

@@ -12,11 +12,12 @@ public sealed class AreaPathFindHelper
 
     public void Init(uint levelId)
     {
-        foreach (MapPathAreaConfig cfg in LevelCfgMgr.Instance.GetMapPathAreaCfg(levelId) ?? [])
+        foreach (var cfg in LevelCfgMgr.Instance.GetMapPathAreaCfg(levelId) ?? [])
         {
-            AreaGridData? grid = m_areaGridDataList.Find(data => data.GridID == cfg.GridID);
-            if (grid == null)
+            var grid = m_areaGridDataList.Find(data => data.GridID == cfg.GridID);
+            if (grid is null)
                 m_areaGridDataList.Add(grid = new AreaGridData(cfg.GridID));
+
             grid.Update(cfg);
             if (grid.IsCommon)
                 AddConnector(grid);
@@ -30,15 +31,15 @@ public sealed class AreaPathFindHelper
     /// <param name="moveToTargetOk">Whether the actor has reached that position.</param>
     public bool FindNextGrid(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result)
     {
-        AreaGridData? from = CheckPosInGrid(own);
-        if (from == null && FindNearest(m_areaGridDataList, own, null) is { } nearest)
+        var from = CheckPosInGrid(own);
+        if (from is null && FindNearest(m_areaGridDataList, own, null) is { } nearest)
         {
             result = nearest.GetWayPoint(own);
             return true;
         }
 
-        AreaGridData? to = CheckPosInGrid(target);
-        if (from == null || to == null)
+        var to = CheckPosInGrid(target);
+        if (from is null || to is null)
         {
             BLogger.Warning("targetGrid is null: pos:({0},{1})", target.x, target.z);
             return false;
@@ -52,8 +53,10 @@ public sealed class AreaPathFindHelper
 
         if (!moveToTargetOk)
             return true;
+
         if (NextConnector(from, to) is not { } connector)
             return false;
+
         result = connector.GetWayPoint(own);
         return true;
     }
@@ -62,8 +65,8 @@ public sealed class AreaPathFindHelper
     public AreaGridData? CheckPosInGrid(in TSVector pos)
     {
         AreaGridData? best = null;
-        FP bestDistance = FP.MaxValue;
-        foreach (AreaGridData grid in m_areaGridDataList)
+        var bestDistance = FP.MaxValue;
+        foreach (var grid in m_areaGridDataList)
         {
             if (grid.CheckInGrid(pos))
                 KeepNearer(grid, pos, ref best, ref bestDistance);
@@ -75,8 +78,8 @@ public sealed class AreaPathFindHelper
     private static AreaGridData? FindNearest(List<AreaGridData> grids, in TSVector pos, AreaGridData? except)
     {
         AreaGridData? best = null;
-        FP bestDistance = FP.MaxValue;
-        foreach (AreaGridData grid in grids)
+        var bestDistance = FP.MaxValue;
+        foreach (var grid in grids)
         {
             if (grid != except)
                 KeepNearer(grid, pos, ref best, ref bestDistance);
@@ -88,17 +91,18 @@ public sealed class AreaPathFindHelper
     /// <summary>Replaces the best rectangle if this one is nearer. Of equals the first one stays.</summary>
     private static void KeepNearer(AreaGridData grid, in TSVector pos, ref AreaGridData? best, ref FP bestDistance)
     {
-        FP distance = TSVector.DistanceSquare(pos, grid.CenterPos);
+        var distance = TSVector.DistanceSquare(pos, grid.CenterPos);
         if (distance < bestDistance)
             (best, bestDistance) = (grid, distance);
     }
 
     private void AddConnector(AreaGridData grid)
     {
-        foreach (byte area in grid.AreaGroup)
+        foreach (var area in grid.AreaGroup)
         {
-            if (!m_connectors.TryGetValue(area, out List<AreaGridData>? connectors))
+            if (!m_connectors.TryGetValue(area, out var connectors))
                 m_connectors.Add(area, connectors = []);
+
             if (!connectors.Contains(grid))
                 connectors.Add(grid);
         }
@@ -107,10 +111,10 @@ public sealed class AreaPathFindHelper
     private AreaGridData? NextConnector(AreaGridData from, AreaGridData to)
     {
         AreaGridData? best = null;
-        FP bestDistance = FP.MaxValue;
-        foreach (byte area in from.AreaGroup)
+        var bestDistance = FP.MaxValue;
+        foreach (var area in from.AreaGroup)
         {
-            if (m_connectors.TryGetValue(area, out List<AreaGridData>? connectors) && FindNearest(connectors, to.CenterPos, from) is { } connector)
+            if (m_connectors.TryGetValue(area, out var connectors) && FindNearest(connectors, to.CenterPos, from) is { } connector)
                 KeepNearer(connector, to.CenterPos, ref best, ref bestDistance);
         }
 

@@ -7,8 +7,8 @@ namespace BattleCore;
 public sealed class LevelMapCtrl : Entity
 {
     // Half sizes of two boxes around a player: tiles that touch the inner one are loaded, those outside the outer one are unloaded.
-    private static readonly TSVector2 CREATE_MAP_DIS = new(8, 12);
-    private static readonly TSVector2 DELECT_MAP_DIS = new(16, 20);
+    private static readonly TSVector2 s_createMapDis = new(8, 12);
+    private static readonly TSVector2 s_delectMapDis = new(16, 20);
 
     private readonly List<ActorEntity> m_bindActor = [];
     private readonly Dictionary<ulong, OneMapData> m_mapDatas = [];
@@ -39,8 +39,9 @@ public sealed class LevelMapCtrl : Entity
     public bool Init(uint levelId)
     {
         m_levelBaseCfg = LevelCfgMgr.Instance.GetLevelBaseCfg(levelId);
-        if (m_levelBaseCfg == null)
+        if (m_levelBaseCfg is null)
             return false;
+
         m_walls.Border.InitBoundaryBox(m_levelBaseCfg.MapBorderParam, TSVector.zero);
         ViewBoxData = new BoundaryBoxData();
         ViewBoxData.InitBoundaryBox(m_levelBaseCfg.ViewBorderParam, TSVector.zero);
@@ -66,8 +67,9 @@ public sealed class LevelMapCtrl : Entity
     /// <summary>The tiles in an actor's view, in the order in which they were loaded.</summary>
     public List<OneMapData> GetViewMapDatas(uint actorId)
     {
-        if (!m_inViewMapDatas.TryGetValue(actorId, out List<OneMapData>? tiles))
+        if (!m_inViewMapDatas.TryGetValue(actorId, out var tiles))
             m_inViewMapDatas.Add(actorId, tiles = []);
+
         return tiles;
     }
 
@@ -81,23 +83,27 @@ public sealed class LevelMapCtrl : Entity
     {
         if (m_oneMapSize.x == FP.Zero || m_oneMapSize.y == FP.Zero)
             return (0, 0);
+
         return (GetIndex(position.x, m_oneMapSize.x), GetIndex(position.y, m_oneMapSize.y));
     }
 
     /// <summary>Returns a corner of the actor's view.</summary>
     public TSVector2 GetMapLimitPos(in TSVector2 actorPos, uint actorId, bool max)
     {
-        if (m_levelBaseCfg != null
-            && Context.battle.CameraMgr.GetCurScreenViewMinPos(actorId, out TSVector2 minPos)
-            && Context.battle.CameraMgr.GetCurScreenViewMaxPos(actorId, out TSVector2 maxPos))
+        if (m_levelBaseCfg is not null
+            && Context.battle.CameraMgr.GetCurScreenViewMinPos(actorId, out var minPos)
+            && Context.battle.CameraMgr.GetCurScreenViewMaxPos(actorId, out var maxPos))
+        {
             return max ? maxPos : minPos;
-        return max ? actorPos + CREATE_MAP_DIS : actorPos - CREATE_MAP_DIS;
+        }
+
+        return max ? actorPos + s_createMapDis : actorPos - s_createMapDis;
     }
 
     /// <inheritdoc cref="BattleLevelLogic.GetRangeConfig"/>
     public TSVector2 GetRangeConfig() => m_levelBaseCfg is { ReflectWidth: not 0, ReflectHeight: not 0 } cfg
         ? new TSVector2(cfg.ReflectWidth, cfg.ReflectHeight)
-        : CREATE_MAP_DIS;
+        : s_createMapDis;
 
     public void Destroy()
     {
@@ -111,19 +117,20 @@ public sealed class LevelMapCtrl : Entity
 
     private static int GetIndex(FP value, FP size)
     {
-        int index = ((FP.Abs(value) + size * FP.Half) / size).AsInt();
+        var index = ((FP.Abs(value) + size * FP.Half) / size).AsInt();
         return value < FP.Zero ? -index : index;
     }
 
     private void UpdateMapInfo()
     {
-        bool changed = false;
-        foreach (ActorEntity player in m_bindActor)
+        var changed = false;
+        foreach (var player in m_bindActor)
         {
-            List<OneMapData> tiles = GetViewMapDatas(player.ActorID);
-            TSVector2 position = player.transform.position2d;
-            if (tiles.Count > 0 && m_lastPos.TryGetValue(player.ActorID, out TSVector2 last) && last == position)
+            var tiles = GetViewMapDatas(player.ActorID);
+            var position = player.transform.position2d;
+            if (tiles.Count > 0 && m_lastPos.TryGetValue(player.ActorID, out var last) && last == position)
                 continue;
+
             m_lastPos[player.ActorID] = position;
             changed |= RemoveFarTiles(tiles, position);
             changed |= AddNearTiles(tiles, position);
@@ -136,12 +143,12 @@ public sealed class LevelMapCtrl : Entity
     /// <summary>Removes the tiles that are far from the position. Returns whether there were any.</summary>
     private bool RemoveFarTiles(List<OneMapData> tiles, in TSVector2 position)
     {
-        (int minX, int minY) = GetMapIdxPos(position - DELECT_MAP_DIS);
-        (int maxX, int maxY) = GetMapIdxPos(position + DELECT_MAP_DIS);
-        int count = tiles.Count;
-        for (int i = 0; i < tiles.Count;)
+        (var minX, var minY) = GetMapIdxPos(position - s_delectMapDis);
+        (var maxX, var maxY) = GetMapIdxPos(position + s_delectMapDis);
+        var count = tiles.Count;
+        for (var i = 0; i < tiles.Count;)
         {
-            OneMapData tile = tiles[i];
+            var tile = tiles[i];
             if (minX <= tile.GridIdxPosX && tile.GridIdxPosX <= maxX && minY <= tile.GridIdxPosY && tile.GridIdxPosY <= maxY)
             {
                 i++;
@@ -159,15 +166,16 @@ public sealed class LevelMapCtrl : Entity
     /// <summary>Adds the tiles that are near the position. Returns whether any was missing.</summary>
     private bool AddNearTiles(List<OneMapData> tiles, in TSVector2 position)
     {
-        (int minX, int minY) = GetMapIdxPos(position - CREATE_MAP_DIS);
-        (int maxX, int maxY) = GetMapIdxPos(position + CREATE_MAP_DIS);
-        int count = tiles.Count;
-        for (int x = minX; x <= maxX; x++)
+        (var minX, var minY) = GetMapIdxPos(position - s_createMapDis);
+        (var maxX, var maxY) = GetMapIdxPos(position + s_createMapDis);
+        var count = tiles.Count;
+        for (var x = minX; x <= maxX; x++)
         {
-            for (int y = minY; y <= maxY; y++)
+            for (var y = minY; y <= maxY; y++)
             {
                 if ((GetMapDataByMapIdxPos(x, y) ?? CreateMapData(x, y)) is not { } tile || tiles.Contains(tile))
                     continue;
+
                 tiles.Add(tile);
                 if (tile.IndexNum++ == 0)
                     CreateTileObjects(tile);
@@ -179,9 +187,10 @@ public sealed class LevelMapCtrl : Entity
 
     private OneMapData? CreateMapData(int x, int y)
     {
-        if (m_curMapLib == null)
+        if (m_curMapLib is null)
             return null;
-        List<MapGroupConfig> drawn = LevelBootyHelper.RandomItem(
+
+        var drawn = LevelBootyHelper.RandomItem(
             Context, m_curMapLib, randomNum: 1, GetWeight: map => map.RandomWidth, isPutBackFunc: _ => true);
         if (drawn.Count == 0 || LevelCfgMgr.Instance.GetMapCfg(drawn[0].MapId) is not { } map)
             return null;
@@ -195,9 +204,9 @@ public sealed class LevelMapCtrl : Entity
 
     private void CreateTileObjects(OneMapData tile)
     {
-        if (m_mapItemBuilder != null && tile.LevelData != null)
+        if (m_mapItemBuilder is not null && tile.LevelData is not null)
         {
-            foreach (ObstacleData obstacle in tile.LevelData.m_Obstacles)
+            foreach (var obstacle in tile.LevelData.m_Obstacles)
                 tile.ObstacleIds.Add(m_mapItemBuilder.AddObstacles(obstacle, tile.Pos));
         }
 
@@ -206,8 +215,9 @@ public sealed class LevelMapCtrl : Entity
 
     private void RemoveTileObjects(OneMapData tile)
     {
-        foreach (uint id in tile.ObstacleIds)
+        foreach (var id in tile.ObstacleIds)
             m_mapItemBuilder?.RmvObstacles(id);
+
         tile.ObstacleIds.Clear();
         m_walls.Remove(tile);
     }

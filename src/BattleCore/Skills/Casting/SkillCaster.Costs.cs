@@ -13,7 +13,7 @@ public sealed partial class SkillCaster
 
     private FP LeftCD(uint skillId)
     {
-        SkillCDInfo info = m_skillCDMap.GetValueOrDefault(skillId);
+        var info = m_skillCDMap.GetValueOrDefault(skillId);
         return info.CdTime - (Context.time - info.StartTime);
     }
 
@@ -25,6 +25,7 @@ public sealed partial class SkillCaster
         // Only special moves cost MP.
         if (config.CostMP != 0)
             cdTime *= FP.One - OwnActor.ActorData.AttrData.ZhaoShiCD;
+
         if (cdTime > FP.Zero)
             m_skillCDMap[config.SkillID] = new SkillCDInfo(Context.time, cdTime);
     }

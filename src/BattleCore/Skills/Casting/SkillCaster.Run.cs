@@ -11,7 +11,7 @@ public sealed partial class SkillCaster
     /// <summary>The active cast was returned to the pool; the next update ends the actor's skill state.</summary>
     private bool m_isCurrFreed;
 
-    private bool HaveCurrPlay => m_currPlayData != null || m_isCurrFreed;
+    private bool HaveCurrPlay => m_currPlayData is not null || m_isCurrFreed;
 
     /// <inheritdoc cref="StopSkill"/>
     public void CancelSkill() => StopSkill();
@@ -19,7 +19,7 @@ public sealed partial class SkillCaster
     /// <summary>Ends the active cast with all its elements.</summary>
     public void StopSkill()
     {
-        if (m_currPlayData != null)
+        if (m_currPlayData is not null)
             ForceStopSkill(m_currPlayData);
     }
 
@@ -40,8 +40,9 @@ public sealed partial class SkillCaster
     public void StopAllSkill()
     {
         StopSkill();
-        foreach (SkillPlayData play in m_listRunPlay)
+        foreach (var play in m_listRunPlay)
             ForceStopSkill(play);
+
         if (m_iterationDepth == 0)
             FreeAllPlays();
     }
@@ -60,8 +61,9 @@ public sealed partial class SkillCaster
         {
             play.Status = SkillPlayStatus.PlayingToFree;
             m_iterationDepth++;
-            foreach (SkillElementHandle handle in play.m_handleList)
+            foreach (var handle in play.m_handleList)
                 handle.Stop();
+
             EndIteration();
         }
         else if (play.Status == SkillPlayStatus.PlayingAim)
@@ -87,8 +89,10 @@ public sealed partial class SkillCaster
         {
             if (current.m_requestStop)
                 ForceStopSkill(current);
+
             if (current.Status == SkillPlayStatus.PlayingAim)
                 UpdateAimRotate(current);
+
             if (!current.IsFrontStatus)
                 FinishCurrSkill();
         }
@@ -97,13 +101,14 @@ public sealed partial class SkillCaster
             FinishCurrSkill();
         }
 
-        for (int i = 0; i < m_listRunPlay.Count; i++)
+        for (var i = 0; i < m_listRunPlay.Count; i++)
         {
-            SkillPlayData play = m_listRunPlay[i];
+            var play = m_listRunPlay[i];
             if (play.Status != SkillPlayStatus.PlayingToFree)
             {
                 if (play.m_skillType == SkillType.ACTIVE_SKILL)
                     TriggleEvent(play, SkillTriggleEvent.TimeEvent);
+
                 continue;
             }
 
@@ -115,9 +120,10 @@ public sealed partial class SkillCaster
     /// <summary>Plays the queued skill. MP and cooldown were checked when it was queued; the MP are taken only now.</summary>
     private void CheckWaitRunSkill()
     {
-        SkillPlayCmdData next = m_waitNextSkillPlayData;
+        var next = m_waitNextSkillPlayData;
         if (HaveCurrPlay || next.SkillId == 0)
             return;
+
         m_waitNextSkillPlayData = default;
         PlaySkill(next.SkillId, forceCaster: false, checkCd: false, next.IsZhaoshi);
     }
@@ -126,8 +132,10 @@ public sealed partial class SkillCaster
     {
         if (ActorEntityHelper.Exists(play.m_targetActor))
             play.SetDestPosition(play.m_targetActor.Position);
-        if (play.TryGetDestPosition(out TSVector destPos) && OwnActor.MoveCmpt?.AimToTargetDir(destPos, Context.deltaTime) == true)
+
+        if (play.TryGetDestPosition(out var destPos) && OwnActor.MoveCmpt?.AimToTargetDir(destPos, Context.deltaTime) == true)
             return;
+
         play.Status = SkillPlayStatus.PlayingFront;
         play.m_startTime = Context.time;
         RepeatTriggerMgr.TriggerPlaySkillEvent(play);
@@ -136,8 +144,9 @@ public sealed partial class SkillCaster
     private void StartAllElements(SkillPlayData play)
     {
         m_iterationDepth++;
-        foreach (SkillElementHandle handle in play.m_handleList)
+        foreach (var handle in play.m_handleList)
             handle.Start(play, SkillTriggleEvent.TimeEvent);
+
         EndIteration();
     }
 
@@ -145,9 +154,10 @@ public sealed partial class SkillCaster
     {
         if (!play.IsRunningStatus)
             return;
-        FP runTime = eventType == SkillTriggleEvent.TimeEvent ? (Context.time - play.m_startTime) * play.m_skillSpeedScale : FP.Zero;
-        bool isPending = false;
-        foreach (SkillElementHandle handle in play.m_handleList)
+
+        var runTime = eventType == SkillTriggleEvent.TimeEvent ? (Context.time - play.m_startTime) * play.m_skillSpeedScale : FP.Zero;
+        var isPending = false;
+        foreach (var handle in play.m_handleList)
             isPending |= UpdateElement(play, handle, eventType, runTime);
 
         if (!isPending)
@@ -170,11 +180,13 @@ public sealed partial class SkillCaster
             case SkillElementStatus.ELEM_STATUS_INIT:
                 if (CheckTriggleEvent(play, handle.GetStartTriggleParam(), eventType, runTime))
                     handle.Start(play, eventType);
+
                 return true;
             case SkillElementStatus.ELEM_STATUS_RUN:
-                SkillTriggleParam? stop = handle.GetStopTriggleParam();
+                var stop = handle.GetStopTriggleParam();
                 if (stop is { m_eventType: not SkillTriggleEvent.NoneEvent } && !CheckTriggleEvent(play, stop, eventType, runTime))
                     return true;
+
                 handle.Stop();
                 return false;
             default:
@@ -185,8 +197,9 @@ public sealed partial class SkillCaster
     /// <summary>Whether the event is the one that the trigger waits for.</summary>
     private static bool CheckTriggleEvent(SkillPlayData play, SkillTriggleParam? trigger, SkillTriggleEvent eventType, FP runTime)
     {
-        if (trigger == null || trigger.m_eventType != eventType)
+        if (trigger is null || trigger.m_eventType != eventType)
             return false;
+
         switch (eventType)
         {
             case SkillTriggleEvent.AnimStopEvent:
@@ -208,8 +221,9 @@ public sealed partial class SkillCaster
 
     private void FreeAllPlays()
     {
-        for (int i = 0; i < m_listRunPlay.Count; i++)
+        for (var i = 0; i < m_listRunPlay.Count; i++)
             FreePlay(m_listRunPlay[i]);
+
         m_listRunPlay.Clear();
     }
 

@@ -10,6 +10,7 @@ public sealed partial class SkillCaster
     {
         if (OwnActor.GetCmpt<ActorHatredCmpt>() is { CurHatredType: not HatredType.None })
             return ActorEntityHelper.Exists(OwnActor.Target) ? OwnActor.Target : null;
+
         // 1: the nearest enemy, 2: the one with the least HP, 3: any; other values: none.
         if (config.SelectTargetType is < 1 or > 3)
             return null;
@@ -33,10 +34,10 @@ public sealed partial class SkillCaster
     private ActorEntity? GetNearestTarget()
     {
         ActorEntity? nearest = null;
-        FP minDistance = FP.MaxValue;
-        foreach (ActorEntity actor in m_candidates)
+        var minDistance = FP.MaxValue;
+        foreach (var actor in m_candidates)
         {
-            FP distance = TSVector.DistanceSquare(actor.Position, OwnActor.Position);
+            var distance = TSVector.DistanceSquare(actor.Position, OwnActor.Position);
             if (distance < minDistance)
                 (nearest, minDistance) = (actor, distance);
         }
@@ -48,8 +49,8 @@ public sealed partial class SkillCaster
     private ActorEntity? GetMinHpTarget()
     {
         ActorEntity? weakest = null;
-        int minHp = int.MaxValue;
-        foreach (ActorEntity actor in m_candidates)
+        var minHp = int.MaxValue;
+        foreach (var actor in m_candidates)
         {
             if (actor.ActorData.HP < minHp)
                 (weakest, minHp) = (actor, actor.ActorData.HP);

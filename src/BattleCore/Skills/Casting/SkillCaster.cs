@@ -39,6 +39,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         {
             if (m_mainSkillId == value)
                 return;
+
             m_mainSkillId = value;
             m_mainSkillBaseDurTime = SkillConfigMgr.Instance.GetSkillBaseDurTime(value);
             RepeatTriggerMgr.m_mainSkillId = value;
@@ -88,6 +89,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config)
             return;
+
         if (checkCd && !Context.IsSkillEditor && (OwnActor.ActorData.MP < config.CostMP || IsSkillInCD(skillId)))
             return;
 
@@ -104,17 +106,19 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { SkillType: (byte)SkillType.ACTIVE_SKILL } config)
             return;
+
         if (HaveCurrPlay || !EnterSkillState() || AllocActivePlay(config) is not { } play)
             return;
+
         play.SetDestPosition(destPosition);
         DoPlaySkill(play, config, isZhaoShi: false);
     }
 
-    public bool CheckAttachSkillExist(uint skillId) => FindAttachPlayData(skillId) != null;
+    public bool CheckAttachSkillExist(uint skillId) => FindAttachPlayData(skillId) is not null;
 
     public SkillPlayData? FindAttachPlayData(uint skillId)
     {
-        foreach (SkillPlayData play in m_listRunPlay)
+        foreach (var play in m_listRunPlay)
         {
             if (play.m_skillId == skillId && play.Status != SkillPlayStatus.PlayingToFree)
                 return play;
@@ -126,8 +130,10 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     private void PlayAttachSkill(SkillBaseConfg config)
     {
         CostMpAndAddCD(config);
-        if (FindAttachPlayData(config.SkillID) != null)
+        if (FindAttachPlayData(config.SkillID) is not null)
+        {
             RepeatTriggerMgr.AddRepeatSkillStack(config.SkillID);
+        }
         else if (AllocPlayData(config) is { } play)
         {
             // The end of an earlier cast may still wait for a bullet to destroy.
@@ -138,7 +144,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
 
     private void WaitForCurrSkill(uint skillId, bool forceCaster, bool isZhaoShi)
     {
-        bool isAimed = m_currPlayData is { Status: SkillPlayStatus.PlayingAim } play && play.m_skillId == skillId;
+        var isAimed = m_currPlayData is { Status: SkillPlayStatus.PlayingAim } play && play.m_skillId == skillId;
         if (forceCaster && !isAimed)
             m_waitNextSkillPlayData = new SkillPlayCmdData(skillId, isZhaoShi);
     }
@@ -148,6 +154,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (OwnActor.BuffMgr?.CanSkill() == false)
             return false;
+
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Skill_Cast);
         return OwnActor.CurrState == ActorStateID.Skill;
     }
@@ -156,9 +163,11 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (AllocActivePlay(config) is not { } play)
             return;
+
         // At this speed, the animation of the normal attack takes one second, whatever its length.
         if (config.SkillID == m_mainSkillId && m_mainSkillBaseDurTime >= s_minMainSkillSpeed)
             play.m_skillSpeedScale = m_mainSkillBaseDurTime;
+
         CostMpAndAddCD(config);
         DoPlaySkill(play, config, isZhaoShi);
     }
@@ -166,22 +175,23 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     /// <summary>Creates the cast. Without one, the actor leaves the skill state.</summary>
     private SkillPlayData? AllocActivePlay(SkillBaseConfg config)
     {
-        SkillPlayData? play = AllocPlayData(config);
-        if (play == null)
+        var play = AllocPlayData(config);
+        if (play is null)
             FinishCurrSkill();
+
         return play;
     }
 
     /// <summary>Creates the cast; null when the skill has no display data.</summary>
     private SkillPlayData? AllocPlayData(SkillBaseConfg config)
     {
-        if (GetSkillDispData((int)config.SkillDispID) is not { } dispData || !CheckDispType(config, dispData, out bool needAim))
+        if (GetSkillDispData((int)config.SkillDispID) is not { } dispData || !CheckDispType(config, dispData, out var needAim))
         {
             BLogger.Warning("play skill error: {0}", config.SkillID);
             return null;
         }
 
-        SkillPlayData play = Context.pools.Alloc<SkillPlayData>();
+        var play = Context.pools.Alloc<SkillPlayData>();
         play.m_skillGID = Context.AllocNextSkillGID();
         play.CasterActor = OwnActor;
         play.m_skillId = config.SkillID;
@@ -200,9 +210,11 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         needAim = true;
         if ((SkillType)config.SkillType != SkillType.ACTIVE_SKILL || dispData.m_allElemAnimation is not [SkillElemAnimation first, ..])
             return true;
+
         needAim = first.m_needAimToTargetDir;
         if (first.m_dispType == SkillDispType.SKILL_ACTIVE)
             return true;
+
         BLogger.EditorFatal("RandomSkillLibraryId[{0}] is active skill, but skillDisp Type invalid: {1}", config.SkillID, first.m_dispType);
         return false;
     }
@@ -218,7 +230,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         SkillElementHandleFactory.Build(play);
         RepeatTriggerMgr.CreateRepeatSkill(config.SkillID, play.m_skillDispId, play.m_dispData, config);
         play.m_startTime = Context.time;
-        bool isActive = play.m_skillType == SkillType.ACTIVE_SKILL;
+        var isActive = play.m_skillType == SkillType.ACTIVE_SKILL;
         if (isActive)
             BeginActiveSkill(play, isZhaoShi);
         else
@@ -238,10 +250,11 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         SetCurrPlayData(play);
         TSVector destPos = default;
-        bool aims = play.IsNeedShootRot() && play.TryGetDestPosition(out destPos);
+        var aims = play.IsNeedShootRot() && play.TryGetDestPosition(out destPos);
         play.Status = aims ? SkillPlayStatus.PlayingAim : SkillPlayStatus.PlayingFront;
         if (!aims)
             RepeatTriggerMgr.TriggerPlaySkillEvent(play);
+
         ActorEntityEventHelper.SendUseActiveSkill(OwnActor, play.m_skillId, new UseActiveSkillEventParam(isZhaoShi, aims, destPos));
     }
 
@@ -255,14 +268,14 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     private void HandelSkillAdditionalEvent(SkillBaseConfg config)
     {
         var skillType = (SkillType)config.SkillType;
-        uint skillId = SkillBuffFuncMgr.CheckCurSkillFromSkillReplace(skillType, config.SkillID)
+        var skillId = SkillBuffFuncMgr.CheckCurSkillFromSkillReplace(skillType, config.SkillID)
             ? SkillBuffFuncMgr.GetOldSkillIdBySkillType(skillType, config.SkillID)
             : config.SkillID;
         if (SkillBuffFuncMgr.GetSkillAddList(skillId) is not { } addList)
             return;
 
         // Casting one of them can change the list.
-        for (int i = 0; i < addList.Count; i++)
+        for (var i = 0; i < addList.Count; i++)
             PlaySkill(addList[i]);
     }
 
@@ -270,6 +283,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (state != ActorStateID.Die)
             return;
+
         RepeatTriggerMgr.TriggleKilledByOtherEvent();
         if (OwnActor.ActorType == ActorEntityType.eMonster)
             Context.actorSnapshotMgr.CheckNeedActorSnapshotByDestroy(OwnActor);

@@ -81,8 +81,9 @@ public sealed class SkillPlayData : FMemPoolObject
 
     public void Destroy()
     {
-        foreach (SkillElementHandle handle in m_handleList)
+        foreach (var handle in m_handleList)
             handle.Destroy();
+
         m_handleList.Clear();
         DestroyVisualObject();
         m_animHandle = null;
@@ -148,6 +149,7 @@ public sealed class SkillPlayData : FMemPoolObject
     {
         if (!m_hasVisualPlayData)
             return;
+
         m_hasVisualPlayData = false;
         CasterActor?.SendVisualEvent(
             EntityVisualEvent.ACTOR_SKILL_DESTROY, new EntityVisualSkillDestroyParam(m_skillGID, m_skillId), canMerged: false, syncSend: true);

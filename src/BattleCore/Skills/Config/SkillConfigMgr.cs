@@ -19,13 +19,15 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 
     public SkillConfigMgr()
     {
-        List<SubSkillAttrConfig>? rows = ResBinUtil.ReadResBin<SubSkillAttrConfig>();
-        if (rows == null)
+        var rows = ResBinUtil.ReadResBin<SubSkillAttrConfig>();
+        if (rows is null)
             BLogger.EditorFatal("subskill attr config failed");
-        foreach (SubSkillAttrConfig row in rows ?? [])
+
+        foreach (var row in rows ?? [])
         {
-            if (!m_dictSubAttrData.TryGetValue(row.SkillID, out SubSkillAttrData? data))
+            if (!m_dictSubAttrData.TryGetValue(row.SkillID, out var data))
                 m_dictSubAttrData.Add(row.SkillID, data = new SubSkillAttrData());
+
             data.AddAttrItem(row);
         }
     }
@@ -39,10 +41,11 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
     /// <summary>Duration of the main animation in seconds.</summary>
     public FP GetSkillBaseDurTime(uint skillId)
     {
-        int dispId = GetSkillDispIdBySkillId(skillId);
+        var dispId = GetSkillDispIdBySkillId(skillId);
         if (dispId <= 0 || SkillDispConfigMgr.Instance.GetSkillDispData(dispId)?.m_allElemAnimation is not { } animations)
             return FP.Zero;
-        SkillElemAnimation? main = animations is [SkillElemAnimation only] ? only : Array.Find(animations, anim => !anim.m_prepareAnim);
+
+        var main = animations is [SkillElemAnimation only] ? only : Array.Find(animations, anim => !anim.m_prepareAnim);
         return main?.m_animatorTime.m_durTime ?? FP.Zero;
     }
 
@@ -52,7 +55,7 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
         m_dictSubAttrData.GetValueOrDefault(skillID)?.FindMatchAttr(stackNum);
 
     public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint id, int level) =>
-        m_dictRandomSkillLibraryConfig.TryGetValue(id, level, out RandomSkillLibraryConfig? cfg) ? cfg : null;
+        m_dictRandomSkillLibraryConfig.TryGetValue(id, level, out var cfg) ? cfg : null;
 
     /// <summary>All levels of a library skill.</summary>
     public List<RandomSkillLibraryConfig>? GetRandomSkillLibrarysById(uint id) => m_dictRandomSkillLibraryList.Data.GetValueOrDefault(id);
@@ -67,7 +70,7 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 
     /// <summary>The effect of a magic treasure at a star level.</summary>
     public uint GetSkillEffectId(uint faBaoId, uint faBaoStar) =>
-        m_dictFaBaoNewUpStarCfg.TryGetValue(faBaoId, faBaoStar, out FaBaoNewUpStarConfig? cfg) ? cfg.SkillID : 0;
+        m_dictFaBaoNewUpStarCfg.TryGetValue(faBaoId, faBaoStar, out var cfg) ? cfg.SkillID : 0;
 
     /// <summary>The first library entry for a skill.</summary>
     public RandomSkillLibraryConfig? GetRandomSkillLibraryCfgBySkillId(uint skillID) => GetLibraryRows(skillID)?.FirstOrDefault();

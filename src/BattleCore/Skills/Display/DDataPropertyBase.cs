@@ -11,9 +11,9 @@ public abstract class DDataPropertyBase
     /// <summary>Copies all values from another object of the same class. Nested groups are copied, too, not shared.</summary>
     public virtual void Clone(DDataPropertyBase src)
     {
-        foreach ((FieldInfo field, bool shared) in s_fields.GetOrAdd(GetType(), FieldsOf))
+        foreach ((var field, var shared) in s_fields.GetOrAdd(GetType(), FieldsOf))
         {
-            object? value = field.GetValue(src);
+            var value = field.GetValue(src);
             if (!shared && value is DDataPropertyBase inner && field.GetValue(this) is DDataPropertyBase own)
                 own.Clone(inner);
             else

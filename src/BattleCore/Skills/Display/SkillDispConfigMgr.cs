@@ -10,9 +10,10 @@ public sealed class SkillDispConfigMgr : FSingleton<SkillDispConfigMgr>
     /// <summary>Returns the display data. Null when the host has none; the next call asks it again.</summary>
     public SkillDispData? GetSkillDispData(int skillDispId)
     {
-        if (m_allSkillDispData.TryGetValue(skillDispId, out SkillDispData? cached))
+        if (m_allSkillDispData.TryGetValue(skillDispId, out var cached))
             return cached;
-        SkillDispData? loaded = BattleContext.Driver.LoadSkillDispData($"SkillDisp/{skillDispId}");
-        return loaded == null ? null : m_allSkillDispData.GetOrAdd(skillDispId, loaded);
+
+        var loaded = BattleContext.Driver.LoadSkillDispData($"SkillDisp/{skillDispId}");
+        return loaded is null ? null : m_allSkillDispData.GetOrAdd(skillDispId, loaded);
     }
 }

@@ -18,7 +18,8 @@ public sealed class SkillElemBuff : SkillElemData
     {
         if (m_buffIdSourceType == SKillBuffIdSourceType.SpecBuffId)
             return m_buffId;
-        return config != null && (uint)m_buffIndex < (uint)config.BuffID.Length ? config.BuffID[m_buffIndex] : 0;
+
+        return config is not null && (uint)m_buffIndex < (uint)config.BuffID.Length ? config.BuffID[m_buffIndex] : 0;
     }
 }
 

@@ -12,17 +12,18 @@ public sealed class BattleAnimationCurve
     /// <summary>Returns the value at a time. Constant before the first key and after the last one; 0 without keys.</summary>
     public FP Evaluate(FP time)
     {
-        int next = Array.FindIndex(m_keys, key => key.Time > time);
+        var next = Array.FindIndex(m_keys, key => key.Time > time);
         if (next <= 0)
             return m_keys.Length == 0 ? FP.Zero : m_keys[next < 0 ? ^1 : 0].Value;
-        (FP startTime, FP startValue) = m_keys[next - 1];
-        (FP endTime, FP endValue) = m_keys[next];
+
+        (var startTime, var startValue) = m_keys[next - 1];
+        (var endTime, var endValue) = m_keys[next];
         return startValue + (endValue - startValue) * ((time - startTime) / (endTime - startTime));
     }
 
     private static (FP Time, FP Value) ReadKey(string key)
     {
-        string[] parts = key.Split(':');
+        var parts = key.Split(':');
         return (Read(parts[0]), Read(parts[^1]));
     }
 

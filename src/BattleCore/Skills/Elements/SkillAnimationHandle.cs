@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTemplateHandle<SkillElemAnimation>(elemData)
 {
     /// <summary>Animation index that stands for all prepare animations.</summary>
-    private const int PrepareIndex = 100;
+    private const int c_prepareIndex = 100;
 
     private readonly SkillTriggleParam m_startTriggleParam = new();
     private readonly SkillTriggleParam m_stopTriggerParam = new();
@@ -23,7 +23,7 @@ public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTem
             return;
         }
 
-        SkillTriggleParam start = ElemData.m_triggleStart;
+        var start = ElemData.m_triggleStart;
         m_startTriggleParam.m_eventTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
         m_stopTriggerParam.m_eventType = SkillTriggleEvent.TimeEvent;
         m_stopTriggerParam.m_eventTime = m_startTriggleParam.m_eventTime + ElemData.m_animatorTime.m_durTime;
@@ -46,7 +46,8 @@ public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTem
     {
         if (!IsShown(elemData))
             return null;
-        int index = elemData.m_prepareAnim ? PrepareIndex : elemData.m_animatorId;
+
+        var index = elemData.m_prepareAnim ? c_prepareIndex : elemData.m_animatorId;
         actor.VisualRuntime.SkillAnimIndex = index;
         return index;
     }

@@ -5,7 +5,7 @@ public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandl
 {
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
     {
-        int buffId = ElemData.GetBuffId(playData.m_baseConfig);
+        var buffId = ElemData.GetBuffId(playData.m_baseConfig);
         if (buffId != 0)
             AddToCaster(CasterActor, ElemData.m_objectType, buffId, m_skillId, stackCount: 0);
     }
@@ -13,13 +13,15 @@ public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandl
     /// <summary>Adds the buff. Does nothing for buffs for targets.</summary>
     internal static void AddToCaster(ActorEntity caster, SkillBufferObjetType objectType, int buffId, uint skillId, int stackCount)
     {
-        SkillDamageHelper damage = caster.Context.damageHelper;
+        var damage = caster.Context.damageHelper;
         if (objectType is SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER or SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_AND_OWNER)
             damage.AddBuff(caster, caster, buffId, skillId, stackCount);
 
-        ActorEntity? owner = caster.GetOwnerEntity();
+        var owner = caster.GetOwnerEntity();
         if (objectType == SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_OWNER
             || (objectType == SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_AND_OWNER && owner != caster))
+        {
             damage.AddBuff(owner, caster, buffId, skillId, stackCount);
+        }
     }
 }

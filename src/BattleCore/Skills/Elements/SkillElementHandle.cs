@@ -62,13 +62,14 @@ public abstract class SkillElementHandle
     {
         if (Status != SkillElementStatus.ELEM_STATUS_INIT)
             return;
+
         Status = SkillElementStatus.ELEM_STATUS_RUN;
         OnStart(playData, eventType);
     }
 
     public void Stop()
     {
-        bool running = Status == SkillElementStatus.ELEM_STATUS_RUN;
+        var running = Status == SkillElementStatus.ELEM_STATUS_RUN;
         Status = SkillElementStatus.ELEM_STATUS_STOP;
         if (running)
             OnStop();
@@ -78,6 +79,7 @@ public abstract class SkillElementHandle
     {
         if (Status == SkillElementStatus.ELEM_STATUS_RUN)
             Stop();
+
         OnDestroy();
     }
 

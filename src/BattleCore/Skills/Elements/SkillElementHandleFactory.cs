@@ -5,9 +5,10 @@ internal static class SkillElementHandleFactory
 {
     public static void Build(SkillPlayData play)
     {
-        SkillDispData disp = play.m_dispData!;
+        var disp = play.m_dispData!;
         if (play.m_skillType == SkillType.ACTIVE_SKILL)
             AddAnimations(play, disp.m_allElemAnimation);
+
         Add(play, disp.m_allRuleEvent, static elem => new SkillRuleEventHandle(elem));
         Add(play, disp.m_allElemShootPoint, static elem => new SkillShootPointHandle(elem));
         Add(play, disp.m_allElemBullet, static elem => new SkillBulletHandle(elem));
@@ -22,16 +23,17 @@ internal static class SkillElementHandleFactory
         Add(play, disp.m_allElemSound, static elem => new SkillSoundHandle(elem));
         Add(play, disp.m_allElemClear, static elem => new SkillClearHandle(elem));
 
-        foreach (SkillElementHandle handle in play.m_handleList)
+        foreach (var handle in play.m_handleList)
             handle.Init(play, play.m_baseConfig!.AttrDamageData);
     }
 
     private static void AddAnimations(SkillPlayData play, SkillElemAnimation[]? elements)
     {
-        foreach (SkillElemAnimation elem in elements ?? [])
+        foreach (var elem in elements ?? [])
         {
             if (!SkillCaster.CheckElementCondition(elem))
                 continue;
+
             var handle = new SkillAnimationHandle(elem);
             if (play.AddElementHandle(handle) && !elem.m_prepareAnim)
                 play.m_animHandle = handle;
@@ -40,7 +42,7 @@ internal static class SkillElementHandleFactory
 
     private static void Add<T>(SkillPlayData play, T[]? elements, Func<T, SkillElementHandle> create) where T : SkillElemData
     {
-        foreach (T elem in elements ?? [])
+        foreach (var elem in elements ?? [])
         {
             if (SkillCaster.CheckElementCondition(elem))
                 play.AddElementHandle(create(elem));

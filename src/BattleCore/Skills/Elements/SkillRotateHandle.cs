@@ -27,6 +27,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     {
         if (curve.m_curve.Length == 0 || curve.m_curveDurTime <= s_minCurveTime)
             return;
+
         m_startTime = Context.time;
         m_startForward = CasterActor.Forward;
         Context.timerMgr.CreateLoopFrameTimer(ref m_timer, nameof(StepCurveRotate), StepCurveRotate);
@@ -36,18 +37,19 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     {
         if (!ActorEntityHelper.Exists(m_playData.m_targetActor))
             return;
-        TSVector toTarget = m_playData.m_targetActor.Position - CasterActor.Position;
+
+        var toTarget = m_playData.m_targetActor.Position - CasterActor.Position;
         if (toTarget.sqrMagnitude <= s_minSqrDistance)
             return;
 
         // RotateTowards takes degrees, but the skills are balanced for this slower turn. A negative speed turns at once.
-        FP maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
+        var maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
         CasterActor.Forward = maxTurn < FP.Zero ? toTarget : TSVector.RotateTowards(CasterActor.Forward, toTarget, maxTurn * Context.deltaTime);
     }
 
     private void StepCurveRotate()
     {
-        FP progress = (Context.time - m_startTime) / ElemData.m_curveData.m_curveDurTime;
+        var progress = (Context.time - m_startTime) / ElemData.m_curveData.m_curveDurTime;
         CasterActor.Forward = TSQuaternionUtil.RotateYAxis(m_startForward, m_cureve.Evaluate(progress) * 360);
     }
 }

@@ -12,10 +12,10 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
     internal static void SummonNpc(BattleContext context, SkillElemSummonNpc elemData, in TSVector position, ActorEntitySide side)
     {
         // The players' allies choose their targets themselves.
-        ActorEntity? target = side == ActorEntitySide.SideDef ? FindFirstEnemyPlayer(context, side) : null;
-        for (int i = 0; i < elemData.m_summonNpcCount; i++)
+        var target = side == ActorEntitySide.SideDef ? FindFirstEnemyPlayer(context, side) : null;
+        for (var i = 0; i < elemData.m_summonNpcCount; i++)
         {
-            TSVector2 offset = context.random.RandomInsideCircle(elemData.m_range);
+            var offset = context.random.RandomInsideCircle(elemData.m_range);
             var place = new TSVector(position.x + offset.x, position.y, position.z + offset.y);
             SummonOne(context, elemData.m_npcResID, position, place, side, target);
         }
@@ -25,22 +25,25 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
     {
         if (MonsterCfgMgr.Instance.GetMonsterCfg(npcResID) is not { } config || ModelConfigMgr.Instance.GetModelConfig(config.ModelID) is not { } model)
             return;
-        ActorEntityCreateData createData = ActorEntityCreateData.CreateMonsterCreateData(npcResID, side);
+
+        var createData = ActorEntityCreateData.CreateMonsterCreateData(npcResID, side);
         createData.SetBornPos(KeepOutOfWalls(context, position, place, model.WalkRadius), TSVector.forward);
         if (context.actorMgr.CreateActorEntity(createData, isStartActor: false) is not { } actor)
             return;
+
         actor.transform.SetScale(config.ModelScale);
         actor.Target = target;
     }
 
     private static TSVector KeepOutOfWalls(BattleContext context, in TSVector position, in TSVector place, FP radius)
     {
-        TSVector toPlace = place - position;
-        FP distance = toPlace.magnitude;
+        var toPlace = place - position;
+        var distance = toPlace.magnitude;
         if (distance < s_minDistance)
             return position;
-        TSVector direction = toPlace / distance;
-        return CastActorPosition(context, position, radius, direction, out FP hitDistance, distance, ActorEntityLayer.GetAllSceneColliderLayerMask())
+
+        var direction = toPlace / distance;
+        return CastActorPosition(context, position, radius, direction, out var hitDistance, distance, ActorEntityLayer.GetAllSceneColliderLayerMask())
             ? position + direction * TSMath.Max(FP.Zero, hitDistance - s_wallDistance)
             : place;
     }

@@ -25,6 +25,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         errField = null;
         if (m_param.m_destType != SkillMoveDestType.SKILL_MOVE_DEST_FORWARD || m_param.m_initSpeed > FP.Zero || m_param.m_accelSpeed > FP.Zero)
             return null;
+
         errField = "m_transParam.m_initSpeed";
         return "should set trans speed or accel speed when move forward";
     }
@@ -32,8 +33,9 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
     {
         m_moveCmpt = CasterActor.MoveCmpt;
-        if (m_moveCmpt == null)
+        if (m_moveCmpt is null)
             return;
+
         switch (m_param.m_destType)
         {
             case SkillMoveDestType.SKILL_MOVE_DEST_FORWARD:
@@ -44,10 +46,11 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
                 StartDash(UpdateBackTranslate);
                 break;
             case SkillMoveDestType.SKILL_JUMP_TO_POS:
-                if (playData.TryGetDestPosition(out TSVector destPos))
+                if (playData.TryGetDestPosition(out var destPos))
                     StartJump(() => Scatter(destPos));
                 else
                     BLogger.Info("skill[{0}] has no dest position, cancel jump", m_skillId);
+
                 break;
             case SkillMoveDestType.SKILL_MOVE_SELF_RANDE:
                 StartJump(RandomPosNearSelf);
@@ -72,9 +75,9 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
     /// <summary>Starts a jump. Its duration is the time between the element's start and stop; without them there is no jump.</summary>
     private void StartJump(Func<TSVector> chooseEnd)
     {
-        SkillTriggleParam start = ElemData.m_triggleStart;
-        SkillTriggleParam stop = ElemData.m_triggleStop;
-        FP time = stop.m_eventTime - start.m_eventTime;
+        var start = ElemData.m_triggleStart;
+        var stop = ElemData.m_triggleStop;
+        var time = stop.m_eventTime - start.m_eventTime;
         if (start.m_eventType != SkillTriggleEvent.TimeEvent || stop.m_eventType != SkillTriggleEvent.TimeEvent || time <= s_minJumpTime)
             return;
 
@@ -94,18 +97,20 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
     {
         if (m_param.m_range <= FP.Zero)
             return destPos;
-        TSVector2 offset = Context.random.RandomInsideCircle(m_param.m_range);
+
+        var offset = Context.random.RandomInsideCircle(m_param.m_range);
         return new TSVector(destPos.x + offset.x, destPos.y, destPos.z + offset.y);
     }
 
     /// <summary>A random position with equal distance on both axes, in positive or negative direction.</summary>
     private TSVector RandomPosNearSelf()
     {
-        TSVector pos = CasterActor.Position;
+        var pos = CasterActor.Position;
         if (m_param.m_selfMaxrRange <= FP.Zero)
             return pos;
-        TSRandom random = Context.random;
-        FP distance = random.Next(m_param.m_selfMinrRange, m_param.m_selfMaxrRange);
+
+        var random = Context.random;
+        var distance = random.Next(m_param.m_selfMinrRange, m_param.m_selfMaxrRange);
         pos.x += random.Next01() >= FP.Half ? distance : -distance;
         pos.z += random.Next01() >= FP.Half ? distance : -distance;
         return pos;
@@ -118,8 +123,8 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
 
     private void UpdateJumpTranslate()
     {
-        FP time = Context.time - m_startTransTime;
-        FP progress = time / m_totalTime;
+        var time = Context.time - m_startTransTime;
+        var progress = time / m_totalTime;
         if (progress >= FP.One)
         {
             CasterActor.Position = m_targetPos;
@@ -127,14 +132,14 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
             return;
         }
 
-        TSVector pos = TSVector.Lerp(m_startPos, m_targetPos, progress);
+        var pos = TSVector.Lerp(m_startPos, m_targetPos, progress);
         if (m_jumpNeedCheckCollider && !CheckPosCanWalk(pos))
         {
             StopTranslate();
             return;
         }
 
-        FP height = m_upInitSpeed * time - m_param.m_gravity * time * time / 2;
+        var height = m_upInitSpeed * time - m_param.m_gravity * time * time / 2;
         pos.y = MoveUtil.GroundHeight + TSMath.Max(height, FP.Zero);
         CasterActor.Position = pos;
     }
@@ -145,7 +150,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
 
     private void UpdateDash(in TSVector direction)
     {
-        FP distance = m_moveSpeed * Context.deltaTime;
+        var distance = m_moveSpeed * Context.deltaTime;
         if (m_moveCmpt!.StartTranslateDir(direction, distance, m_param.m_colliderStopWithActor, m_param.m_colliderWallReflect))
         {
             m_moveSpeed += m_param.m_accelSpeed * Context.deltaTime;
@@ -161,10 +166,12 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
     {
         if (FTimer.IsNull(m_transTimer))
             return;
+
         Context.timerMgr.DestroyTimer(ref m_transTimer);
         m_moveCmpt?.MoveToGround();
         if (IsJump)
             CasterActor.BuffMgr?.SetTranslateState(false);
+
         GetRepeatTrigger()?.TriggerTranslateFinEvent(m_skillId, m_param.m_translateId);
     }
 

@@ -13,7 +13,7 @@ public abstract class SkillVisualProxyHandle<T>(T elemData) : SkillTemplateHandl
 
     protected void NotifyCreated(Action<uint, T>? callback, string name)
     {
-        if (callback != null)
+        if (callback is not null)
             NotifyView(gid => callback(gid, ElemData), name);
     }
 

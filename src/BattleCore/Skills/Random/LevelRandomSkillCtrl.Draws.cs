@@ -20,16 +20,19 @@ public sealed partial class LevelRandomSkillCtrl
             return [.. m_baseLibrary];
 
         var pool = new List<RandomSkillConfig>();
-        foreach (RandomSkillConfig entry in m_baseLibrary)
+        foreach (var entry in m_baseLibrary)
         {
             if (!IsAvailable(skills, entry))
                 continue;
-            RandomSkillLibraryConfig? next = GetNextLevel(skills, entry);
-            if (next != null && (!HasRoom(skills, next) || !IsDependLearned(skills, next)))
+
+            var next = GetNextLevel(skills, entry);
+            if (next is not null && (!HasRoom(skills, next) || !IsDependLearned(skills, next)))
                 continue;
-            bool isSuper = next is { IsSuperWeapon: 1 };
+
+            var isSuper = next is { IsSuperWeapon: 1 };
             if (isSuper)
                 superSkill.Add(entry);
+
             if (!isSuper || !isRemoveSuper)
                 pool.Add(entry);
         }
@@ -43,10 +46,12 @@ public sealed partial class LevelRandomSkillCtrl
         var pool = new List<RandomSkillConfig>();
         if (FindSkills(roleId) is not { } skills)
             return pool;
-        foreach (RandomSkillConfig entry in m_baseLibrary)
+
+        foreach (var entry in m_baseLibrary)
         {
             if (!IsAvailable(skills, entry) || !skills.IsLearnSkillByID((uint)entry.RandomSkillLibraryId))
                 continue;
+
             if (GetNextLevel(skills, entry) is { } next && IsDependLearned(skills, next))
                 (next.IsSuperWeapon == 1 ? superSkill : pool).Add(entry);
         }
@@ -67,7 +72,7 @@ public sealed partial class LevelRandomSkillCtrl
     /// <summary>Whether the skill is in the player's handbook if it must be, is below its maximum level and hasn't been replaced.</summary>
     private static bool IsAvailable(RandomSkillCmpt skills, RandomSkillConfig entry)
     {
-        uint id = (uint)entry.RandomSkillLibraryId;
+        var id = (uint)entry.RandomSkillLibraryId;
         return (entry.IsDependHandbook != 1 || skills.IsDependPlayerSkillHandBook(id))
             && skills.GetSkillData(id) is not { m_isMaxLv: true }
             && !skills.IsSkillLearned(id);
@@ -82,6 +87,7 @@ public sealed partial class LevelRandomSkillCtrl
         var type = (RandomSkillClasifyType)config.ClasifyType;
         if (skills.IsMaxLearnSkillByType(type) && !skills.IsLearnSkillByID(config.ID))
             return false;
+
         return type != RandomSkillClasifyType.RandomSkillFuncSupplyType
             || (skills.IsMaxLearnSkillByType(RandomSkillClasifyType.RandomSkillFuncATKType)
                 && skills.IsMaxLearnSkillByType(RandomSkillClasifyType.RandomSkillFuncDefType)
@@ -99,12 +105,13 @@ public sealed partial class LevelRandomSkillCtrl
     {
         if (FindSkills(roleId) is not { } skills)
             return;
+
         var offered = new Dictionary<int, int>();
         var superSkill = new List<RandomSkillConfig>();
         if (isBox)
         {
-            List<RandomSkillConfig> learned = GetPlayerLearnSkillList(roleId, superSkill);
-            int learnCount = Math.Min(learned.Count + superSkill.Count, count);
+            var learned = GetPlayerLearnSkillList(roleId, superSkill);
+            var learnCount = Math.Min(learned.Count + superSkill.Count, count);
             Draw(skills, offered, learned, superSkill, learnCount, isBox, offer);
             count -= learnCount;
             superSkill.Clear();
@@ -112,7 +119,8 @@ public sealed partial class LevelRandomSkillCtrl
 
         if (count < 1)
             return;
-        List<RandomSkillConfig> pool = GetPlayerSkillLibraryList(roleId, isRemoveSuper: true, superSkill);
+
+        var pool = GetPlayerSkillLibraryList(roleId, isRemoveSuper: true, superSkill);
         superSkill.RemoveAll(entry => offer.Contains(entry.RandomSkillLibraryId));
         Draw(skills, offered, pool, superSkill, count, isBox, offer);
     }
@@ -121,8 +129,8 @@ public sealed partial class LevelRandomSkillCtrl
         RandomSkillCmpt skills, Dictionary<int, int> offered, List<RandomSkillConfig> pool, List<RandomSkillConfig> superSkill,
         int count, bool canRepeat, List<int> offer)
     {
-        int superCount = Math.Min(superSkill.Count, count);
-        List<RandomSkillConfig> supers = LevelBootyHelper.RandomItem(
+        var superCount = Math.Min(superSkill.Count, count);
+        var supers = LevelBootyHelper.RandomItem(
             Context, superSkill, (uint)superCount, static entry => (uint)GetWeight(entry), static _ => false);
         offer.AddRange(supers.Select(entry => entry.RandomSkillLibraryId));
         if (supers.Count > 0)
@@ -130,7 +138,7 @@ public sealed partial class LevelRandomSkillCtrl
 
         m_tempCfgs.Clear();
         m_tempCfgs.AddRange(pool);
-        bool isRefilled = false;
+        var isRefilled = false;
         while (count > 0)
         {
             // Refill only once until a skill was added, because otherwise skills that can't be offered would be refilled forever.
@@ -138,6 +146,7 @@ public sealed partial class LevelRandomSkillCtrl
             {
                 if (isRefilled)
                     return;
+
                 isRefilled = true;
                 m_tempCfgs.AddRange(m_baseSupplyLibrary);
             }
@@ -167,13 +176,15 @@ public sealed partial class LevelRandomSkillCtrl
             return true;
         }
 
-        bool isAgain = offered.TryGetValue(id, out int times);
-        bool isTaken = !isAgain
+        var isAgain = offered.TryGetValue(id, out var times);
+        var isTaken = !isAgain
             || (canRepeat && GetLibrary(id, skills.GetSkillLv((uint)id) + times + 1) is { } next && IsDependLearned(skills, next));
         if (isTaken)
             offered[id] = times + 1;
+
         if (!isTaken || !canRepeat)
             m_tempCfgs.RemoveAll(entry => entry.RandomSkillLibraryId == id);
+
         return isTaken;
     }
 }

@@ -12,11 +12,11 @@ public sealed partial class LevelRandomSkillCtrl
         if (Context.actorMgr.FindPlayerEntityByRoleId(roleID) is not { } player)
             return result;
 
-        List<LevelBoxSkillData> build = result.SkillList;
+        var build = result.SkillList;
         build.Add(new LevelBoxSkillData { SkillID = (int)player.WeaponSkillId, SkillLv = 1 });
-        List<RandomSkillConfig> working = GetPlayerSkillLibraryList(roleID);
+        var working = GetPlayerSkillLibraryList(roleID);
         var deferred = new List<RandomSkillConfig>();
-        int accepted = PickSkills(build, working, deferred, randomNum, getWeight, needSupplySkill);
+        var accepted = PickSkills(build, working, deferred, randomNum, getWeight, needSupplySkill);
         PickDeferred(build, deferred, randomNum - accepted, getWeight);
         return result;
     }
@@ -40,7 +40,7 @@ public sealed partial class LevelRandomSkillCtrl
 
     private static void AddOrLevelUp(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config, int level)
     {
-        foreach (RandomSkillDependEntry depend in config.DependSkills)
+        foreach (var depend in config.DependSkills)
         {
             if (depend.ID != 0 && depend.IsRemove == 1)
                 build.RemoveAll(skill => skill.SkillID == depend.ID);
@@ -56,6 +56,7 @@ public sealed partial class LevelRandomSkillCtrl
     {
         if (build.Find(skill => skill.SkillID == id) is { } present)
             return GetLibrary(id, present.SkillLv) is not { IsMaxLevel: 1 };
+
         return GetLibrary(id, 1) is not { } config || GetSkillTypeCount(build, config.ClasifyType) < owner.GetMaxLearnSkillCount(config.ClasifyType);
     }
 
@@ -64,8 +65,8 @@ public sealed partial class LevelRandomSkillCtrl
         List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred,
         int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
     {
-        int accepted = 0;
-        bool isRefilled = false;
+        var accepted = 0;
+        var isRefilled = false;
         while (count > 0)
         {
             if (working.Count == 0 && needSupplySkill && !isRefilled)
@@ -80,13 +81,14 @@ public sealed partial class LevelRandomSkillCtrl
                 continue;
             }
 
-            int level = GetLevel(build, entry.RandomSkillLibraryId) + 1;
-            RandomSkillLibraryConfig? config = GetLibrary(entry.RandomSkillLibraryId, level);
-            if (config == null || !IsDependInBuild(build, config))
+            var level = GetLevel(build, entry.RandomSkillLibraryId) + 1;
+            var config = GetLibrary(entry.RandomSkillLibraryId, level);
+            if (config is null || !IsDependInBuild(build, config))
             {
                 working.Remove(entry);
-                if (config != null)
+                if (config is not null)
                     deferred.Add(entry);
+
                 continue;
             }
 
@@ -105,8 +107,8 @@ public sealed partial class LevelRandomSkillCtrl
     {
         for (; count > 0 && DrawOne(deferred, getWeight) is { } entry; count--)
         {
-            int present = GetLevel(build, entry.RandomSkillLibraryId);
-            int level = present > 0 ? present + 1 : 0; // level 0 has no row
+            var present = GetLevel(build, entry.RandomSkillLibraryId);
+            var level = present > 0 ? present + 1 : 0; // level 0 has no row
             if (GetLibrary(entry.RandomSkillLibraryId, level) is not { } config)
             {
                 deferred.Remove(entry);

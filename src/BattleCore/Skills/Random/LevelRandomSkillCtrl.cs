@@ -9,7 +9,7 @@ namespace BattleCore;
 /// </summary>
 public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
 {
-    private const int ChoiceCount = 3;
+    private const int c_choiceCount = 3;
     private static readonly FP s_resendTime = FP.One;
 
     /// <summary>In the order in which the players were first used.</summary>
@@ -31,6 +31,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     {
         if (SkillConfigMgr.Instance.GetRandomSkillCfgList(poolID) is not { } pool)
             return;
+
         m_baseLibrary.Clear();
         m_baseLibrary.AddRange(pool);
     }
@@ -39,13 +40,14 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     {
         if (Context.IsBattleFinish)
             return;
-        foreach (PlayerRandomSkillData player in m_playerRandomSkillData)
+
+        foreach (var player in m_playerRandomSkillData)
             CheckPlayerResend(player);
     }
 
     public void RequestRandomSkill(ulong roleId, RandomSkillParam request)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        var player = GetPlayerRandomSkillData(roleId);
         if (!player.IsWaiting)
         {
             DoTriggerEvent(player, request);
@@ -59,10 +61,10 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     /// <summary>Creates the next queued offer after an answer.</summary>
     public void CheckWaitingList(ulong roleId)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        var player = GetPlayerRandomSkillData(roleId);
         if (player.IsWaiting)
             CheckPlayerResend(player);
-        else if (player.PlayerEventWaitingList.TryDequeue(out RandomSkillParam? request))
+        else if (player.PlayerEventWaitingList.TryDequeue(out var request))
             DoTriggerEvent(player, request);
     }
 
@@ -73,19 +75,21 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     /// <param name="remove">Whether to close the offer.</param>
     public bool CheckSkillEvent(ulong roleId, uint gid, int skillId, bool remove)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
-        foreach (LevelEventParam offer in player.PlayerSkillCache)
+        var player = GetPlayerRandomSkillData(roleId);
+        foreach (var offer in player.PlayerSkillCache)
         {
             if (offer.GID != gid)
                 continue;
+
             if (offer.SkillList.Contains(skillId))
             {
                 if (remove)
                     CloseOffer(player, player.PlayerSkillCache, offer);
+
                 return true;
             }
 
-            string offered = string.Concat(offer.SkillList.Select(id => $"{id}."));
+            var offered = string.Concat(offer.SkillList.Select(id => $"{id}."));
             BLogger.Warning("[battle]CheckLvUpSkillEvent error! gid:{0}. playerSelectSkillId:{1}. cacheId:[{2}]", gid, skillId, offered);
         }
 
@@ -95,37 +99,41 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     /// <summary>Checks a player's answer to a box and returns the skills that it grants. False when there is no such offer.</summary>
     public bool CheckBoxSkillEvent(ulong roleId, uint gid, bool remove, out List<int> skillIdList)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
-        LevelBoxEventParam? offer = player.PlayerBoxSkillCache.Find(box => box.GID == gid);
+        var player = GetPlayerRandomSkillData(roleId);
+        var offer = player.PlayerBoxSkillCache.Find(box => box.GID == gid);
         skillIdList = offer?.WillLearnSkillList ?? [];
-        if (offer != null && remove)
+        if (offer is not null && remove)
             CloseOffer(player, player.PlayerBoxSkillCache, offer);
-        return offer != null;
+
+        return offer is not null;
     }
 
     /// <summary>Marks the skill as sold. The shop remains open. False when there is no such shop.</summary>
     public bool CheckSkillShopEvent(ulong roleId, uint gid, int skillId, [NotNullWhen(true)] out List<LevelSkillShopParam>? skillList)
     {
         skillList = GetPlayerRandomSkillData(roleId).PlayerSkillShopCache.Find(shop => shop.GID == gid)?.SkillList;
-        foreach (LevelSkillShopParam skill in skillList ?? [])
+        foreach (var skill in skillList ?? [])
             skill.IsBuy |= skill.SkillId == skillId;
-        return skillList != null;
+
+        return skillList is not null;
     }
 
     /// <summary>Closes an offer so that another one can replace it. False when there is no such offer.</summary>
     public bool CheckReRandomSkillEvent(ulong roleId, uint gid, RandomSkillEventType type)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        var player = GetPlayerRandomSkillData(roleId);
         if (type == RandomSkillEventType.RandomSkillShop)
         {
             if (!player.PlayerSkillShopCache.Exists(shop => shop.GID == gid))
                 return false;
+
             CheckReMoveRandomSkillShopData(roleId, forceRemove: true);
             return true;
         }
 
         if (player.PlayerSkillCache.Find(choice => choice.GID == gid) is not { } offer)
             return false;
+
         CloseOffer(player, player.PlayerSkillCache, offer);
         return true;
     }
@@ -134,9 +142,10 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     /// <param name="forceRemove">False leaves it open.</param>
     public void CheckReMoveRandomSkillShopData(ulong roleId, bool forceRemove)
     {
-        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        var player = GetPlayerRandomSkillData(roleId);
         if (!forceRemove || player.PlayerSkillShopCache.Count == 0)
             return;
+
         player.PlayerSkillShopCache.Clear();
         player.StopWaiting();
     }
@@ -153,7 +162,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
 
     private PlayerRandomSkillData GetPlayerRandomSkillData(ulong roleId)
     {
-        foreach (PlayerRandomSkillData player in m_playerRandomSkillData)
+        foreach (var player in m_playerRandomSkillData)
         {
             if (player.RoleId == roleId)
                 return player;
@@ -171,7 +180,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         {
             case RandomSkillEventType.RandomSkillNormal:
                 var choice = new LevelEventParam { RoleId = player.RoleId, GID = m_idCnt++, canLearnNum = 1 };
-                UpdateRandomSkillParam(player.RoleId, ChoiceCount, isBox: false, choice.SkillList);
+                UpdateRandomSkillParam(player.RoleId, c_choiceCount, isBox: false, choice.SkillList);
                 choice.skillCount = choice.SkillList.Count;
                 player.PlayerSkillCache.Add(choice);
                 SendOffer(EntityVisualEvent.LEVEL_START_LEVEL_EVENT, choice);
@@ -185,7 +194,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
             case RandomSkillEventType.RandomSkillShop:
                 var goods = new List<int>();
                 var shop = new LevelSkillShopEventParam { RoleId = player.RoleId, GID = m_idCnt++ };
-                UpdateRandomSkillParam(player.RoleId, ChoiceCount, isBox: false, goods);
+                UpdateRandomSkillParam(player.RoleId, c_choiceCount, isBox: false, goods);
                 shop.SkillList.AddRange(goods.Select(id => new LevelSkillShopParam { SkillId = id }));
                 shop.skillCount = goods.Count;
                 player.PlayerSkillShopCache.Add(shop);
@@ -198,6 +207,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     {
         if (!player.HasWaited(Context.time, s_resendTime))
             return;
+
         player.StartWaiting(Context.time);
         if (player.PlayerSkillCache is [LevelEventParam choice, ..])
             SendOffer(EntityVisualEvent.LEVEL_START_LEVEL_EVENT, choice);

@@ -8,8 +8,8 @@ public sealed partial class RandomSkillCmpt
     /// <summary>Learns the next level of a library skill. False when that isn't possible.</summary>
     public bool ProcessLibrarySkill(uint libSkillId, bool forceCalcByClient)
     {
-        int level = GetSkillLv(libSkillId);
-        if (OwnActor.SkillCaster == null || GetConfig(libSkillId, level + 1) is not { } config)
+        var level = GetSkillLv(libSkillId);
+        if (OwnActor.SkillCaster is null || GetConfig(libSkillId, level + 1) is not { } config)
             return false;
 
         if (GetConfig(libSkillId, level) is { } old)
@@ -25,20 +25,24 @@ public sealed partial class RandomSkillCmpt
     /// <summary>Learns a library skill at the given level, whatever was learned before.</summary>
     public void ProcessLibrarySkill(uint libSkillId, int level, bool forceCalcByClient)
     {
-        if (OwnActor is not PlayerEntity player || player.SkillCaster == null || GetConfig(libSkillId, level) is not { } config)
+        if (OwnActor is not PlayerEntity player || player.SkillCaster is null || GetConfig(libSkillId, level) is not { } config)
             return;
+
         if (player.WeaponSkillId == libSkillId && GetConfig(libSkillId, 1) is { } first)
             RemoveOldSkill(first);
+
         Learn(config, forceCalcByClient, withEffects: false);
     }
 
     /// <summary>Learns a library skill at the given level because a buff replaces another skill by it.</summary>
     public void ProcessLibrarySkillEx(uint libSkillId, int level, bool needRmvOldSkill)
     {
-        if (OwnActor.SkillCaster == null || GetConfig(libSkillId, level) is not { } config)
+        if (OwnActor.SkillCaster is null || GetConfig(libSkillId, level) is not { } config)
             return;
+
         if (needRmvOldSkill && GetConfig(libSkillId, GetSkillLv(libSkillId)) is { } old)
             RemoveOldSkill(old);
+
         Learn(config, forceCalcByClient: false, withEffects: false);
     }
 
@@ -49,6 +53,7 @@ public sealed partial class RandomSkillCmpt
     {
         if (OwnActor.SkillCaster is not { } caster || GetSkillData(libSkillId) is not { } data || data.m_level < level)
             return;
+
         if (GetConfig(libSkillId, level) is { } config)
         {
             switch ((RandomSkillType)config.FuncType)
@@ -73,9 +78,9 @@ public sealed partial class RandomSkillCmpt
     /// <summary>Stops the attached skills. <see cref="ResetAllSkill"/> starts a player's skills again.</summary>
     public void StopAllSkill()
     {
-        for (int i = 0; i < m_learnSkillsList.Count;)
+        for (var i = 0; i < m_learnSkillsList.Count;)
         {
-            RandomSkillData data = m_learnSkillsList[i];
+            var data = m_learnSkillsList[i];
             if (GetConfig(data.m_randomSkillId, data.m_level) is not { FuncType: (byte)RandomSkillType.AttachSkillIDType } config)
             {
                 i++;
@@ -91,7 +96,7 @@ public sealed partial class RandomSkillCmpt
 
     public void ResetAllSkill()
     {
-        foreach (RandomSkillData data in m_deathLearnSkillsList)
+        foreach (var data in m_deathLearnSkillsList)
         {
             if (GetConfig(data.m_randomSkillId, data.m_level) is not { } config)
                 continue;
@@ -99,6 +104,7 @@ public sealed partial class RandomSkillCmpt
             // Keep using the same object, so that later damage is still added to the skill.
             if (!IsLearnSkillByID(data.m_randomSkillId))
                 m_learnSkillsList.Add(data);
+
             ProcessLibrarySkillByRelive(config);
         }
 
@@ -108,9 +114,10 @@ public sealed partial class RandomSkillCmpt
     /// <summary>Casts the skill or its replacement, and returns the id of the one that was cast.</summary>
     public uint HandelPlaySkillEvent(RandomSkillLibraryConfig config)
     {
-        uint skillId = GetAttachSkillId(config);
-        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) == null)
+        var skillId = GetAttachSkillId(config);
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is null)
             skillId = (uint)config.SkillID;
+
         OwnActor.SkillCaster?.PlaySkill(skillId);
         return skillId;
     }
@@ -126,7 +133,8 @@ public sealed partial class RandomSkillCmpt
     {
         if (OwnActor.SkillCaster is not { } caster)
             return;
-        uint skillId = GetAttachSkillId(config);
+
+        var skillId = GetAttachSkillId(config);
         caster.RemoveAttachSkill(skillId);
         if (needRvmSkillAdd)
             caster.SkillBuffFuncMgr.RemoveSkillAdditionalByFatherSkill(skillId);
@@ -137,7 +145,7 @@ public sealed partial class RandomSkillCmpt
 
     private static void ForEachEffectBuff(RandomSkillLibraryConfig config, Action<int> action)
     {
-        foreach (SkillEffectFuncConfg func in SkillConfigMgr.Instance.GetSkillEffectFuncCfgs((uint)config.EffectID) ?? [])
+        foreach (var func in SkillConfigMgr.Instance.GetSkillEffectFuncCfgs((uint)config.EffectID) ?? [])
         {
             if (func.BuffID != 0)
                 action((int)func.BuffID);
@@ -147,7 +155,7 @@ public sealed partial class RandomSkillCmpt
     /// <summary>Returns the skill that this library skill casts: the replacement by a buff if there is one, otherwise its own.</summary>
     private uint GetAttachSkillId(RandomSkillLibraryConfig config)
     {
-        uint replacement = OwnActor.SkillCaster?.SkillBuffFuncMgr.GetNewSkillIdFromAttachSkill(config.ID, config.Level) ?? 0;
+        var replacement = OwnActor.SkillCaster?.SkillBuffFuncMgr.GetNewSkillIdFromAttachSkill(config.ID, config.Level) ?? 0;
         return replacement > 0 ? replacement : (uint)config.SkillID;
     }
 
@@ -164,15 +172,16 @@ public sealed partial class RandomSkillCmpt
     /// <param name="withEffects">Whether to learn skills of the type EffectIDType, which work in levels with a skill shop only.</param>
     private bool Learn(RandomSkillLibraryConfig config, bool forceCalcByClient, bool withEffects)
     {
-        foreach (RandomSkillDependEntry depend in config.DependSkills)
+        foreach (var depend in config.DependSkills)
         {
             if (depend.ID == 0 || depend.IsRemove != 1)
                 continue;
+
             RemoveLibrarySkill(depend.ID, depend.Lv);
             m_removeSkillsList.Add(depend.ID);
         }
 
-        RandomSkillData data = UpdateSkillData(config);
+        var data = UpdateSkillData(config);
         switch ((RandomSkillType)config.FuncType)
         {
             case RandomSkillType.AttachSkillIDType:
@@ -187,6 +196,7 @@ public sealed partial class RandomSkillCmpt
             case RandomSkillType.EffectIDType when withEffects:
                 if (!IsSkillShopLevel)
                     return false;
+
                 ForEachEffectBuff(config, buffId => OwnActor.BuffMgr?.AddBuff(buffId, null));
                 break;
         }
@@ -197,9 +207,10 @@ public sealed partial class RandomSkillCmpt
 
     private void ProcessLibrarySkillByRelive(RandomSkillLibraryConfig config)
     {
-        RandomSkillData data = UpdateSkillData(config);
+        var data = UpdateSkillData(config);
         if ((RandomSkillType)config.FuncType == RandomSkillType.AttachSkillIDType)
             data.m_skillID = (int)HandelPlaySkillEvent(config);
+
         ApplyEffect(config, forceCalcByClient: false);
     }
 
@@ -213,7 +224,7 @@ public sealed partial class RandomSkillCmpt
                 break;
             case RandomSkillType.BuffIDType:
                 // Levels with the same stacking buff are its stacks, even if the lower levels were never learned here. A supply adds one stack each time.
-                bool isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
+                var isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
                 OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, fromRandomSkill: forceCalcByClient, isSupply ? 0 : config.Level);
                 break;
             case RandomSkillType.RewardIDType:
@@ -223,14 +234,16 @@ public sealed partial class RandomSkillCmpt
 
         if (config.IsSuperWeapon == 1 && config.BuffID > 0)
             OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, fromRandomSkill: !forceCalcByClient);
+
         SendLearnEvent(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, config.ID);
     }
 
     private RandomSkillData UpdateSkillData(RandomSkillLibraryConfig config)
     {
-        RandomSkillData? data = GetSkillData(config.ID);
-        if (data == null)
+        var data = GetSkillData(config.ID);
+        if (data is null)
             m_learnSkillsList.Add(data = new RandomSkillData(config.ID));
+
         data.Update(config);
         return data;
     }

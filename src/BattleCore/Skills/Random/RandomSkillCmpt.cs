@@ -21,9 +21,9 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public override void Awake()
     {
-        foreach (int groupId in OwnActor.CreateData.m_playerParam?.SkillGroupList ?? [])
+        foreach (var groupId in OwnActor.CreateData.m_playerParam?.SkillGroupList ?? [])
         {
-            foreach (uint skillId in SkillConfigMgr.Instance.GetSkillLibGroupConfig((uint)groupId)?.SkillBankID ?? [])
+            foreach (var skillId in SkillConfigMgr.Instance.GetSkillLibGroupConfig((uint)groupId)?.SkillBankID ?? [])
             {
                 if (skillId != 0)
                     m_skillIdsUnlock.Add(skillId);
@@ -36,7 +36,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
     /// <summary>The learned level; 0 if the skill isn't learned.</summary>
     public int GetSkillLv(uint libSkillId) => GetSkillData(libSkillId)?.m_level ?? 0;
 
-    public bool IsLearnSkillByID(uint libSkillId) => GetSkillData(libSkillId) != null;
+    public bool IsLearnSkillByID(uint libSkillId) => GetSkillData(libSkillId) is not null;
 
     public bool IsLearnSkillByLevel(uint libSkillId, int level) => GetSkillData(libSkillId) is { } data && data.m_level >= level;
 
@@ -55,6 +55,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
     {
         if (!IsPlayer)
             return 0;
+
         return (OwnActor.IsDied ? Find(m_deathLearnSkillsList, libSkillId) : null)?.m_level ?? GetSkillLv(libSkillId);
     }
 
@@ -63,18 +64,21 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
     {
         if (!IsPlayer)
             return [];
-        List<RandomSkillData> deathSkills = OwnActor.IsDied ? m_deathLearnSkillsList : [];
+
+        var deathSkills = OwnActor.IsDied ? m_deathLearnSkillsList : [];
         return [.. deathSkills.Concat(m_learnSkillsList).Select(data => new SkillData(data.m_randomSkillId, data.m_level))];
     }
 
     /// <summary>Adds damage to the statistics of the learned skill that caused it. False when no learned skill did.</summary>
     public bool AddSkillDamgeByDamageSource(SkillImpactSource? source, int damage)
     {
-        if (source == null || GetSkillDataByDamageSource(source.m_skillId, source.m_buffId) is not { } data)
+        if (source is null || GetSkillDataByDamageSource(source.m_skillId, source.m_buffId) is not { } data)
             return false;
-        SkillDamageCache? cache = FindDamage(data.m_randomSkillId);
-        if (cache == null)
+
+        var cache = FindDamage(data.m_randomSkillId);
+        if (cache is null)
             m_randomSkillDamgeCaches.Add(cache = new SkillDamageCache((int)data.m_randomSkillId));
+
         cache.RealTotalDamage += damage;
         cache.Level = data.m_level;
         return true;
@@ -82,7 +86,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public RandomSkillData? GetSkillDataByDamageSource(uint skillID, int buffID)
     {
-        foreach (RandomSkillData data in m_learnSkillsList)
+        foreach (var data in m_learnSkillsList)
         {
             if ((skillID != 0 && data.m_skillID == skillID) || (buffID > 0 && data.m_buffID == buffID))
                 return data;
@@ -94,7 +98,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
     /// <summary>Changes the skill that a learned one casts. The damage of the new one is added to the same statistics.</summary>
     public void ChangePlayedSkill(uint skillId, uint newSkillId)
     {
-        foreach (RandomSkillData data in m_learnSkillsList)
+        foreach (var data in m_learnSkillsList)
         {
             if (data.m_skillID == skillId)
                 data.m_skillID = (int)newSkillId;
@@ -105,7 +109,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     private static RandomSkillData? Find(List<RandomSkillData> list, uint libSkillId)
     {
-        foreach (RandomSkillData data in list)
+        foreach (var data in list)
         {
             if (data.m_randomSkillId == libSkillId)
                 return data;
@@ -116,7 +120,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     private SkillDamageCache? FindDamage(uint libSkillId)
     {
-        foreach (SkillDamageCache cache in m_randomSkillDamgeCaches)
+        foreach (var cache in m_randomSkillDamgeCaches)
         {
             if (cache.SkillId == libSkillId)
                 return cache;

@@ -21,7 +21,7 @@ public sealed class RandomSkillData(uint randomSkillId)
     public void Update(RandomSkillLibraryConfig config)
     {
         m_clasifyType = (RandomSkillClasifyType)config.ClasifyType;
-        bool isSupply = m_clasifyType == RandomSkillClasifyType.RandomSkillFuncSupplyType;
+        var isSupply = m_clasifyType == RandomSkillClasifyType.RandomSkillFuncSupplyType;
         m_isMaxLv = !isSupply && config.IsMaxLevel == 1;
         m_level = isSupply ? 0 : config.Level;
     }

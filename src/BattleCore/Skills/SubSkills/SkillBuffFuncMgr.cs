@@ -20,7 +20,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
 
     public void RvmActiveSkillInfo(uint skillId)
     {
-        if (m_dictActiveSkillOldIndex.Remove(skillId, out uint newSkillId))
+        if (m_dictActiveSkillOldIndex.Remove(skillId, out var newSkillId))
             m_dictActiveSkillNewIndex.Remove(newSkillId);
     }
 
@@ -33,7 +33,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
 
     public void RvmAttachSkillInfo(uint skillLibraryId, int skillLv)
     {
-        if (m_dictAttachSkillOldIndex.Remove(AttachKey(skillLibraryId, skillLv), out uint newSkillId))
+        if (m_dictAttachSkillOldIndex.Remove(AttachKey(skillLibraryId, skillLv), out var newSkillId))
             m_dictAttachSkillNewIndex.Remove(newSkillId);
     }
 
@@ -62,8 +62,10 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
     {
         if (skillType == SkillType.ACTIVE_SKILL)
             return m_dictActiveSkillNewIndex.GetValueOrDefault(newSkillId);
-        if (skillType != SkillType.ATTACH_SKILL || !m_dictAttachSkillNewIndex.TryGetValue(newSkillId, out (uint LibraryId, int Level) old))
+
+        if (skillType != SkillType.ATTACH_SKILL || !m_dictAttachSkillNewIndex.TryGetValue(newSkillId, out var old))
             return 0;
+
         return (uint)(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(old.LibraryId, old.Level)?.SkillID ?? 0);
     }
 
@@ -74,8 +76,10 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
     {
         if (fatherSkillId == 0 || subSkillId == 0)
             return;
-        if (!m_dictSkillAddList.TryGetValue(fatherSkillId, out List<uint>? list))
+
+        if (!m_dictSkillAddList.TryGetValue(fatherSkillId, out var list))
             m_dictSkillAddList.Add(fatherSkillId, list = []);
+
         if (!list.Contains(subSkillId))
             list.Add(subSkillId);
     }
@@ -87,7 +91,8 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
     {
         if (GetSkillAddList(fatherSkillId) is not { } list || ownActor.SkillCaster is not { } caster)
             return;
-        foreach (uint skillId in list)
+
+        foreach (var skillId in list)
         {
             if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is { SkillType: (byte)SkillType.ATTACH_SKILL })
                 caster.RemoveAttachSkill(skillId);

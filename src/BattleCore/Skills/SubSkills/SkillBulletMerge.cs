@@ -6,21 +6,23 @@ namespace BattleCore;
 public static class SkillBulletMerge
 {
     /// <summary>First shot id of added bullets, higher than the ids that the skills themselves use.</summary>
-    private const int FirstAddedShootId = 101;
+    private const int c_firstAddedShootId = 101;
 
     public static void Merge(SkillDispData dest, SubSkillAttrConfig subSkillAttr, SkillSubElemBullet[]? listSubBullet)
     {
         if (listSubBullet is not { Length: > 0 } || dest.m_allElemBullet is not { Length: > 0 } bullets)
             return;
-        foreach (SkillElemBullet bullet in bullets)
+
+        foreach (var bullet in bullets)
         {
             if (!bullet.m_isMasterElement)
                 continue;
-            foreach (SkillSubElemBullet change in listSubBullet)
+
+            foreach (var change in listSubBullet)
                 ChangeBullet(bullet, subSkillAttr, change);
         }
 
-        foreach (SkillSubElemBullet change in listSubBullet)
+        foreach (var change in listSubBullet)
         {
             if (change.m_changeType == SkillBulletModifyType.AddReflectTargetCount)
                 AddBulletForReflectActor(dest, subSkillAttr.AddCount, change.m_addBulletReflectTarget.m_reflectDistance);
@@ -29,7 +31,7 @@ public static class SkillBulletMerge
 
     private static void ChangeBullet(SkillElemBullet bullet, SubSkillAttrConfig subAttr, SkillSubElemBullet change)
     {
-        SkillBulletData data = bullet.m_bulletData;
+        var data = bullet.m_bulletData;
         switch (change.m_changeType)
         {
             case SkillBulletModifyType.AddBulletDir:
@@ -66,8 +68,8 @@ public static class SkillBulletMerge
             group.m_fixDirParallelBulletNum = [1];
         }
 
-        SkillFixedBulletDir[] dirs = group.m_fixedDir ?? [];
-        int index = Array.IndexOf(dirs, fixedDir);
+        var dirs = group.m_fixedDir ?? [];
+        var index = Array.IndexOf(dirs, fixedDir);
         if (index < 0)
         {
             index = dirs.Length;
@@ -99,12 +101,13 @@ public static class SkillBulletMerge
     /// <summary>The element is extended until the last volley has been fired.</summary>
     private static void AddSeqBulletCount(SkillElemBullet bullet, int addCount)
     {
-        SkillBulletData data = bullet.m_bulletData;
+        var data = bullet.m_bulletData;
         data.m_seqTimeBulletNum += addCount;
         if (bullet.m_triggerType != SkillElemTriggerType.TriggerTypeRange)
             return;
-        SkillTriggleParam start = bullet.m_triggleStart;
-        FP startTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
+
+        var start = bullet.m_triggleStart;
+        var startTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
         bullet.m_triggleStop.m_eventType = SkillTriggleEvent.TimeEvent;
         // The additional 0.05 seconds let the last volley come before the end.
         bullet.m_triggleStop.m_eventTime = startTime + data.m_seqTimeBulletNum * data.m_seqTimeBulletInterval + 5 * FP.EN2;
@@ -113,19 +116,20 @@ public static class SkillBulletMerge
     /// <summary>Adds a bullet that starts from each actor hit by the skill's own bullet and flies to the nearest other enemy.</summary>
     private static void AddBulletForReflectActor(SkillDispData dest, int addReflectCount, FP reflectDistance)
     {
-        SkillElemBullet[] bullets = dest.m_allElemBullet!;
+        var bullets = dest.m_allElemBullet!;
         if (Array.Find(bullets, elem => elem.m_isMasterElement && elem.m_triggerType != SkillElemTriggerType.TriggerTypeRepeat) is not { } source)
             return;
-        int shootId = source.m_impactData.m_shootId;
-        int newShootId = Math.Max(bullets.Max(elem => elem.m_impactData.m_shootId) + 1, FirstAddedShootId);
 
-        SkillElemBullet added = SkillDispMerge.CloneElement(source);
+        var shootId = source.m_impactData.m_shootId;
+        var newShootId = Math.Max(bullets.Max(elem => elem.m_impactData.m_shootId) + 1, c_firstAddedShootId);
+
+        var added = SkillDispMerge.CloneElement(source);
         added.m_isMasterElement = false;
         added.m_triggerType = SkillElemTriggerType.TriggerTypeRepeat;
         added.m_triggleRepeat.m_eventType = SkillRepeatTriggleEvent.ShootEvent;
         added.m_triggleRepeat.m_shootId = shootId;
         added.m_impactData.m_shootId = newShootId;
-        SkillBulletData data = added.m_bulletData;
+        var data = added.m_bulletData;
         data.m_flyBack = false;
         data.m_hitActorType = SkillBulletHitActorType.HitReflect;
         data.m_reflectEnemyCount = addReflectCount;
@@ -158,12 +162,14 @@ public static class SkillBulletMerge
     {
         if (array is not { Length: > 0 })
             return;
+
         var all = new List<T>(array);
-        foreach (T elem in array)
+        foreach (var elem in array)
         {
             if (!elem.m_isMasterElement || !IsTriggeredByHit(elem, shootId))
                 continue;
-            T copy = SkillDispMerge.CloneElement(elem);
+
+            var copy = SkillDispMerge.CloneElement(elem);
             copy.m_isMasterElement = false;
             copy.m_triggleRepeat.m_shootId = newShootId;
             all.Add(copy);

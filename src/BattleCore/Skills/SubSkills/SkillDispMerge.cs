@@ -25,6 +25,7 @@ public static class SkillDispMerge
 
         if (mainBulletPath.Length > 0)
             SetBulletPath(dispData.m_allElemBullet, mainBulletPath);
+
         if (mainHitPath.Length > 0)
             SetHitEffectPath(dispData.m_allElemEffect, mainHitPath);
     }
@@ -71,9 +72,11 @@ public static class SkillDispMerge
     {
         if (src is not { Length: > 0 })
             return null;
-        T[] copies = Array.ConvertAll(src, CloneElement);
-        foreach (T copy in copies)
+
+        var copies = Array.ConvertAll(src, CloneElement);
+        foreach (var copy in copies)
             copy.m_isMasterElement = true;
+
         return copies;
     }
 
@@ -96,7 +99,7 @@ public static class SkillDispMerge
 
     private static void SetHitEffectPath(SkillElemEffect[]? listEffect, string hitEffectPath)
     {
-        foreach (SkillElemEffect effect in listEffect ?? [])
+        foreach (var effect in listEffect ?? [])
             effect.m_effectInfo.m_prefabPath = hitEffectPath;
     }
 }

@@ -29,7 +29,7 @@ public sealed class SubSkillMgr(SkillCaster caster)
     /// <summary>Takes effect with <see cref="ApplyAllSubSkill"/>.</summary>
     public void AddSubSkillId(uint subSkillId)
     {
-        int index = IndexOf(subSkillId);
+        var index = IndexOf(subSkillId);
         if (index < 0)
             m_subSkillList.Add((subSkillId, 1));
         else
@@ -39,10 +39,11 @@ public sealed class SubSkillMgr(SkillCaster caster)
     /// <inheritdoc cref="AddSubSkillId"/>
     public void LoseSubSkill(uint subSkillId)
     {
-        int index = IndexOf(subSkillId);
+        var index = IndexOf(subSkillId);
         if (index < 0)
             return;
-        int stackNum = m_subSkillList[index].StackNum - 1;
+
+        var stackNum = m_subSkillList[index].StackNum - 1;
         if (stackNum < 1)
             m_subSkillList.RemoveAt(index);
         else
@@ -52,14 +53,16 @@ public sealed class SubSkillMgr(SkillCaster caster)
     /// <summary>Rebuilds the main skill's display data. Running casts keep the old data.</summary>
     public void ApplyAllSubSkill()
     {
-        bool hadCopy = m_mainSkillDisp != null;
+        var hadCopy = m_mainSkillDisp is not null;
         m_mainSkillDisp = null;
         if (m_mainSkillId == 0)
             return;
+
         if (m_subSkillList.Count == 0 && m_mainBulletPath.Length == 0)
         {
             if (hadCopy)
                 caster.ReloadSkillDisp(m_mainSkillId);
+
             return;
         }
 
@@ -71,8 +74,9 @@ public sealed class SubSkillMgr(SkillCaster caster)
 
         var copy = new SkillDispData();
         SkillDispMerge.CloneSkillDisp(copy, main, m_mainBulletPath, m_mainHitPath);
-        foreach ((uint subSkillId, int stackNum) in m_subSkillList)
+        foreach ((var subSkillId, var stackNum) in m_subSkillList)
             SkillDispMerge.MergeDispData(copy, subSkillId, stackNum, subSkillDisp: null);
+
         m_mainSkillDisp = copy;
         caster.ReloadSkillDisp(m_mainSkillId);
     }

@@ -105,7 +105,7 @@ public abstract class SkillTemplateRepeatHandle<T>(T elemData) : SkillElementRep
     /// <summary>Checks that the element isn't triggered by its own shots, which would never end.</summary>
     protected string? CheckOwnShootId(int ownShootId, params ReadOnlySpan<SkillRepeatTriggleEvent> events)
     {
-        SkillRepeatTriggleParam param = GetRepeatTriggleParam();
+        var param = GetRepeatTriggleParam();
         return events.Contains(param.m_eventType) && param.m_shootId == ownShootId ? "无效的shootid, 触发的shootid和产生的shootid不能一样" : null;
     }
 }

@@ -7,7 +7,7 @@ public sealed class SkillGCDMgr(BattleContext context)
 
     public GCDData? GetGCDData(uint groupID)
     {
-        foreach (GCDData data in m_gcdDatas)
+        foreach (var data in m_gcdDatas)
         {
             if (data.GroupID == groupID)
                 return data;

@@ -22,7 +22,7 @@ internal static class SkillRepeatHandleFactory
 
     private static void Add<T>(SkillRepeatPlayData playData, T[]? elements, Func<T, SkillElementRepeatHandle> create) where T : SkillElemData
     {
-        foreach (T elem in elements ?? [])
+        foreach (var elem in elements ?? [])
         {
             if (SkillRepeatMgr.CheckElementCondition(elem))
                 playData.AddElementHandle(create(elem));

@@ -14,9 +14,10 @@ public sealed class SkillRepeatHandleList
 
     public void Remove(SkillElementRepeatHandle handle)
     {
-        int index = m_handles.IndexOf(handle);
+        var index = m_handles.IndexOf(handle);
         if (index < 0)
             return;
+
         if (m_activeEnumerators == 0)
         {
             m_handles.RemoveAt(index);
@@ -46,6 +47,7 @@ public sealed class SkillRepeatHandleList
             {
                 if (list.m_handles[m_next++] is not { } handle)
                     continue;
+
                 Current = handle;
                 return true;
             }
@@ -57,8 +59,9 @@ public sealed class SkillRepeatHandleList
         {
             if (--list.m_activeEnumerators > 0 || !list.m_haveGaps)
                 return;
+
             list.m_haveGaps = false;
-            list.m_handles.RemoveAll(handle => handle == null);
+            list.m_handles.RemoveAll(handle => handle is null);
         }
     }
 }

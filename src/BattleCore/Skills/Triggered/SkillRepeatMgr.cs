@@ -51,11 +51,13 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     /// <summary>Creates the triggered elements of a skill, unless they exist already.</summary>
     public void CreateRepeatSkill(uint skillId, int skillDispId, SkillDispData? dispData, SkillBaseConfg skillBaseConfig)
     {
-        if (FindRepeatPlayData(skillId) != null)
+        if (FindRepeatPlayData(skillId) is not null)
             return;
+
         var playData = new SkillRepeatPlayData(this, skillId, skillDispId);
-        if (dispData != null)
+        if (dispData is not null)
             SkillRepeatHandleFactory.Build(playData, dispData);
+
         playData.Init(skillBaseConfig);
         m_listRepeat.Add(playData);
     }
@@ -70,13 +72,14 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (FindRepeatPlayData(skillId) is not { } playData)
             return;
+
         m_listRepeat.Remove(playData);
         playData.Destroy();
     }
 
     public SkillRepeatPlayData? FindRepeatPlayData(uint skillId)
     {
-        foreach (SkillRepeatPlayData playData in m_listRepeat)
+        foreach (var playData in m_listRepeat)
         {
             if (playData.m_skillId == skillId)
                 return playData;
@@ -105,10 +108,12 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (m_destroy || FindRepeatPlayData(skillId) is not { } playData)
             return;
+
         playData.OnShootTarget(m_ownActor, shootData);
         if (skillId != m_mainSkillId)
             return;
-        foreach (SkillElementRepeatHandle handle in m_listGlobal[SkillRepeatTriggleEvent.ShootEvent])
+
+        foreach (var handle in m_listGlobal[SkillRepeatTriggleEvent.ShootEvent])
         {
             if (handle.m_skillId != skillId)
                 handle.OnShootTarget(m_ownActor, shootData);
@@ -119,10 +124,12 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (m_destroy || target is null || FindRepeatPlayData(skillId) is not { } playData)
             return;
+
         playData.OnKillTarget(m_ownActor, shootId, target);
         if (skillId != m_mainSkillId)
             return;
-        foreach (SkillElementRepeatHandle handle in m_listGlobal[SkillRepeatTriggleEvent.KillTarget])
+
+        foreach (var handle in m_listGlobal[SkillRepeatTriggleEvent.KillTarget])
         {
             if (handle.m_skillId != skillId)
                 handle.OnKillTarget(m_ownActor, target);
@@ -133,8 +140,9 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (m_destroy)
             return;
-        bool isOtherSkill = playData.m_skillId != m_mainSkillId;
-        foreach (SkillElementRepeatHandle handle in m_listGlobal[SkillRepeatTriggleEvent.PlaySkill])
+
+        var isOtherSkill = playData.m_skillId != m_mainSkillId;
+        foreach (var handle in m_listGlobal[SkillRepeatTriggleEvent.PlaySkill])
         {
             if (handle.GetRepeatTriggleParam()!.m_useSkillTrigger == isOtherSkill && handle.m_skillId != playData.m_skillId)
                 handle.OnPlaySkill(m_ownActor, playData);
@@ -164,7 +172,8 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (m_destroy)
             return;
-        HitWallTriggerData data = m_hitWallTriggerData;
+
+        var data = m_hitWallTriggerData;
         data.shootId = shootId;
         data.wallLayer = layer;
         data.hitPos = point;
@@ -181,15 +190,15 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
 
     public void TriggleKilledByOtherEvent()
     {
-        foreach (SkillElementRepeatHandle handle in m_listGlobal[SkillRepeatTriggleEvent.KilledByOther])
+        foreach (var handle in m_listGlobal[SkillRepeatTriggleEvent.KilledByOther])
             handle.OnKilled(m_ownActor);
     }
 
     public void TriggerOnHittedEvent(DamageInfo damage)
     {
-        foreach (SkillElementRepeatHandle handle in m_listGlobal[SkillRepeatTriggleEvent.TriggerHitted])
+        foreach (var handle in m_listGlobal[SkillRepeatTriggleEvent.TriggerHitted])
         {
-            SkillRepeatTriggleParam param = handle.GetRepeatTriggleParam()!;
+            var param = handle.GetRepeatTriggleParam()!;
             if ((!damage.isMiss || param.m_isMissTriggle) && (damage.damage >= 0 || param.m_addHpTriggle))
                 handle.OnHitted(m_ownActor);
         }
@@ -201,6 +210,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     {
         if (m_bulletRefCount >= 1)
             return;
+
         Context.timerMgr.DestroyTimer(ref m_checkDestoryTimer);
         Context.waitFreeRepeatMgrs.Remove(this);
         Destroy();
@@ -209,8 +219,9 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     private void Destroy()
     {
         m_destroy = true;
-        foreach (SkillRepeatPlayData playData in m_listRepeat)
+        foreach (var playData in m_listRepeat)
             playData.Destroy();
+
         m_listRepeat.Clear();
         try
         {

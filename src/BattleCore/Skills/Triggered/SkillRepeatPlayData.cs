@@ -37,14 +37,14 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     public void Init(SkillBaseConfg skillBaseConfig)
     {
         m_gcdId = skillBaseConfig.GCDID;
-        foreach (SkillElementRepeatHandle handle in m_listHandle)
+        foreach (var handle in m_listHandle)
             handle.Init(this, skillBaseConfig);
     }
 
     public void Destroy()
     {
         m_stackCount = 0;
-        foreach (SkillElementRepeatHandle handle in m_listHandle)
+        foreach (var handle in m_listHandle)
         {
             GetList(handle)?.Remove(handle);
             handle.Destroy();
@@ -78,7 +78,8 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         if (durTime < s_minShareInterval)
             return null;
-        if (m_shareShootlimit == null)
+
+        if (m_shareShootlimit is null)
         {
             m_shareShootlimit = new SkillShootPointNumLimit();
             m_shareShootlimit.Init(durTime);
@@ -89,7 +90,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.ShootEvent])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.ShootEvent])
         {
             if (GetTriggerParam(handle).m_shootId == shootData.m_shootId)
                 handle.OnShootTarget(caster, shootData);
@@ -98,9 +99,9 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnKillTarget(ActorEntity caster, int shootId, ActorEntity target)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.KillTarget])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.KillTarget])
         {
-            int wanted = GetTriggerParam(handle).m_shootId;
+            var wanted = GetTriggerParam(handle).m_shootId;
             if (wanted < 0 || wanted == shootId)
                 handle.OnKillTarget(caster, target);
         }
@@ -108,7 +109,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnTranslateStart(ActorEntity caster, int transId)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateStartEvent])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateStartEvent])
         {
             if (GetTriggerParam(handle).m_translateId == transId)
                 handle.OnTranslateStart(caster, transId);
@@ -117,7 +118,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnTranslateFinish(ActorEntity caster, int transId)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateFinishEvent])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateFinishEvent])
         {
             if (GetTriggerParam(handle).m_translateId == transId)
                 handle.OnTranslateFinish(caster, transId);
@@ -126,9 +127,9 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnHitScene(ActorEntity caster, HitWallTriggerData hitData)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.HitSceneEvent])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.HitSceneEvent])
         {
-            SkillRepeatTriggleParam param = GetTriggerParam(handle);
+            var param = GetTriggerParam(handle);
             if (param.m_shootId == hitData.shootId && IsLayerWanted(param, hitData.wallLayer))
                 handle.OnHitScene(caster, hitData);
         }
@@ -136,7 +137,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void OnSelfTrigger(ActorEntity caster, int eventId)
     {
-        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TriggerSelf])
+        foreach (var handle in m_listByEvent[SkillRepeatTriggleEvent.TriggerSelf])
         {
             if (GetTriggerParam(handle).m_triggerSelfId == eventId)
                 handle.OnSelfTrigger(caster);
@@ -149,8 +150,10 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         if (layer == BattleLayer.WalkerLayer)
             return true;
+
         if (layer == BattleLayer.BounderLayer)
             return param.m_maskWall;
+
         return param.m_maskItem
             && (layer == BattleLayer.ColliderSceneBoxLayer || layer == BattleLayer.ColliderAtkBox || layer == BattleLayer.ColliderDefBox);
     }
@@ -160,6 +163,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         if (handle.GetRepeatTriggleParam() is not { } param)
             return null;
+
         return handle.GetTriggerType() == SkillElemTriggerType.TriggerGlobalRepeat
             ? m_repeatMgr.GetGlobalList(param.m_eventType)
             : m_listByEvent.GetValueOrDefault(param.m_eventType);

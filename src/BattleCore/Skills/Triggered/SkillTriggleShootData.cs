@@ -27,7 +27,7 @@ public sealed class SkillTriggleShootData
     {
         m_listTarget.Clear();
         m_shootId = shootId;
-        foreach (ActorEntity target in targets)
+        foreach (var target in targets)
             Add(target, target.Position - creatorPos, dmgInfo);
     }
 

@@ -5,7 +5,7 @@ public sealed class WaveFuncByMonsterHP : WaveFuncBase
 {
     public override bool Trigger(FP time)
     {
-        (int monsterId, int percent) = (m_cfg.TriggerParams[0], m_cfg.TriggerParams[1]);
+        (var monsterId, var percent) = (m_cfg.TriggerParams[0], m_cfg.TriggerParams[1]);
         return monsterId > 0 && percent > 0
             && m_ownerCtr.m_ownerMgr.GetMonsterByCfgID((uint)monsterId) is { } monster
             && monster.ActorData.HpPercent <= (FP)percent / 100;

@@ -22,7 +22,7 @@ public abstract class WaveFuncByOccupy(string timerName) : WaveFuncBase
             return;
         }
 
-        FTimerMgr timerMgr = m_ownerCtr.Context.timerMgr;
+        var timerMgr = m_ownerCtr.Context.timerMgr;
         timerMgr.DestroyTimer(ref m_timer);
         timerMgr.CreateLoopTimer(ref m_timer, timerName, FP.EN1, OnTimer);
         m_occupyTime = m_ownerCtr.Context.time;
@@ -32,6 +32,7 @@ public abstract class WaveFuncByOccupy(string timerName) : WaveFuncBase
     {
         if (m_ownerCtr.Context.time - m_occupyTime <= m_cfg.TriggerParams[1])
             return;
+
         m_isTrigger = true;
         m_ownerCtr.Context.timerMgr.DestroyTimer(ref m_timer);
     }

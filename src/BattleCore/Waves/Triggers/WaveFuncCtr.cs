@@ -9,7 +9,7 @@ public sealed class WaveFuncCtr(BattleLevelLogic logic, LevelMonsterMgr monsterM
 
     public WaveFuncBase CreateWaveFunc(LevelWaveConfig cfg)
     {
-        WaveFuncBase func = (WaveEventFuncType)cfg.TriggerType switch
+        var func = (WaveEventFuncType)cfg.TriggerType switch
         {
             // The wave manager starts a wave of the second type only once the earlier ones are over.
             WaveEventFuncType.WAVE_TIME_TRIGGER or WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID => new WaveFuncByTime(),

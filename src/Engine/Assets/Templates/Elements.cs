@@ -15,9 +15,7 @@ public static class Elements
         foreach (var type in assembly.GetExportedTypes())
         {
             if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType && !type.IsSubclassOf(typeof(Transform)))
-            {
                 s_types[NameOf(type)] = type;
-            }
         }
     }
 
@@ -31,9 +29,7 @@ public static class Elements
         for (var at = type; at is not null; at = at.BaseType)
         {
             if (at.GetCustomAttribute<ElementAttribute>(inherit: false) is { } element)
-            {
                 return [.. element.With.Select(w => Find(NameOf(w)) ?? w)];
-            }
         }
 
         return [];

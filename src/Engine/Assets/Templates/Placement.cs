@@ -85,9 +85,7 @@ internal sealed record Placement
 
         // Only the depth: the rest follows from the anchors.
         if (Position.Z != 0)
-        {
             rect.LocalPosition = new Vector3(0, 0, Position.Z);
-        }
 
         rect.AnchorMin = AnchorMin;
         rect.AnchorMax = AnchorMax;

@@ -7,7 +7,7 @@ internal sealed class StyleSheet
 {
     public const string Path = "UI/Styles";
 
-    private const int MaxDepth = 16;
+    private const int c_maxDepth = 16;
 
     private static StyleSheet s_current = new(null);
     private readonly TemplateFile? m_file;
@@ -17,9 +17,7 @@ internal sealed class StyleSheet
     {
         m_file = file;
         foreach (var style in file?.Root.Elements() ?? [])
-        {
             m_styles[style.Attribute("name")?.Value ?? ""] = style;
-        }
     }
 
     /// <summary>The styles of the game; read again after their file was released from the cache.</summary>
@@ -41,16 +39,12 @@ internal sealed class StyleSheet
         string? wrong = null;
         foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (!m_styles.TryGetValue(name, out var style) || depth > MaxDepth)
-            {
+            if (!m_styles.TryGetValue(name, out var style) || depth > c_maxDepth)
                 return name;
-            }
 
             wrong ??= Apply(style.Attribute("base")?.Value ?? "", settings, depth + 1);
             foreach (var attribute in style.Attributes().Where(a => a.Name.LocalName is not ("name" or "base")))
-            {
                 settings[attribute.Name.LocalName] = new TemplateSetting(attribute.Value, Path, TemplateFile.LineOf(attribute));
-            }
         }
 
         return wrong;

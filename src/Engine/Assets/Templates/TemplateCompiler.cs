@@ -13,16 +13,12 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     {
         MakeObjects(root);
         foreach (var (node, target) in m_objects)
-        {
             Configure(node, target);
-        }
 
         foreach (var (node, target) in m_objects)
         {
             if (target.Components.Exists(static c => c.IsSubclassOf(typeof(LineLayout))))
-            {
                 node.Children.ForEach(FitToContent);
-            }
         }
 
         return m_objects[root];
@@ -39,9 +35,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         };
         m_objects[node] = target;
         if (node.Type is { } type)
-        {
             AddComponent(target, type);
-        }
 
         target.Children.AddRange(node.Children.Select(MakeObjects));
         return target;
@@ -52,15 +46,11 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     {
         var target = m_objects[node];
         if (node.Settings.ContainsKey("size") || node.Settings.ContainsKey("at") || target.Components.Contains(typeof(FitContent)))
-        {
             return;
-        }
 
         target.Components.Add(typeof(FitContent));
         foreach (var axis in (string[])[nameof(FitContent.Width), nameof(FitContent.Height)])
-        {
             target.Assignments.Add(new TemplateAssignment(typeof(FitContent), TemplateMember.Find(typeof(FitContent), axis)!, Value: true, default));
-        }
     }
 
     private static void AddComponent(TemplateObject target, Type type)
@@ -68,15 +58,11 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         foreach (var required in Elements.GetRequired(type))
         {
             if (!target.Components.Exists(required.IsAssignableFrom))
-            {
                 AddComponent(target, required);
-            }
         }
 
         if (!target.Components.Contains(type))
-        {
             target.Components.Add(type);
-        }
     }
 
     /// <summary>Applies the attributes of an element, except those for its placement.</summary>
@@ -101,9 +87,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
                     break;
                 case "add":
                     foreach (var component in setting.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                    {
                         FindComponent(target, component, setting);
-                    }
 
                     break;
                 default:
@@ -119,13 +103,9 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         var dot = name.IndexOf('.');
         IEnumerable<Type> owners = [];
         if (dot >= 0)
-        {
             owners = FindComponent(target, name[..dot], setting) is { } named ? [named] : [];
-        }
         else if (node.Type is { } own)
-        {
             owners = [own, .. target.Components.Where(c => c != own && Elements.GetRequired(own).Contains(c))];
-        }
 
         foreach (var owner in owners)
         {
@@ -137,9 +117,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         }
 
         if (dot < 0 || owners.Any())
-        {
             Report(setting, $"{(dot < 0 ? node.Element : name[..dot])} has no {name[(dot + 1)..]}", 0);
-        }
     }
 
     private void Assign(TemplateNode node, TemplateObject target, Type owner, TemplateMember member, TemplateSetting setting)
@@ -165,9 +143,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         }
 
         if (value is not null)
-        {
             target.Assignments.Add(new TemplateAssignment(owner, member, value, setting));
-        }
     }
 
     private static bool Has(TemplateObject target, Type component) =>
@@ -176,9 +152,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private Type? FindComponent(TemplateObject target, string name, TemplateSetting setting)
     {
         if (Elements.Find(name) is not { } type)
-        {
             return Report<Type?>(setting, $"there is no component {name}", null);
-        }
 
         AddComponent(target, type);
         return type;

@@ -20,9 +20,7 @@ internal sealed class TemplateMember
     public static TemplateMember? Find(Type component, string name)
     {
         if (!s_byName.TryGetValue((component, name), out var member))
-        {
             s_byName[(component, name)] = member = Search(component, name);
-        }
 
         return member;
     }
@@ -34,19 +32,13 @@ internal sealed class TemplateMember
             foreach (var member in at.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
             {
                 if (!member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-                {
                     continue;
-                }
 
                 if (member is PropertyInfo { SetMethod.IsPublic: true } property)
-                {
                     return new TemplateMember(property.PropertyType, property.SetValue);
-                }
 
                 if (member is FieldInfo { IsInitOnly: false } field)
-                {
                     return new TemplateMember(field.FieldType, field.SetValue);
-                }
             }
         }
 

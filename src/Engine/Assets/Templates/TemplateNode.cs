@@ -25,14 +25,10 @@ internal sealed class TemplateNode(string name, string element, Type? type, bool
         foreach (var child in Children)
         {
             if (child.Name == path)
-            {
                 return child;
-            }
 
             if (path.StartsWith(child.Name + "/", StringComparison.Ordinal) && child.Find(path[(child.Name.Length + 1)..]) is { } found)
-            {
                 return found;
-            }
         }
 
         return null;

@@ -36,19 +36,13 @@ internal sealed class TemplateObject
         o.Tag = Tag;
         Placement.Apply(o.Transform);
         foreach (var type in Components)
-        {
             o.Add(type);
-        }
 
         foreach (var assignment in Assignments)
-        {
             assignment.Apply(o, TemplateValue.CopyLists(assignment.Value));
-        }
 
         foreach (var child in Children)
-        {
             child.Make(o.Transform, made).SetActive(child.IsActive);
-        }
 
         return o;
     }
@@ -63,9 +57,7 @@ internal sealed class TemplateObject
         }
 
         foreach (var child in Children)
-        {
             child.Link(made);
-        }
     }
 }
 
@@ -77,9 +69,7 @@ internal sealed record TemplateAssignment(Type Component, TemplateMember Member,
         foreach (var component in o.Components)
         {
             if (component.GetType() != Component)
-            {
                 continue;
-            }
 
             try
             {

@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class TemplateReader
 {
     /// <summary>Folder of reusable controls: each file defines an element of the file's name.</summary>
-    private const string ControlFolder = "UI/Controls/";
+    private const string c_controlFolder = "UI/Controls/";
 
     private readonly List<TemplateProblem> m_problems = [];
 
@@ -57,9 +57,7 @@ internal sealed class TemplateReader
         }
 
         if (StyleSheet.Current.Has(name))
-        {
             StyleSheet.Current.Apply(name, node.Settings);
-        }
 
         ReadSettings(element, node, scope, _ => true);
         return node;
@@ -69,7 +67,7 @@ internal sealed class TemplateReader
     private TemplateNode ReadIncluded(XElement element, Scope scope)
     {
         var isInclude = element.Name.LocalName == "Include";
-        var path = isInclude ? element.Attribute("from")?.Value ?? "" : ControlFolder + element.Name.LocalName;
+        var path = isInclude ? element.Attribute("from")?.Value ?? "" : c_controlFolder + element.Name.LocalName;
         if (scope.IsInside(path) || Assets.Load<TemplateFile>(path) is not { } file)
         {
             Report(scope, element, scope.IsInside(path) ? $"{path} includes itself" : $"there is no template {path}");
@@ -87,17 +85,13 @@ internal sealed class TemplateReader
     private void ReadSettings(XElement element, TemplateNode node, Scope scope, Predicate<string> isMeant)
     {
         if (scope.Value(element.Attribute("style")) is { } styles && StyleSheet.Current.Apply(styles, node.Settings) is { } missing)
-        {
             Report(scope, element, $"there is no style {missing}, or it builds on itself");
-        }
 
         foreach (var attribute in element.Attributes())
         {
             var name = attribute.Name.LocalName;
             if (name is not ("name" or "style") && isMeant(name) && scope.Value(attribute) is { } value)
-            {
                 node.Settings[name] = new TemplateSetting(value, scope.File, TemplateFile.LineOf(attribute));
-            }
         }
     }
 
@@ -106,13 +100,9 @@ internal sealed class TemplateReader
         foreach (var child in element.Elements())
         {
             if (child.Name.LocalName == "Part")
-            {
                 ChangePart(child, node, scope);
-            }
             else
-            {
                 Place(ReadElement(child, scope), node, child, scope);
-            }
         }
     }
 
@@ -138,18 +128,14 @@ internal sealed class TemplateReader
         {
             var next = parent.Children.Find(c => c.Name == name);
             if (next is null)
-            {
                 parent.Children.Add(next = new TemplateNode(name, "Node", null, node.IsRect));
-            }
 
             parent = next;
         }
 
         node.Name = names[^1].Length == 0 ? node.Element : names[^1];
         if (element.Attribute("name") is not null && parent.Children.Exists(c => c.Name == node.Name))
-        {
             Report(scope, element, $"there is a {node.Name} before this one, and only the first is ever found");
-        }
 
         parent.Children.Add(node);
     }
@@ -161,7 +147,7 @@ internal sealed class TemplateReader
 
     /// <summary>Whether an element's name means the file of a control. Inside that file it means the component of that name.</summary>
     private static bool IsControl(string name, Scope scope) =>
-        !scope.IsInside(ControlFolder + name) && Assets.Load<TemplateFile>(ControlFolder + name) is not null;
+        !scope.IsInside(c_controlFolder + name) && Assets.Load<TemplateFile>(c_controlFolder + name) is not null;
 
     private void Report(Scope scope, XObject at, string message) =>
         m_problems.Add(new TemplateProblem(scope.File, TemplateFile.LineOf(at), message));
@@ -181,9 +167,7 @@ internal sealed class TemplateReader
         {
             var value = attribute?.Value;
             if (value is not ['$', var first, ..] || !char.IsLetter(first))
-            {
                 return value;
-            }
 
             var asked = value[1..];
             UsedAttributes.Add(asked);

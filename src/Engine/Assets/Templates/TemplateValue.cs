@@ -47,19 +47,13 @@ internal static class TemplateValue
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (s_readers.TryGetValue(type, out var reader))
-        {
             return reader(text);
-        }
 
         if (type.IsEnum)
-        {
             return Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out var value) ? value : null;
-        }
 
         if (ItemType(type) is { } item)
-        {
             return ReadList(text, type, item);
-        }
 
         return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : Parse(text, type);
     }
@@ -92,9 +86,7 @@ internal static class TemplateValue
         for (var i = 0; i < parts.Length; i++)
         {
             if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]) || !float.IsFinite(numbers[i]))
-            {
                 return [];
-            }
         }
 
         return numbers;
@@ -111,9 +103,7 @@ internal static class TemplateValue
     private static Type? ItemType(Type type)
     {
         if (type.IsArray)
-        {
             return type.GetElementType();
-        }
 
         var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
         return kind == typeof(List<>) || kind == typeof(IReadOnlyList<>) ? type.GetGenericArguments()[0] : null;
@@ -123,9 +113,7 @@ internal static class TemplateValue
     {
         var items = text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(t => Read(t, itemType)).ToArray();
         if (items.Contains(null))
-        {
             return null;
-        }
 
         var array = Array.CreateInstance(itemType, items.Length);
         items.CopyTo(array, 0);

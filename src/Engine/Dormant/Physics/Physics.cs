@@ -13,8 +13,8 @@ public static class Physics
     public const int AllLayers = -1;
 
     /// <summary>Objects closer than this touch.</summary>
-    private const float Touch = 0.0005f;
-    private const int MaxSteps = 64;
+    private const float c_touch = 0.0005f;
+    private const int c_maxSteps = 64;
 
     /// <summary>Casts a ray. False when it hits no collider.</summary>
     public static bool Raycast(
@@ -31,9 +31,7 @@ public static class Physics
     {
         hit = default;
         if (direction.LengthSquared() == 0)
-        {
             return false;
-        }
 
         direction = Vector3.Normalize(direction);
         foreach (var collider in Collider.Live)
@@ -57,7 +55,7 @@ public static class Physics
     {
         var at = 0f;
         var normal = Vector3.Zero;
-        for (var i = 0; i < MaxSteps; i++)
+        for (var i = 0; i < c_maxSteps; i++)
         {
             var place = origin + (direction * at);
             var point = collider.Nearest(place);
@@ -65,18 +63,14 @@ public static class Physics
             var room = fromSurface.Length() - radius;
 
             // Right at the surface the vector is too short to have a direction.
-            normal = fromSurface.Length() > Touch ? Vector3.Normalize(fromSurface) : normal;
-            if (room <= Touch)
-            {
+            normal = fromSurface.Length() > c_touch ? Vector3.Normalize(fromSurface) : normal;
+            if (room <= c_touch)
                 return at > 0 ? new CastHit(collider, point, normal, at) : null;
-            }
 
             var approach = -Vector3.Dot(normal, direction);
             at += room / approach;
             if (approach <= 0 || at > distance)
-            {
                 return null;
-            }
         }
 
         return null;

@@ -13,9 +13,7 @@ internal static class Triggers
         for (var i = s_touching.Count - 1; i >= 0; i--)
         {
             if (!s_found.Contains(s_touching[i]))
-            {
                 EndTouch(i);
-            }
         }
 
         foreach (var pair in s_found)
@@ -45,9 +43,7 @@ internal static class Triggers
         for (var i = s_touching.Count - 1; i >= 0; i = Math.Min(i, s_touching.Count) - 1)
         {
             if (ReferenceEquals(s_touching[i].Trigger, gone) || ReferenceEquals(s_touching[i].Other, gone))
-            {
                 EndTouch(i);
-            }
         }
     }
 
@@ -64,16 +60,12 @@ internal static class Triggers
         foreach (var trigger in Collider.Live)
         {
             if (!trigger.IsTrigger)
-            {
                 continue;
-            }
 
             foreach (var other in Collider.Live)
             {
                 if (!ReferenceEquals(trigger, other) && AreTouching(trigger, other))
-                {
                     s_found.Add((trigger, other));
-                }
             }
         }
     }
@@ -89,9 +81,7 @@ internal static class Triggers
             var other = b.Nearest(point);
             point = a.Nearest(other);
             if (Vector3.DistanceSquared(point, other) < touch * touch)
-            {
                 return true;
-            }
         }
 
         return false;

@@ -7,22 +7,22 @@ namespace Engine;
 internal sealed class GlDevice : GraphicsDevice
 {
     /// <summary>The background of a blurred window is halved until it is no higher, so that it looks the same in any window.</summary>
-    private const int BlurredHeight = 100;
+    private const int c_blurredHeight = 100;
 
     /// <summary>Smallest alpha at which a mask's shape counts as covered.</summary>
-    private const float MaskAlpha = 0.5f;
+    private const float c_maskAlpha = 0.5f;
 
     /// <summary>
     /// Limit for asset textures in graphics memory, in pixels: 320 MB with mipmaps. The home screen and one window fit, so that going back uploads
     /// nothing.
     /// </summary>
-    private const long MaxAssetPixels = 60 << 20;
+    private const long c_maxAssetPixels = 60 << 20;
 
     private static readonly Color s_barColor = new(0.11f, 0.1f, 0.09f);
 
     private readonly GL m_gl;
     private readonly GlDeletionQueue m_deletions;
-    private readonly PictureBudget m_budget = new(MaxAssetPixels);
+    private readonly PictureBudget m_budget = new(c_maxAssetPixels);
     private readonly uint m_vertices, m_indices;
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
 
@@ -67,8 +67,12 @@ internal sealed class GlDevice : GraphicsDevice
     private int ReadMemory()
     {
         const int nvidia = 0x9047, amd = 0x87FC, kilobytes = 1024;
-        if (m_gl.IsExtensionPresent("NVX_gpu_memory_info")) return m_gl.GetInteger((GetPName)nvidia) / kilobytes;
-        if (!m_gl.IsExtensionPresent("ATI_meminfo")) return 0;
+        if (m_gl.IsExtensionPresent("NVX_gpu_memory_info"))
+            return m_gl.GetInteger((GetPName)nvidia) / kilobytes;
+
+        if (!m_gl.IsExtensionPresent("ATI_meminfo"))
+            return 0;
+
         Span<int> pool = stackalloc int[4];
         m_gl.GetInteger((GetPName)amd, pool);
         return pool[0] / kilobytes;
@@ -92,25 +96,19 @@ internal sealed class GlDevice : GraphicsDevice
         var target = camera.Target.OrNull() ?? m_screen;
         BindTarget(target);
         if (camera.Clear == ClearMode.Color)
-        {
             Clear(camera.Background);
-        }
 
         m_gl.ClearStencil(0);
         m_gl.Clear(ClearBufferMask.StencilBufferBit);
         if (batches.All.Length == 0)
-        {
             return;
-        }
 
         m_pass++;
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
         var viewProjection = camera.ViewProjection;
         foreach (ref readonly var batch in batches.All)
-        {
             Draw(batch, target, viewProjection);
-        }
     }
 
     /// <summary>Copies the screen to the window, whose buffers the caller then swaps.</summary>
@@ -120,9 +118,7 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DataOf(m_screen).Framebuffer);
         m_gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         if (left > 0)
-        {
             Clear(s_barColor);
-        }
 
         m_gl.BlitFramebuffer(
             0, 0, m_screen.Width, m_screen.Height, left, 0, width - left, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
@@ -185,9 +181,7 @@ internal sealed class GlDevice : GraphicsDevice
         var shader = batch.Material.Shader;
         var program = (GlProgram)(shader.DeviceData ??= GlProgram.Make(m_gl, shader));
         if (program.NeedsBackground)
-        {
             BlurBackground(target);
-        }
 
         m_gl.UseProgram(program.Id);
         program.SetCameraUniforms(m_pass, viewProjection, new Vector2(target.Width, target.Height));
@@ -212,14 +206,10 @@ internal sealed class GlDevice : GraphicsDevice
     private Texture? FindTexture(string name, in Batch batch)
     {
         if (name == "_PictureTex")
-        {
             return m_background;
-        }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)
-        {
             return main;
-        }
 
         return batch.Block is not null && batch.Block.TryGet(name, out Texture? own) ? own : batch.Material.Values.GetTexture(name);
     }
@@ -230,7 +220,7 @@ internal sealed class GlDevice : GraphicsDevice
     private void SetMask(GlProgram program, in Batch batch)
     {
         var isShape = batch.Step is MaskStep.Open or MaskStep.Close;
-        program.SetAlphaCutoff(isShape ? MaskAlpha : 0);
+        program.SetAlphaCutoff(isShape ? c_maskAlpha : 0);
         m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
         if (batch.MaskDepth == 0 && batch.Step == MaskStep.None)
         {
@@ -253,7 +243,7 @@ internal sealed class GlDevice : GraphicsDevice
     {
         m_gl.ColorMask(true, true, true, true);
         var source = target;
-        for (var i = 0; i == 0 || source.Height > BlurredHeight; i++)
+        for (var i = 0; i == 0 || source.Height > c_blurredHeight; i++)
         {
             var (width, height) = (Math.Max(1, source.Width / 2), Math.Max(1, source.Height / 2));
             if (m_blurred[i] is not { } smaller || (smaller.Width, smaller.Height) != (width, height))

@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class GlProgram
 {
     /// <summary>Replaces shaders that don't compile: a pattern that catches the eye.</summary>
-    private const string ErrorShader = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
+    private const string c_errorShader = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
 
     private readonly GL m_gl;
     private readonly Uniform[] m_uniforms;
@@ -58,12 +58,10 @@ internal sealed class GlProgram
     public static GlProgram Make(GL gl, Shader shader)
     {
         if (Compile(gl, shader.Source, out var problem) is not 0 and var id)
-        {
             return new GlProgram(gl, id);
-        }
 
         Log.Error($"shader {shader.Name} doesn't compile: {problem}");
-        return new GlProgram(gl, Compile(gl, ErrorShader, out _));
+        return new GlProgram(gl, Compile(gl, c_errorShader, out _));
     }
 
     /// <summary>Sets the uniforms that all batches of a camera share; skipped when already done in this pass.</summary>
@@ -96,9 +94,7 @@ internal sealed class GlProgram
         {
             var value = uniform.Default;
             if (block is null || !block.TryGet(uniform.Name, out value))
-            {
                 value = material.Values.TryGet(uniform.Name, out Vector4 own) ? own : uniform.Default;
-            }
 
             uniform.Send(m_gl, value);
         }
@@ -118,9 +114,7 @@ internal sealed class GlProgram
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
         if (isLinked != 0)
-        {
             return program;
-        }
 
         gl.DeleteProgram(program);
         return 0;
@@ -163,9 +157,7 @@ internal sealed class GlProgram
         public void Send(GL gl, Vector4 value)
         {
             if (value == m_sent)
-            {
                 return;
-            }
 
             m_sent = value;
             switch (m_size)

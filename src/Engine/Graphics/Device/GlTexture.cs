@@ -6,10 +6,10 @@ namespace Engine;
 internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
 {
     /// <summary>Number of mipmap levels below the full size. The gaps between sprites in an atlas are wide enough for that many.</summary>
-    private const int MipmapLevels = 3;
+    private const int c_mipmapLevels = 3;
 
     /// <summary>Mipmap LOD bias; a negative one keeps the sharper level a little longer.</summary>
-    private const float LodBias = -0.4f;
+    private const float c_lodBias = -0.4f;
 
     private static Color32[] s_buffer = [];
     private uint m_framebuffer, m_stencil;
@@ -39,17 +39,13 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, Id);
         SetEdge(texture.Repeats);
         if (m_version == texture.ContentVersion && m_size == (texture.Width, texture.Height))
-        {
             return;
-        }
 
         var isNew = m_size != (texture.Width, texture.Height);
         m_version = texture.ContentVersion;
         m_size = (texture.Width, texture.Height);
         if (isNew)
-        {
             Allocate();
-        }
 
         if (texture.EncodedFile is { } picture)
         {
@@ -62,18 +58,16 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
             Upload(texture, first, isNew ? texture.Height : Math.Min(texture.Height, texture.ChangedRows.End));
             texture.MarkFetched();
             if (!texture.IsReadable)
-            {
                 GenerateMipmaps();
-            }
         }
     }
 
     /// <summary>Generates mipmaps, so that icons stay smooth where they are drawn smaller. Only for textures that don't change.</summary>
     private void GenerateMipmaps()
     {
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, MipmapLevels);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, c_mipmapLevels);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, LodBias);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, c_lodBias);
         gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
@@ -133,19 +127,13 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         var width = texture.Width;
         var rows = end - first;
         if (rows <= 0)
-        {
             return;
-        }
 
         if (s_buffer.Length < width * rows)
-        {
             s_buffer = new Color32[width * rows];
-        }
 
         for (var y = 0; y < rows; y++)
-        {
             PremultiplyAlpha(texture.Pixels.AsSpan((end - 1 - y) * width, width), s_buffer.AsSpan(y * width, width));
-        }
 
         gl.TexSubImage2D<Color32>(
             TextureTarget.Texture2D, 0, 0, texture.Height - end, (uint)width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, in s_buffer[0]);

@@ -11,8 +11,6 @@ internal static unsafe class NativeHeap
     public static void Trim()
     {
         if (s_trim is not null)
-        {
             s_trim(0);
-        }
     }
 }

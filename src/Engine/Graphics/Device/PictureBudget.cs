@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class PictureBudget(long pixels)
 {
     /// <summary>Textures that were drawn this recently aren't released.</summary>
-    private const double InUseSeconds = 20;
+    private const double c_inUseSeconds = 20;
 
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
     private double m_now;
@@ -42,7 +42,7 @@ internal sealed class PictureBudget(long pixels)
     private Texture? LongestUnused()
     {
         var oldest = default(Texture);
-        var since = m_now - InUseSeconds;
+        var since = m_now - c_inUseSeconds;
         foreach (var (texture, drawn) in m_lastDrawn)
         {
             if (drawn < since)

@@ -73,9 +73,7 @@ internal sealed class Batches
     public void Begin(in Batch look)
     {
         if (CanMergeWithLast(look))
-        {
             return;
-        }
 
         End();
         Push(look, Mesh.TotalIndexCount);
@@ -89,9 +87,7 @@ internal sealed class Batches
             ref readonly var last = ref m_batches[m_count - 1];
             var isSameLook = ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null;
             if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None)
-            {
                 return;
-            }
         }
 
         BeginOther(material, texture);
@@ -101,16 +97,12 @@ internal sealed class Batches
     public void End()
     {
         if (m_count == 0)
-        {
             return;
-        }
 
         ref var last = ref m_batches[m_count - 1];
         last.IndexCount = Mesh.TotalIndexCount - last.FirstIndex;
         if (last.IndexCount == 0)
-        {
             m_count--;
-        }
     }
 
     /// <summary>Adds the batches of another list, the first of them to the last one here if both look the same.</summary>
@@ -122,13 +114,9 @@ internal sealed class Batches
         foreach (ref readonly var batch in other.All)
         {
             if (CanMergeWithLast(batch))
-            {
                 m_batches[m_count - 1].IndexCount += batch.IndexCount;
-            }
             else
-            {
                 Push(batch, start + batch.FirstIndex);
-            }
         }
     }
 
@@ -141,9 +129,7 @@ internal sealed class Batches
     private void Push(in Batch batch, int firstIndex)
     {
         if (m_count == m_batches.Length)
-        {
             Array.Resize(ref m_batches, m_count * 2);
-        }
 
         m_batches[m_count] = batch;
         m_batches[m_count++].FirstIndex = firstIndex;

@@ -34,9 +34,7 @@ internal static class DrawOrder
         {
             s_hasGone = false;
             foreach (var drawn in s_drawn)
-            {
                 drawn.IsListed = drawn.IsLive;
-            }
 
             s_drawn.RemoveAll(static d => !d.IsListed);
         }
@@ -45,18 +43,14 @@ internal static class DrawOrder
         {
             s_parentChanges = Transform.ParentChanges;
             foreach (var drawn in s_drawn)
-            {
                 s_isStale |= drawn.RefreshGroup();
-            }
         }
 
         if (s_isStale)
         {
             s_isStale = false;
             foreach (var drawn in s_drawn)
-            {
                 drawn.RefreshKey();
-            }
 
             s_drawn.Sort(Compare);
         }
@@ -68,14 +62,10 @@ internal static class DrawOrder
     private static int Compare(SortedComponent a, SortedComponent b)
     {
         while (a.Depth > b.Depth)
-        {
             a = a.Group!;
-        }
 
         while (b.Depth > a.Depth)
-        {
             b = b.Group!;
-        }
 
         while (!ReferenceEquals(a.Group, b.Group))
         {

@@ -12,12 +12,8 @@ public abstract class DrawnComponent : SortedComponent
     private protected override void OnLiveChanged()
     {
         if (IsLive)
-        {
             DrawOrder.Add(this);
-        }
         else
-        {
             DrawOrder.MarkGone();
-        }
     }
 }

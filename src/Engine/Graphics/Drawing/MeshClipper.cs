@@ -6,10 +6,10 @@ namespace Engine;
 internal static class MeshClipper
 {
     /// <summary>Room for a triangle that was cut: each plane adds at most one corner.</summary>
-    private const int MaxCorners = 64;
+    private const int c_maxCorners = 64;
 
-    private static readonly Vertex[] s_from = new Vertex[MaxCorners];
-    private static readonly Vertex[] s_to = new Vertex[MaxCorners];
+    private static readonly Vertex[] s_from = new Vertex[c_maxCorners];
+    private static readonly Vertex[] s_to = new Vertex[c_maxCorners];
     private static int[] s_indices = [];
 
     /// <summary>Where a triangle lies in relation to the planes.</summary>
@@ -40,14 +40,10 @@ internal static class MeshClipper
         ReadOnlySpan<Plane> start = [edge with { D = edge.D - distance }];
         var place = Classify(mesh.Vertices, start);
         if (place == Place.Inside)
-        {
             return;
-        }
 
         if (place == Place.Across)
-        {
             CutTriangles(mesh, start, keepsRest: true);
-        }
 
         foreach (ref var vertex in mesh.Vertices)
         {
@@ -79,14 +75,10 @@ internal static class MeshClipper
         {
             var outside = 0;
             foreach (ref readonly var vertex in vertices)
-            {
                 outside += Plane.DotCoordinate(plane, vertex.Position) < 0 ? 1 : 0;
-            }
 
             if (outside == vertices.Length)
-            {
                 return Place.Outside;
-            }
 
             place = outside > 0 ? Place.Across : place;
         }
@@ -116,9 +108,7 @@ internal static class MeshClipper
                 case Place.Across:
                     AddPolygon(mesh, CutPolygon(planes));
                     if (keepsRest)
-                    {
                         AddPolygon(mesh, CutPolygon([new Plane(-planes[0].Normal, -planes[0].D)]));
-                    }
 
                     break;
             }
@@ -139,14 +129,10 @@ internal static class MeshClipper
                 ref readonly var b = ref from[(i + 1) % count];
                 var (atA, atB) = (Plane.DotCoordinate(plane, a.Position), Plane.DotCoordinate(plane, b.Position));
                 if (atA >= 0)
-                {
                     to[kept++] = a;
-                }
 
                 if ((atA >= 0) != (atB >= 0))
-                {
                     to[kept++] = Interpolate(a, b, atA / (atA - atB));
-                }
             }
 
             (from, to) = (to, from);
@@ -160,14 +146,10 @@ internal static class MeshClipper
     {
         var first = mesh.VertexCount;
         foreach (ref readonly var corner in corners)
-        {
             mesh.Add(corner);
-        }
 
         for (var i = 2; i < corners.Length; i++)
-        {
             mesh.AddTriangle(first, first + i - 1, first + i);
-        }
     }
 
     private static Vertex Interpolate(in Vertex a, in Vertex b, float t) => new()

@@ -4,7 +4,7 @@ namespace Engine;
 internal static class Rendering
 {
     /// <summary>How often a frame is collected at most, when new glyphs keep changing the atlas.</summary>
-    private const int MaxTries = 3;
+    private const int c_maxTries = 3;
 
     private static readonly Batches s_batches = new();
 
@@ -30,15 +30,14 @@ internal static class Rendering
 
     private static void DrawCameras()
     {
-        if (IsPaused) return;
+        if (IsPaused)
+            return;
 
         // Cameras with a target texture come first, because others may show that texture.
         Camera.Live.Sort(s_byDepth);
         Device!.BeginFrame();
         foreach (var camera in Camera.Live)
-        {
             Device.Draw(Collect(camera, s_batches), camera);
-        }
     }
 
     /// <summary>Fills the batches with all that the camera draws.</summary>
@@ -54,7 +53,7 @@ internal static class Rendering
             CollectOnce(camera, batches);
             batches.End();
         }
-        while (glyphs != TextLayout.Version && ++tries < MaxTries);
+        while (glyphs != TextLayout.Version && ++tries < c_maxTries);
         return batches;
     }
 
@@ -71,9 +70,7 @@ internal static class Rendering
                 for (; i < order.Length; i++)
                 {
                     if (((layers >> order[i].Transform.Layer) & 1) != 0)
-                    {
                         order[i].DrawTo(batches);
-                    }
                 }
             }
             catch (Exception e)

@@ -48,9 +48,7 @@ public abstract class SortedComponent : Component
     internal bool RefreshGroup()
     {
         if (m_groupVersion == Transform.ParentsVersion)
-        {
             return false;
-        }
 
         m_groupVersion = Transform.ParentsVersion;
         Group = FindGroup();
@@ -97,9 +95,7 @@ public sealed class SortingGroup : SortedComponent
         for (var at = from; at is not null; at = at.Parent)
         {
             if (at.SceneObject.Get<SortingGroup>() is { IsLive: true } group)
-            {
                 return group;
-            }
         }
 
         return null;

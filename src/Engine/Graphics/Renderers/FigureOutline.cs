@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal static class FigureOutline
 {
-    private const int Copies = 28;
+    private const int c_copies = 28;
 
     private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Outline")!);
 
@@ -26,7 +26,7 @@ internal static class FigureOutline
         target.Begin(look);
         renderer.BuildPart(target.Mesh, place);
         var reach = width / Sprite.PixelsPerUnit * new Vector3(place.M11, place.M12, place.M13).Length();
-        target.Mesh.ScatterCopies(Copies, reach);
+        target.Mesh.ScatterCopies(c_copies, reach);
     }
 
     private static float GetValue(string name, Material material, ShaderValues? block) =>

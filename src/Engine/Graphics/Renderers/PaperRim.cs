@@ -6,19 +6,19 @@ namespace Engine;
 /// </summary>
 public sealed class PaperRim : DrawnComponent
 {
-    private const int Copies = 12;
+    private const int c_copies = 12;
 
     /// <summary>Width of the rim in units.</summary>
-    private const float Width = 0.055f;
+    private const float c_width = 0.055f;
 
     /// <summary>A hollow rim is faint: where nothing hides the figures, it lies over the other one.</summary>
-    private const float HollowStrength = 0.12f;
+    private const float c_hollowStrength = 0.12f;
 
     private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Rim")!), s_hollow = new(s_material), s_shape = new(Materials.Sprite);
 
     static PaperRim()
     {
-        s_hollow.Values.Set("_Strength", HollowStrength);
+        s_hollow.Values.Set("_Strength", c_hollowStrength);
 
         // Quadruples the alpha, so that the soft edge of the figures' lines belongs to their shape.
         s_shape.Values.Set("_Color", Color.White with { A = 4 });
@@ -51,15 +51,11 @@ public sealed class PaperRim : DrawnComponent
                 target.Begin(new Batch { Material = material, Texture = part.MainTexture, Block = part.Block, Step = step });
                 part.BuildPart(target.Mesh, place.ToWorld);
                 if (!isShape)
-                {
-                    target.Mesh.ScatterCopies(Copies, Width);
-                }
+                    target.Mesh.ScatterCopies(c_copies, c_width);
             }
         }
 
         foreach (var child in place.Children)
-        {
             DrawBelow(child, target, step);
-        }
     }
 }

@@ -70,9 +70,7 @@ public abstract class Renderer : DrawnComponent
     {
         var place = IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;
         if (!MayBeSeen(target, place))
-        {
             return;
-        }
 
         var material = m_material.OrNull() ?? DefaultMaterial;
         var masks = material.Shader.IsMasked ? FindMasks() : null;
@@ -107,9 +105,7 @@ public abstract class Renderer : DrawnComponent
         }
 
         if (!IsInWorldSpace)
-        {
             mesh.Transform(place);
-        }
     }
 
     private MaskScope? FindMasks()
@@ -127,9 +123,7 @@ public abstract class Renderer : DrawnComponent
     private void Clip(MeshBuilder mesh, Material material, MaskScope? masks)
     {
         if (masks is { Alpha: < 1 })
-        {
             mesh.Fade(masks.Alpha);
-        }
 
         masks?.Clip(mesh);
         if (Block is not null && material.IsKeywordOn(Material.ClipKeyword) && Block.Has(Material.ClipRectName))

@@ -6,7 +6,7 @@ namespace Engine;
 public abstract class RibbonRenderer : Renderer
 {
     /// <summary>Limits how far a sharp corner sticks out.</summary>
-    private const float LongestCorner = 2;
+    private const float c_longestCorner = 2;
 
     /// <summary>Width at the first point, in world units.</summary>
     public float StartWidth { get; set; } = 1;
@@ -33,9 +33,7 @@ public abstract class RibbonRenderer : Renderer
         var points = Points;
         var length = LengthOf(points);
         if (length <= 0)
-        {
             return;
-        }
 
         var facing = Vector3.Transform(Vector3.UnitZ, mesh.CameraRotation);
         var passed = 0f;
@@ -71,9 +69,7 @@ public abstract class RibbonRenderer : Renderer
     {
         var length = 0f;
         for (var i = 1; i < points.Length; i++)
-        {
             length += Vector3.Distance(points[i - 1], points[i]);
-        }
 
         return length;
     }
@@ -90,6 +86,6 @@ public abstract class RibbonRenderer : Renderer
         var middle = arriving + leaving;
         return middle.LengthSquared() < 0.01f
             ? leaving
-            : Vector3.Normalize(middle) * Math.Min(LongestCorner, 2 / middle.Length());
+            : Vector3.Normalize(middle) * Math.Min(c_longestCorner, 2 / middle.Length());
     }
 }

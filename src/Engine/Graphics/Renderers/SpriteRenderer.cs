@@ -67,22 +67,16 @@ public sealed class SpriteRenderer : Renderer, ITinted
     protected internal override void BuildMesh(MeshBuilder mesh)
     {
         if (m_plainTexture is not null)
-        {
             mesh.AddQuad(m_area, m_uv, m_color);
-        }
         else if (m_sprite is not null)
-        {
             BuildSliced(mesh);
-        }
     }
 
     private void BuildSliced(MeshBuilder mesh)
     {
         ImageMesh.Slice(m_sprite!, new Rect(m_area.Min * Sprite.PixelsPerUnit, m_area.Size * Sprite.PixelsPerUnit), m_color, mesh);
         foreach (ref var vertex in mesh.Vertices)
-        {
             vertex.Position /= Sprite.PixelsPerUnit;
-        }
     }
 
     /// <summary>Calculates the area and the texture coordinates from the sprite and the size.</summary>

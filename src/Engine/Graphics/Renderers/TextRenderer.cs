@@ -62,9 +62,7 @@ public sealed class TextRenderer : Renderer
             m_layout.Set(m_text, m_style, default, m_color);
             m_layout.AddTo(m_mesh);
             foreach (ref var vertex in m_mesh.Vertices)
-            {
                 vertex.Position /= Sprite.PixelsPerUnit;
-            }
         }
 
         mesh.Append(m_mesh);

@@ -51,16 +51,12 @@ public sealed class TrailRenderer : RibbonRenderer
         m_times[0] = now;
         var kept = m_times.Count;
         while (kept > 1 && now - m_times[kept - 1] > Time)
-        {
             kept--;
-        }
 
         m_points.RemoveRange(kept, m_points.Count - kept);
         m_times.RemoveRange(kept, m_times.Count - kept);
         if (AutoDestroy && m_hasMoved && kept == 1)
-        {
             Destroy(SceneObject);
-        }
     }
 
     private protected override ReadOnlySpan<Vector3> Points => CollectionsMarshal.AsSpan(m_points);

@@ -9,7 +9,7 @@ public readonly record struct GlyphMetrics(float Advance, Rect Ink);
 /// <summary>An opened font. Metrics are cached for size 1 and scaled.</summary>
 internal sealed class FontFace
 {
-    private const float MeasuredSize = 1000;
+    private const float c_measuredSize = 1000;
 
     private readonly SKFont m_measuring;
     private readonly Dictionary<int, ushort> m_glyphs = [];
@@ -18,10 +18,10 @@ internal sealed class FontFace
     public FontFace(SKTypeface typeface)
     {
         Typeface = typeface;
-        m_measuring = new SKFont(typeface, MeasuredSize) { LinearMetrics = true, Hinting = SKFontHinting.None };
+        m_measuring = new SKFont(typeface, c_measuredSize) { LinearMetrics = true, Hinting = SKFontHinting.None };
         var metrics = m_measuring.Metrics;
-        Ascent = -metrics.Ascent / MeasuredSize;
-        Descent = metrics.Descent / MeasuredSize;
+        Ascent = -metrics.Ascent / c_measuredSize;
+        Descent = metrics.Descent / c_measuredSize;
     }
 
     public SKTypeface Typeface { get; }
@@ -36,9 +36,7 @@ internal sealed class FontFace
     public ushort GlyphOf(int codepoint)
     {
         if (!m_glyphs.TryGetValue(codepoint, out var glyph))
-        {
             m_glyphs[codepoint] = glyph = m_measuring.GetGlyph(codepoint);
-        }
 
         return glyph;
     }
@@ -50,8 +48,8 @@ internal sealed class FontFace
             Span<float> width = stackalloc float[1];
             Span<SKRect> ink = stackalloc SKRect[1];
             m_measuring.GetGlyphWidths([glyph], width, ink, null);
-            var area = new Rect(new Vector2(ink[0].Left, -ink[0].Bottom) / MeasuredSize, new Vector2(ink[0].Width, ink[0].Height) / MeasuredSize);
-            m_metrics[glyph] = metrics = new GlyphMetrics(width[0] / MeasuredSize, area);
+            var area = new Rect(new Vector2(ink[0].Left, -ink[0].Bottom) / c_measuredSize, new Vector2(ink[0].Width, ink[0].Height) / c_measuredSize);
+            m_metrics[glyph] = metrics = new GlyphMetrics(width[0] / c_measuredSize, area);
         }
 
         return metrics;

@@ -28,14 +28,10 @@ public static class Fonts
     internal static FontFace FaceOf(string name, bool isBold)
     {
         if (name.Length == 0)
-        {
             return isBold ? Standard.Bold : Standard.Regular;
-        }
 
         if (!s_families.TryGetValue(name, out var family))
-        {
             s_families[name] = family = Load(name);
-        }
 
         return isBold ? family.Bold : family.Regular;
     }
@@ -45,14 +41,10 @@ public static class Fonts
     {
         var glyph = face.GlyphOf(codepoint);
         if (glyph != 0 || codepoint < ' ')
-        {
             return glyph;
-        }
 
         if (!s_substitutes.TryGetValue(codepoint, out var substitute))
-        {
             s_substitutes[codepoint] = substitute = FindSubstitute(codepoint);
-        }
 
         face = substitute ?? face;
         return face.GlyphOf(codepoint);
@@ -64,9 +56,7 @@ public static class Fonts
         foreach (var family in s_families.Values.Append(Standard))
         {
             if (family.Regular.GlyphOf(codepoint) != 0)
-            {
                 return family.Regular;
-            }
         }
 
         var found = SystemFonts.FindFor(codepoint);
@@ -100,9 +90,7 @@ public static class Fonts
     private static FontFace? Open(Stream file, string name)
     {
         if (SKTypeface.FromStream(file) is { } typeface)
-        {
             return new FontFace(typeface);
-        }
 
         Log.Error($"font {name} can't be read");
         return null;

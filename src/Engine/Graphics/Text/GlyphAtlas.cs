@@ -15,20 +15,20 @@ internal readonly record struct GlyphPicture(Vector2 Offset, Vector2 Size, Vecto
 /// </summary>
 internal static class GlyphAtlas
 {
-    private const int FirstSize = 1024;
-    private const int LargestSize = 4096;
-    private const int Gap = 1;
+    private const int c_firstSize = 1024;
+    private const int c_largestSize = 4096;
+    private const int c_gap = 1;
 
     private static readonly Dictionary<GlyphKey, (Vector2 Offset, Rect Area)> s_glyphs = [];
     private static readonly GlyphPainter s_painter = new();
 
     /// <summary>The next free place, in pixels from the upper left corner.</summary>
-    private static Vector2 s_next = new(Gap);
+    private static Vector2 s_next = new(c_gap);
 
     /// <summary>Height of the highest glyph in that row.</summary>
     private static float s_rowHeight;
 
-    public static Texture Texture { get; } = new(FirstSize, FirstSize) { Name = "glyphs" };
+    public static Texture Texture { get; } = new(c_firstSize, c_firstSize) { Name = "glyphs" };
 
     /// <summary>Grows when glyphs have moved in the atlas, so that older texture coordinates are wrong.</summary>
     public static int Version { get; private set; }
@@ -40,7 +40,8 @@ internal static class GlyphAtlas
             found = Paint(key);
 
             // A sign whose sprite hasn't come yet is painted the next time.
-            if (key.Face is not null || found.Area.Width > 0) s_glyphs[key] = found;
+            if (key.Face is not null || found.Area.Width > 0)
+                s_glyphs[key] = found;
         }
 
         var size = new Vector2(Texture.Width, Texture.Height);
@@ -51,14 +52,10 @@ internal static class GlyphAtlas
     private static (Vector2 Offset, Rect Area) Paint(in GlyphKey key)
     {
         if (key.Face is null)
-        {
             return PaintSign(key);
-        }
 
         if (!s_painter.Paint(key, out var offset, out var size))
-        {
             return default;
-        }
 
         var place = Reserve(size);
         Copy((int)size.X, (int)size.Y, (int)place.X, (int)place.Y);
@@ -70,15 +67,11 @@ internal static class GlyphAtlas
         var side = (int)MathF.Ceiling(TextSigns.Side * key.PixelSize);
         var pixels = TextSigns.Paint(key.Glyph, side);
         if (pixels.Length == 0)
-        {
             return default;
-        }
 
         var place = Reserve(new Vector2(side));
         for (var y = 0; y < side; y++)
-        {
             pixels.AsSpan(y * side, side).CopyTo(Texture.Pixels.AsSpan((((int)place.Y + y) * Texture.Width) + (int)place.X));
-        }
 
         Texture.Apply((int)place.Y, side);
         return (new Vector2(0, MathF.Round(-TextSigns.Drop * key.PixelSize)), new Rect(place.X, Texture.Height - place.Y - side, side, side));
@@ -93,9 +86,7 @@ internal static class GlyphAtlas
         {
             var row = Texture.Pixels.AsSpan(((top + y) * Texture.Width) + left, width);
             for (var x = 0; x < width; x++)
-            {
                 row[x] = Color32.White with { A = coverage[(y * rowLength) + x] };
-            }
         }
 
         Texture.Apply(top, height);
@@ -105,19 +96,17 @@ internal static class GlyphAtlas
     /// <returns>A free place, in pixels from the upper left corner.</returns>
     private static Vector2 Reserve(Vector2 size)
     {
-        if (s_next.X + size.X + Gap > Texture.Width)
+        if (s_next.X + size.X + c_gap > Texture.Width)
         {
-            s_next = new Vector2(Gap, s_next.Y + s_rowHeight + Gap);
+            s_next = new Vector2(c_gap, s_next.Y + s_rowHeight + c_gap);
             s_rowHeight = 0;
         }
 
-        if (s_next.Y + size.Y + Gap > Texture.Height)
-        {
+        if (s_next.Y + size.Y + c_gap > Texture.Height)
             MakeRoom();
-        }
 
         var place = s_next;
-        s_next.X += size.X + Gap;
+        s_next.X += size.X + c_gap;
         s_rowHeight = Math.Max(s_rowHeight, size.Y);
         return place;
     }
@@ -126,20 +115,18 @@ internal static class GlyphAtlas
     private static void MakeRoom()
     {
         Version++;
-        if (Texture.Height < LargestSize)
+        if (Texture.Height < c_largestSize)
         {
             // Rows run from the top down, so glyphs keep their distance from the top.
             foreach (var (key, (offset, area)) in s_glyphs)
-            {
                 s_glyphs[key] = (offset, new Rect(area.Min + new Vector2(0, Texture.Height), area.Size));
-            }
 
             Texture.Resize(Texture.Width, Texture.Height * 2);
             return;
         }
 
         s_glyphs.Clear();
-        s_next = new Vector2(Gap);
+        s_next = new Vector2(c_gap);
         s_rowHeight = 0;
         Array.Clear(Texture.Pixels);
         Texture.Apply();

@@ -6,39 +6,29 @@ public static class LineBreaks
     /// <summary>Placeholder character for an inline image. It stays on the line of the word before it and of the digit after it.</summary>
     public const int Picture = 0xFFFC;
 
-    private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%/\\";
-    private const string NeverLast = "第（《「『【〈“‘([{$￥";
+    private const string c_neverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%/\\";
+    private const string c_neverLast = "第（《「『【〈“‘([{$￥";
 
     /// <summary>Whether a line may be broken between two characters.</summary>
     public static bool IsAllowed(int before, int after)
     {
         if (before == '\n')
-        {
             return true;
-        }
 
         if (before is ' ' or '-' or '\u200b')
-        {
             return after != ' ';
-        }
 
         if (after == Picture)
-        {
             return before == Picture;
-        }
 
         // A path may be broken after a slash, but not "3/5".
         if (before is '/' or '\\')
-        {
             return after != ' ' && !IsDigit(after);
-        }
 
         if ((IsDigit(before) && IsWide(after)) || ((before == Picture || TextSigns.IndexOf(before) >= 0) && IsDigit(after)))
-        {
             return false;
-        }
 
-        return (IsWide(before) || IsWide(after)) && after != ' ' && !Has(NeverFirst, after) && !Has(NeverLast, before);
+        return (IsWide(before) || IsWide(after)) && after != ' ' && !Has(c_neverFirst, after) && !Has(c_neverLast, before);
     }
 
     /// <summary>Returns the index of the next line's first glyph. A line always gets at least one glyph, however narrow the limit.</summary>
@@ -73,9 +63,7 @@ public static class LineBreaks
 
             pen += glyph.Advance;
             if (glyph.Codepoint == ' ')
-            {
                 continue;
-            }
 
             if (pen > limit && i > first)
             {
@@ -99,11 +87,16 @@ public static class LineBreaks
     /// <summary>Whether only a single Chinese character is left, perhaps with punctuation or an image: too little for a line of its own.</summary>
     private static bool IsLonely(ReadOnlySpan<Glyph> rest)
     {
-        if (rest.Length == 0 || !IsWide(rest[0].Codepoint)) return false;
+        if (rest.Length == 0 || !IsWide(rest[0].Codepoint))
+            return false;
+
         foreach (ref readonly var glyph in rest[1..])
         {
-            if (glyph.Codepoint == '\n') return true;
-            if (glyph.Codepoint != Picture && !Has(NeverFirst, glyph.Codepoint)) return false;
+            if (glyph.Codepoint == '\n')
+                return true;
+
+            if (glyph.Codepoint != Picture && !Has(c_neverFirst, glyph.Codepoint))
+                return false;
         }
 
         return true;

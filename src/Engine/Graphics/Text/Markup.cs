@@ -45,9 +45,7 @@ internal sealed class Markup
     {
         var length = text[at..].IndexOf('>') + 1;
         if (text[at] != '<' || length < 3)
-        {
             return 0;
-        }
 
         var mark = text.Slice(at + 1, length - 2);
         var isRead = mark[0] == '/' ? Close(NameOf(mark[1..])) : Open(mark);

@@ -18,9 +18,7 @@ internal static class SystemFonts
         foreach (var entry in s_entries.Value)
         {
             if (entry.MayHave(codepoint) && entry.Face is { } face && face.GlyphOf(codepoint) != 0)
-            {
                 return face;
-            }
         }
 
         return null;
@@ -81,9 +79,7 @@ internal static class SystemFonts
             foreach (var (first, last, bit) in s_bits)
             {
                 if (codepoint >= first && codepoint <= last)
-                {
                     return (Ranges >> bit & 1) != 0;
-                }
             }
 
             return true;
@@ -95,22 +91,16 @@ internal static class SystemFonts
             const int countAt = 4, listAt = 12, entrySize = 16, offsetAt = 8, tableSize = 86;
             Span<byte> head = stackalloc byte[16];
             if (!ReadAt(stream, 0, head))
-            {
                 return null;
-            }
 
             // A font collection starts with the offsets of its fonts. Only the first font is read.
             var start = head[..4].SequenceEqual("ttcf"u8) ? BinaryPrimitives.ReadUInt32BigEndian(head[12..]) : 0;
             if (!ReadAt(stream, start, head))
-            {
                 return null;
-            }
 
             var tables = new byte[BinaryPrimitives.ReadUInt16BigEndian(head[countAt..]) * entrySize];
             if (!ReadAt(stream, start + listAt, tables))
-            {
                 return null;
-            }
 
             for (var at = 0; at < tables.Length; at += entrySize)
             {
@@ -135,9 +125,7 @@ internal static class SystemFonts
 
             var ranges = UInt128.Zero;
             for (var i = 0; i < 4; i++)
-            {
                 ranges |= (UInt128)BinaryPrimitives.ReadUInt32BigEndian(about[(rangesAt + (i * 4))..]) << (i * 32);
-            }
 
             var weight = BinaryPrimitives.ReadUInt16BigEndian(about[weightAt..]);
             var isSlanted = (BinaryPrimitives.ReadUInt16BigEndian(about[styleAt..]) >> slantedBit & 1) != 0;

@@ -32,16 +32,16 @@ public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float He
 public sealed class TextLayout
 {
     /// <summary>A text that is larger than its room by less than this fits.</summary>
-    private const float RoundingError = 0.01f;
+    private const float c_roundingError = 0.01f;
 
     /// <summary>
     /// Smallest size of the bold Chinese font. Smaller text uses the thickened regular font, because the brush strokes of the bold one would blur.
     /// </summary>
-    private const int MinBrushSize = 25;
-    private const int FirstChineseCodepoint = 0x2E80;
+    private const int c_minBrushSize = 25;
+    private const int c_firstChineseCodepoint = 0x2E80;
 
     /// <summary>Largest glyph size that is rasterised, in pixels; larger text scales that bitmap up.</summary>
-    private const int MaxRasterSize = 512;
+    private const int c_maxRasterSize = 512;
 
     private static readonly TextLayout s_measuring = new();
     private static float s_pixelsPerUnit = 1;
@@ -114,7 +114,7 @@ public sealed class TextLayout
             }
 
             var pixelSize = Math.Max(1, MathF.Round(glyph.Size * pixelsPerUnit));
-            var painted = (int)Math.Min(pixelSize, MaxRasterSize);
+            var painted = (int)Math.Min(pixelSize, c_maxRasterSize);
             var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, painted, glyph.IsBold, glyph.IsItalic));
             var unit = pixelsPerUnit * painted / pixelSize;
             var pen = new Vector2(MathF.Round(glyph.Rect.XMin * pixelsPerUnit), MathF.Round(glyph.Baseline * pixelsPerUnit));
@@ -131,7 +131,7 @@ public sealed class TextLayout
             var size = (low + high + 1) / 2;
             s_measuring.BuildLines(text, style, size, Color32.White, rect.Width);
             var extent = s_measuring.Extent;
-            var fits = extent.X <= rect.Width + RoundingError && extent.Y <= rect.Height + RoundingError && !s_measuring.HasSplitWord;
+            var fits = extent.X <= rect.Width + c_roundingError && extent.Y <= rect.Height + c_roundingError && !s_measuring.HasSplitWord;
             (low, high) = fits ? (size, high) : (low, size - 1);
         }
 
@@ -146,7 +146,7 @@ public sealed class TextLayout
         Shape(text, style, size, color);
         var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
         var face = Fonts.FaceOf(style.Font, style.Bold);
-        var limit = style.Wrap ? width + RoundingError : float.PositiveInfinity;
+        var limit = style.Wrap ? width + c_roundingError : float.PositiveInfinity;
         var extent = Vector2.Zero;
         var first = 0;
 
@@ -181,16 +181,12 @@ public sealed class TextLayout
             }
 
             if (text[i] == '\r')
-            {
                 continue;
-            }
 
             var at = i;
             var codepoint = (int)text[i];
             if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
-            {
                 codepoint = char.ConvertToUtf32(text[i], text[++i]);
-            }
 
             Add(codepoint, at, style, color);
         }
@@ -207,7 +203,7 @@ public sealed class TextLayout
         }
 
         // Chinese punctuation of the bold font is centred in its cell. That of the regular font, thickened, stays close to the word before it.
-        var isTooFine = codepoint >= FirstChineseCodepoint && look.Size < MinBrushSize;
+        var isTooFine = codepoint >= c_firstChineseCodepoint && look.Size < c_minBrushSize;
         var face = Fonts.FaceOf(style.Font, look.IsBold && !isTooFine && !LineBreaks.IsWideMark(codepoint));
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
         var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
@@ -226,9 +222,7 @@ public sealed class TextLayout
     {
         var largest = 0;
         foreach (ref readonly var glyph in line)
-        {
             largest = Math.Max(largest, glyph.Size);
-        }
 
         return largest == 0 ? size : largest;
     }
@@ -237,9 +231,7 @@ public sealed class TextLayout
     private void Place(in TextStyle style, Rect rect)
     {
         if (style.CutLines)
-        {
             CutLines(rect.Height);
-        }
 
         var face = Fonts.FaceOf(style.Font, style.Bold);
         var ascent = face.Ascent / (face.Ascent + face.Descent);
@@ -268,10 +260,8 @@ public sealed class TextLayout
     private void CutLines(float height)
     {
         var kept = m_lines.Count;
-        while (kept > 1 && m_lines[kept - 1].Top + m_lines[kept - 1].Height > height + RoundingError)
-        {
+        while (kept > 1 && m_lines[kept - 1].Top + m_lines[kept - 1].Height > height + c_roundingError)
             kept--;
-        }
 
         if (kept < m_lines.Count)
         {

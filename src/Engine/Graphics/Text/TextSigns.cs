@@ -26,9 +26,7 @@ public static class TextSigns
         if (!s_pictures.TryGetValue(name, out var picture))
         {
             if (Sprites.Find(name) is not { } sprite)
-            {
                 return [];
-            }
 
             s_pictures[name] = picture = CutOut(sprite);
         }
@@ -45,9 +43,7 @@ public static class TextSigns
         var (left, top) = ((int)area.XMin, texture.Height - (int)area.YMax);
         var cut = new Color32[width * height];
         for (var y = 0; y < height; y++)
-        {
             pixels.AsSpan(((top + y) * texture.Width) + left, width).CopyTo(cut.AsSpan(y * width));
-        }
 
         return (cut, width, height);
     }

@@ -26,9 +26,7 @@ internal readonly record struct AnimCondition(int Parameter, string Operator, fl
         {
             var at = text.IndexOf(op, StringComparison.Ordinal);
             if (at > 0)
-            {
                 return Curve.ParseNumber(text.AsSpan(at + op.Length)) is { } value ? new AnimCondition(Animator.Hash(text[..at]), op, value) : null;
-            }
         }
 
         return text.StartsWith('!') ? new AnimCondition(Animator.Hash(text[1..]), "=", 0) : new AnimCondition(Animator.Hash(text), "!=", 0);

@@ -21,17 +21,13 @@ internal sealed class AnimParameters
     public void ResetTrigger(int id)
     {
         if (m_triggers.Remove(id))
-        {
             m_values.Remove(id);
-        }
     }
 
     public void ResetTriggers()
     {
         foreach (var id in m_triggers)
-        {
             m_values.Remove(id);
-        }
 
         m_triggers.Clear();
     }

@@ -68,9 +68,7 @@ public sealed class Animator : Component
     {
         var hash = 2166136261u;
         foreach (var part in Encoding.UTF8.GetBytes(name))
-        {
             hash = (hash ^ part) * 16777619;
-        }
 
         return (int)hash;
     }
@@ -99,9 +97,7 @@ public sealed class Animator : Component
     public void SetLayerWeight(int layer, float weight)
     {
         if (layer >= 0 && layer < m_layers.Length)
-        {
             m_layers[layer].Weight = weight;
-        }
     }
 
     /// <summary>The name of the state that a layer is in; empty for none.</summary>
@@ -114,9 +110,7 @@ public sealed class Animator : Component
     public void Play(string state, int layer = 0, float time = 0)
     {
         if ((layer < 0 || layer >= m_layers.Length || !m_layers[layer].Play(state, time)) && Warns)
-        {
             Log.Warning($"{this}: there is no state {state}");
-        }
     }
 
     /// <summary>Finds the animated objects again, and resets all parameters and layer weights.</summary>
@@ -137,35 +131,25 @@ public sealed class Animator : Component
     {
         m_parameters.ResetTriggers();
         if (m_layers.Length == 0)
-        {
             Bind();
-        }
 
         foreach (var layer in m_layers)
-        {
             layer.Restart();
-        }
     }
 
     protected internal override void Animate()
     {
         if (m_controller is null)
-        {
             return;
-        }
 
         if (!ReferenceEquals(m_figure?.Rig, m_body))
-        {
             Bind();
-        }
 
         Move(m_time.Next());
         for (var i = 0; i < m_rigs.Count; i++)
         {
             if (m_rigs[i] != m_body || Culling == AnimatorCulling.Always || m_figure!.IsSeen)
-            {
                 Mix(i);
-            }
         }
     }
 
@@ -173,9 +157,7 @@ public sealed class Animator : Component
     private void Move(float seconds)
     {
         foreach (var layer in m_layers)
-        {
             layer.Advance(seconds * Speed, m_events);
-        }
 
         AnimEvents.Send(SceneObject, m_events);
     }
@@ -185,15 +167,11 @@ public sealed class Animator : Component
     {
         m_rigs[rig].Begin();
         foreach (var layer in m_layers)
-        {
             m_rigs[rig].Mix(layer.Runs[rig], layer.Weight);
-        }
 
         // The figure blends in the clips that it plays itself, and then applies both.
         if (m_rigs[rig] != m_body)
-        {
             m_rigs[rig].Show();
-        }
     }
 
     /// <summary>Returns the figure below, unless it has an animator of its own.</summary>
@@ -219,14 +197,10 @@ public sealed class Animator : Component
         m_body = m_figure?.Rig;
         m_layers = [];
         if (m_controller is null)
-        {
             return;
-        }
 
         if (m_controller.Clips.Channels.Count > 0)
-        {
             m_rigs.Add(new NodeRig(m_controller.Clips, Transform));
-        }
 
         if (m_body is not null)
         {

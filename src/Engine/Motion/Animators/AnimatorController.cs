@@ -67,17 +67,13 @@ public sealed class AnimatorController : EngineObject
         {
             var conditions = when.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(AnimCondition.Parse).ToArray();
             if (conditions.Contains(null))
-            {
                 file.Report(when, $"\"{when.Value}\" is no condition");
-            }
 
             state.Conditions = [.. conditions.OfType<AnimCondition>()];
         }
 
         if (state.Then is { } then && !element.Parent!.Elements(element.Name).Any(other => other.Attribute("name")?.Value == then))
-        {
             file.Report(element, $"there is no state {then}");
-        }
 
         return state;
     }

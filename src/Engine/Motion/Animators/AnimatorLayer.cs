@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class AnimatorLayer
 {
     /// <summary>Seconds of the cross-fade when no further state follows.</summary>
-    private const float FadeOut = 0.1f;
+    private const float c_fadeOut = 0.1f;
 
     private readonly AnimatorLayerData m_data;
     private readonly AnimParameters m_parameters;
@@ -41,9 +41,7 @@ internal sealed class AnimatorLayer
     public bool Play(string name, float time)
     {
         if (m_data.Find(name) is not { } state)
-        {
             return false;
-        }
 
         Enter(state, 0, time);
         return true;
@@ -57,33 +55,25 @@ internal sealed class AnimatorLayer
         if (!ReferenceEquals(selected, m_selected))
         {
             m_selected = selected;
-            Enter(selected, selected?.Fade ?? FadeOut);
+            Enter(selected, selected?.Fade ?? c_fadeOut);
         }
 
         var time = seconds * (State?.SpeedFor(m_parameters) ?? 1);
         foreach (var run in Runs)
-        {
             run.Advance(time, events);
-        }
 
         if (State is { } state && Array.TrueForAll(Runs, static r => r.HasEnded))
-        {
             End(state);
-        }
     }
 
     /// <summary>Resets the triggers that started the state, and enters the one that follows it.</summary>
     private void End(AnimState state)
     {
         foreach (var condition in state.Conditions)
-        {
             m_parameters.ResetTrigger(condition.Parameter);
-        }
 
         if (state.Then is { } then && m_data.Find(then) is { } next)
-        {
             Enter(next, next.Fade);
-        }
     }
 
     /// <summary>Starts the clip of a state on every rig that has it.</summary>
@@ -92,9 +82,7 @@ internal sealed class AnimatorLayer
         State = state;
         var playsOnce = state is not null && (state.Then is not null || Array.Exists(state.Conditions, c => m_parameters.IsTrigger(c.Parameter)));
         for (var i = 0; i < Runs.Length; i++)
-        {
             Runs[i].Start(state is null ? null : m_rigs[i].Clips.Find(state.ClipName), fade, time, loops: playsOnce ? false : null);
-        }
     }
 
     /// <summary>Returns the first state whose conditions hold, or else the first without any. States whose clip is missing are skipped.</summary>
@@ -104,13 +92,9 @@ internal sealed class AnimatorLayer
         foreach (var state in m_data.States)
         {
             if (state.Conditions.Length == 0)
-            {
                 otherwise ??= state;
-            }
             else if (HoldsFor(state) && HasClip(state.ClipName))
-            {
                 return state;
-            }
         }
 
         return otherwise;
@@ -121,9 +105,7 @@ internal sealed class AnimatorLayer
         foreach (var condition in state.Conditions)
         {
             if (!condition.IsMet(m_parameters))
-            {
                 return false;
-            }
         }
 
         return true;
@@ -134,9 +116,7 @@ internal sealed class AnimatorLayer
         foreach (var rig in m_rigs)
         {
             if (rig.Clips.Find(name) is not null)
-            {
                 return true;
-            }
         }
 
         return false;

@@ -9,23 +9,23 @@ namespace Engine;
 public sealed class BodyFrame : Component
 {
     /// <summary>Substeps of a fixed step. Many short steps make a heap firm where many corrections of a long one don't.</summary>
-    private const int Substeps = 8;
+    private const int c_substeps = 8;
 
     /// <summary>Share of the speed that a hard impact throws back.</summary>
-    private const float Bounce = 0.25f;
+    private const float c_bounce = 0.25f;
 
     /// <summary>Speed in units per second from which on an impact is hard.</summary>
-    private const float HardBlow = 150;
+    private const float c_hardBlow = 150;
 
     /// <summary>Factor on the speed of a body in each substep in which it touches a wall or the floor.</summary>
-    private const float WallFriction = 0.99f;
+    private const float c_wallFriction = 0.99f;
 
     /// <summary>Smallest horizontal distance between two touching bodies, so that none balances on another.</summary>
-    private const float MinOffset = 2;
+    private const float c_minOffset = 2;
 
-    /// <summary>The bodies come to rest when none has moved farther than this in <see cref="StillSteps"/> steps.</summary>
-    private const float StillReach = 1;
-    private const int StillSteps = 30;
+    /// <summary>The bodies come to rest when none has moved farther than this in <see cref="c_stillSteps"/> steps.</summary>
+    private const float c_stillReach = 1;
+    private const int c_stillSteps = 30;
 
     [Transient] private readonly List<FallingBody> m_bodies = [];
     [Transient] private readonly List<Touch> m_touches = [];
@@ -37,7 +37,7 @@ public sealed class BodyFrame : Component
     public float Gravity { get; set; } = 2000;
 
     /// <summary>Whether all bodies lie still.</summary>
-    public bool IsResting => m_still >= StillSteps || m_bodies.Count == 0;
+    public bool IsResting => m_still >= c_stillSteps || m_bodies.Count == 0;
 
     internal void Add(FallingBody body)
     {
@@ -55,23 +55,20 @@ public sealed class BodyFrame : Component
     {
         foreach (var body in m_bodies)
         {
-            if (body.Refresh()) m_still = 0;
+            if (body.Refresh())
+                m_still = 0;
         }
 
         if (IsResting)
-        {
             return;
-        }
 
-        for (var i = 0; i < Substeps; i++)
-        {
-            Step(Clock.FixedStep / Substeps);
-        }
+        for (var i = 0; i < c_substeps; i++)
+            Step(Clock.FixedStep / c_substeps);
 
         m_still++;
         foreach (var body in m_bodies)
         {
-            if (Vector2.Distance(body.Place, body.ReferencePlace) > StillReach)
+            if (Vector2.Distance(body.Place, body.ReferencePlace) > c_stillReach)
             {
                 body.ReferencePlace = body.Place;
                 m_still = 0;
@@ -95,18 +92,14 @@ public sealed class BodyFrame : Component
         KeepInside();
         foreach (var touch in m_touches)
         {
-            touch.A.Velocity *= touch.B is null ? WallFriction : 1;
+            touch.A.Velocity *= touch.B is null ? c_wallFriction : 1;
             if (touch.Speed <= 0)
-            {
                 continue;
-            }
 
-            var change = touch.Normal * (touch.Speed > HardBlow ? touch.Speed * (1 + Bounce) : touch.Speed);
+            var change = touch.Normal * (touch.Speed > c_hardBlow ? touch.Speed * (1 + c_bounce) : touch.Speed);
             touch.A.Velocity -= touch.B is null ? change : change * ShareOf(touch.Normal);
             if (touch.B is not null)
-            {
                 touch.B.Velocity += change * (1 - ShareOf(touch.Normal));
-            }
         }
     }
 
@@ -120,18 +113,16 @@ public sealed class BodyFrame : Component
             {
                 var b = m_bodies[j];
                 var offset = b.Place - a.Place;
-                if (MathF.Abs(offset.X) < MinOffset)
+                if (MathF.Abs(offset.X) < c_minOffset)
                 {
                     // Bodies exactly above each other go to both sides by turns, so that a heap doesn't lean.
                     var isRight = offset.X == 0 ? j % 2 == 0 : offset.X > 0;
-                    offset.X = isRight ? MinOffset : -MinOffset;
+                    offset.X = isRight ? c_minOffset : -c_minOffset;
                 }
 
                 var reach = a.Reach + b.Reach;
                 if (offset.LengthSquared() >= reach * reach)
-                {
                     continue;
-                }
 
                 var distance = offset.Length();
                 var normal = offset / distance;

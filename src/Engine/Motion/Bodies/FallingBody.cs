@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class FallingBody : Component
 {
     /// <summary>Smaller changes of the position are rounding errors and don't wake the body.</summary>
-    private const float Tolerance = 0.25f;
+    private const float c_tolerance = 0.25f;
 
     [Transient] private BodyFrame? m_frame;
     [Transient] private int m_version = -1;
@@ -40,16 +40,12 @@ public sealed class FallingBody : Component
     internal bool Refresh()
     {
         if (m_version == Transform.Version)
-        {
             return false;
-        }
 
         m_version = Transform.Version;
         var place = m_frame!.Transform.WorldToLocal(Middle);
-        if (Vector3.Distance(place, m_shown) < Tolerance)
-        {
+        if (Vector3.Distance(place, m_shown) < c_tolerance)
             return false;
-        }
 
         m_shown = place;
         Place = place.AsVector2();

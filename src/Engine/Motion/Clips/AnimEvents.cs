@@ -11,9 +11,7 @@ internal static class AnimEvents
             foreach (var component in target.Components)
             {
                 if (component is IAnimEventHandler handler && !component.IsDestroyed)
-                {
                     Guard.Run((handler, Event: events[i]), static call => call.handler.OnAnimEventHandle(call.Event));
-                }
             }
         }
 

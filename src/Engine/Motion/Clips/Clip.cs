@@ -20,9 +20,7 @@ internal sealed class Clip(string name)
     public void Sample(float time, Span<float> pose)
     {
         foreach (var (channel, curve) in Tracks)
-        {
             pose[channel] = curve.At(time);
-        }
     }
 }
 

@@ -18,9 +18,7 @@ public sealed class ClipPlayer : Component
             Restore();
             m_rig = null;
             if (IsLive && PlaysAtOnce)
-            {
                 Play();
-            }
         }
     }
 
@@ -37,9 +35,7 @@ public sealed class ClipPlayer : Component
     public void Play(string? clip = null)
     {
         if (m_clips is null)
-        {
             return;
-        }
 
         m_rig ??= new NodeRig(m_clips.Clips, Transform);
         m_run.Start(clip is null ? m_clips.Clips.Clips.FirstOrDefault() : m_clips.Clips.Find(clip));
@@ -55,17 +51,13 @@ public sealed class ClipPlayer : Component
     protected internal override void OnEnable()
     {
         if (PlaysAtOnce)
-        {
             Play();
-        }
     }
 
     protected internal override void Animate()
     {
         if (m_run.Clip is null)
-        {
             return;
-        }
 
         m_run.Advance(Clock.DeltaTime, m_events);
         AnimEvents.Send(SceneObject, m_events);

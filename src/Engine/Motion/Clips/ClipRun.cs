@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class ClipRun
 {
     /// <summary>Longest step in seconds. A longer one counts as a jump, and the events in it aren't raised.</summary>
-    private const float LongestStep = 10;
+    private const float c_longestStep = 10;
 
     private Clip? m_last;
 
@@ -48,15 +48,11 @@ internal sealed class ClipRun
     {
         m_faded += seconds;
         if (HasEnded || seconds <= 0)
-        {
             return;
-        }
 
         var length = Clip!.Length;
-        if (events is not null && seconds <= LongestStep)
-        {
+        if (events is not null && seconds <= c_longestStep)
             AddEvents(Clip, Time, Time + seconds, events);
-        }
 
         Time = Loops ? (Time + seconds) % length : Math.Min(length, Time + seconds);
     }
@@ -69,15 +65,11 @@ internal sealed class ClipRun
             foreach (var (time, id) in clip.Events)
             {
                 if (time >= from && (time < to || to >= clip.Length))
-                {
                     events.Add(id);
-                }
             }
 
             if (!Loops || to < clip.Length)
-            {
                 return;
-            }
 
             from = 0;
             to -= clip.Length;

@@ -28,17 +28,13 @@ internal sealed class ClipSet
         {
             var target = file.Read(move, "name", "");
             foreach (var attribute in move.Attributes().Where(a => a.Name.LocalName != "name"))
-            {
                 ReadTrack(file, clip, target, attribute);
-            }
         }
 
         if (file.Read<Curve?>(element, "events", null) is { } events)
         {
             foreach (var key in events.Keys)
-            {
                 clip.Events.Add((key.Time, (int)key.Value));
-            }
         }
 
         clip.Length = file.Read(element, "length", clip.Tracks.Select(t => t.Curve.Length).Concat(clip.Events.Select(e => e.Time)).DefaultIfEmpty().Max());
@@ -64,9 +60,7 @@ internal sealed class ClipSet
         else if (file.Read(attribute, typeof(Curve)) is Curve curve)
         {
             foreach (var name in property == "scale" ? ["scaleX", "scaleY"] : new[] { property })
-            {
                 Add(name, curve);
-            }
         }
 
         void Add(string name, Curve curve) => clip.Tracks.Add((IndexOf(new ClipChannel(target, name)), curve));
@@ -82,9 +76,7 @@ internal sealed class ClipSet
             var time = Curve.ParseNumber(word.AsSpan(0, Math.Max(0, colon)));
             var sprite = Engine.Sprites.Find(word[(colon + 1)..]);
             if (time is null || sprite is null)
-            {
                 file.Report(attribute, time is null ? $"\"{word}\" has no time" : $"there is no sprite {word[(colon + 1)..]}");
-            }
 
             keys.Add(new CurveKey(time ?? 0, Sprites.Count, Curve.Hold, Curve.Hold));
             Sprites.Add(sprite ?? Engine.Sprites.Missing);

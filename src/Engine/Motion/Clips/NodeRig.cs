@@ -30,9 +30,7 @@ internal sealed class NodeRig : Rig
         for (var i = 0; i < pose.Length; i++)
         {
             if (m_slots[i] is { } slot && slot.Shown != pose[i])
-            {
                 slot.Show(pose[i]);
-            }
         }
     }
 

@@ -40,9 +40,7 @@ internal abstract class Rig
     public void Mix(ClipRun run, float weight = 1)
     {
         if (run.HasNoEffect || weight <= 0)
-        {
             return;
-        }
 
         m_pose.CopyTo(m_next, 0);
         run.Sample(m_next);
@@ -75,8 +73,6 @@ internal abstract class Rig
         }
 
         for (var i = 0; i < result.Length; i++)
-        {
             result[i] = Clips.Channels[i].Blend(from[i], to[i], part);
-        }
     }
 }

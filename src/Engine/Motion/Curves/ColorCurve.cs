@@ -32,9 +32,7 @@ public sealed class ColorCurve
         {
             var colon = words[i].IndexOf(':');
             if (Curve.ParseNumber(colon < 0 ? "0" : words[i].AsSpan(0, colon)) is not { } time || !Color.TryParse(words[i].AsSpan(colon + 1), out var color))
-            {
                 return null;
-            }
 
             keys[i] = (time, color);
         }

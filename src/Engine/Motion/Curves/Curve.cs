@@ -25,20 +25,14 @@ public sealed class Curve : EngineObject
     public float At(float time)
     {
         if (m_keys.Length == 0)
-        {
             return 0;
-        }
 
         var next = 0;
         while (next < m_keys.Length && m_keys[next].Time <= time)
-        {
             next++;
-        }
 
         if (next == 0)
-        {
             return m_keys[0].Value;
-        }
 
         return next == m_keys.Length ? m_keys[^1].Value : Between(m_keys[next - 1], m_keys[next], time);
     }
@@ -52,17 +46,13 @@ public sealed class Curve : EngineObject
     {
         var words = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         if (words is [var word] && !word.Contains(':'))
-        {
             return ParseNumber(word) is { } level ? new Curve(new CurveKey(0, level)) : null;
-        }
 
         var points = new Point[words.Length];
         for (var i = 0; i < words.Length; i++)
         {
             if (Point.Parse(words[i]) is not { } point || (i > 0 && point.Time <= points[i - 1].Time))
-            {
                 return null;
-            }
 
             points[i] = point;
         }
@@ -78,9 +68,7 @@ public sealed class Curve : EngineObject
     private static float Between(in CurveKey a, in CurveKey b, float time)
     {
         if (!float.IsFinite(a.Out) || !float.IsFinite(b.In))
-        {
             return a.Value;
-        }
 
         var length = b.Time - a.Time;
         var t = (time - a.Time) / length;
@@ -109,9 +97,7 @@ public sealed class Curve : EngineObject
     {
         var isEnd = i == 0 || i == points.Length - 1;
         if (points.Length < 2 || (isEnd && points[0].Value != points[^1].Value))
-        {
             return 0;
-        }
 
         var before = StraightSlope(points, i == 0 ? points.Length - 2 : i - 1);
         var after = StraightSlope(points, i == points.Length - 1 ? 0 : i);

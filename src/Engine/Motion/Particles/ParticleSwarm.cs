@@ -16,14 +16,10 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     public void Add(float age)
     {
         if (Count >= system.MaxCount)
-        {
             return;
-        }
 
         if (Count == m_particles.Length)
-        {
             Array.Resize(ref m_particles, Math.Min(system.MaxCount, Math.Max(16, Count * 2)));
-        }
 
         ref var particle = ref m_particles[Count];
         particle = Make(system.Time);
@@ -43,9 +39,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
             var particle = m_particles[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Life)
-            {
                 continue;
-            }
 
             particle.Velocity += pull;
             particle.Position += particle.Velocity * (seconds * GetFactor(system.SpeedOverLife, particle.Part));

@@ -10,13 +10,13 @@ namespace Engine;
 public sealed class ParticleSystem : Renderer, ITinted
 {
     /// <summary>Length of a simulation step at most, in seconds.</summary>
-    private const float LongestStep = 0.1f;
+    private const float c_longestStep = 0.1f;
 
     /// <summary>Sum of the emission rate at which the next particle is due. Slightly below 1, because of rounding errors.</summary>
-    private const float DueSum = 0.9999f;
+    private const float c_dueSum = 0.9999f;
 
     /// <summary>Seconds that one call simulates at most.</summary>
-    private const float MaxSimulatedTime = 10;
+    private const float c_maxSimulatedTime = 10;
 
     [Transient] private readonly ParticleSwarm m_swarm;
 
@@ -178,15 +178,11 @@ public sealed class ParticleSystem : Renderer, ITinted
         IsPlaying = false;
         m_lastPlace = null;
         if (!PlaysAtOnce)
-        {
             return;
-        }
 
         Begin();
         if (Prewarm)
-        {
             Move(Duration);
-        }
     }
 
     protected internal override void LateUpdate()
@@ -212,14 +208,10 @@ public sealed class ParticleSystem : Renderer, ITinted
     private static void ForEach(Transform at, bool withChildren, float value, Action<ParticleSystem, float> action)
     {
         if (at.SceneObject.Get<ParticleSystem>() is { } system)
-        {
             action(system, value);
-        }
 
         for (var i = 0; withChildren && i < at.ChildCount; i++)
-        {
             ForEach(at.Children[i], withChildren: true, value, action);
-        }
     }
 
     private void Begin()
@@ -231,14 +223,12 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Simulates the particles and the emission in short steps.</summary>
     private void Move(float seconds)
     {
-        for (var left = Math.Min(seconds, MaxSimulatedTime); left > 0 && (IsPlaying || Count > 0); left -= LongestStep)
+        for (var left = Math.Min(seconds, c_maxSimulatedTime); left > 0 && (IsPlaying || Count > 0); left -= c_longestStep)
         {
-            var step = Math.Min(left, LongestStep);
+            var step = Math.Min(left, c_longestStep);
             m_swarm.Move(step);
             if (IsPlaying)
-            {
                 AdvanceCycle(step);
-            }
         }
     }
 
@@ -251,9 +241,7 @@ public sealed class ParticleSystem : Renderer, ITinted
         {
             Emit(from, Math.Min(Time, Duration));
             if (Time < Duration)
-            {
                 return;
-            }
 
             if (!Loop || Duration <= 0)
             {
@@ -270,28 +258,20 @@ public sealed class ParticleSystem : Renderer, ITinted
     private void Emit(float from, float to)
     {
         if (!Emits || to <= 0)
-        {
             return;
-        }
 
         foreach (var burst in Bursts)
         {
             if (burst.Time < from || burst.Time >= to)
-            {
                 continue;
-            }
 
             for (var left = (int)burst.Count.Pick(Time, Random.Shared); left > 0; left--)
-            {
                 m_swarm.Add(to - burst.Time);
-            }
         }
 
         var rate = Rate.Pick(to, Random.Shared);
         m_pendingCount += rate * (to - Math.Max(0, from));
-        for (; m_pendingCount >= DueSum; m_pendingCount--)
-        {
+        for (; m_pendingCount >= c_dueSum; m_pendingCount--)
             m_swarm.Add((m_pendingCount - 1) / rate);
-        }
     }
 }

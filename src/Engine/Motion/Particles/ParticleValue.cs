@@ -16,9 +16,7 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
         if (dots < 0)
         {
             if (Curve.ParseNumber(text) is { } value)
-            {
                 return new ParticleValue(value, value);
-            }
 
             return Curve.Parse(text) is { } curve ? new ParticleValue(0, 0, curve) : null;
         }

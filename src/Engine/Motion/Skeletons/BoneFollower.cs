@@ -75,9 +75,7 @@ public sealed class BoneFollower : Component
     internal void PlaceBone(int bone, ref Matrix3x2 place)
     {
         if (bone != m_index)
-        {
             return;
-        }
 
         var origin = InFigure(Vector3.Zero);
         var own = AxesOf(InFigure(Vector3.UnitX) - origin, InFigure(Vector3.UnitY) - origin);
@@ -97,45 +95,31 @@ public sealed class BoneFollower : Component
     protected internal override void LateUpdate()
     {
         if (m_found is { HasLeaders: true })
-        {
             Follow();
-        }
     }
 
     /// <summary>Moves the object to its bone.</summary>
     private void Follow()
     {
         if (m_leads || Find() is not { } figure)
-        {
             return;
-        }
 
         var place = figure.PlaceOf(m_index);
         var (angle, scale) = AxesOf(new Vector2(place.M11, place.M12), new Vector2(place.M21, place.M22));
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
         var isChild = ReferenceEquals(Transform.Parent, figure.Transform);
         if (SharesPosition && isChild)
-        {
             Transform.LocalPosition = new Vector3(place.Translation, Transform.LocalPosition.Z);
-        }
         else if (SharesPosition)
-        {
             Transform.Position = figure.Transform.LocalToWorld(new Vector3(place.Translation, 0));
-        }
 
         if (SharesRotation && isChild)
-        {
             Transform.LocalRotation = rotation;
-        }
         else if (SharesRotation)
-        {
             Transform.Rotation = figure.Transform.Rotation * rotation;
-        }
 
         if (SharesScale)
-        {
             Transform.LocalScale = new Vector3(scale, Transform.LocalScale.Z);
-        }
     }
 
     private void Rebind()
@@ -143,9 +127,7 @@ public sealed class BoneFollower : Component
         m_found?.RemoveLeader(this);
         m_found = null;
         if (IsLive)
-        {
             Find();
-        }
     }
 
     /// <summary>Returns the figure with the bone, which is looked up again when the figure has changed. Null when there is none.</summary>
@@ -159,14 +141,10 @@ public sealed class BoneFollower : Component
             m_foundIn = figure?.Skeleton;
             m_index = m_foundIn?.IndexOf(m_bone) ?? -1;
             if (m_foundIn is not null && m_index <= 0)
-            {
                 Log.Warning($"{this}: {m_foundIn.Name} has no bone \"{m_bone}\"");
-            }
 
             if (m_leads && IsLive && m_index > 0)
-            {
                 figure!.AddLeader(this);
-            }
         }
 
         return m_index > 0 ? figure : null;

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Reads a skeleton file, after the one that it is based on.</summary>
 internal sealed class SkeletonReader
 {
-    private const int MaxDepth = 8;
+    private const int c_maxDepth = 8;
 
     private readonly Skeleton m_skeleton = new();
 
@@ -28,20 +28,14 @@ internal sealed class SkeletonReader
     {
         var file = new AuthoredFile(asset, Skeleton.Extension);
         if (file.Root is not { } root)
-        {
             return;
-        }
 
         if (root.Attribute("from") is { } from)
         {
-            if (depth < MaxDepth && asset.Library.ReadFile(from.Value + Skeleton.Extension) is { } bytes)
-            {
+            if (depth < c_maxDepth && asset.Library.ReadFile(from.Value + Skeleton.Extension) is { } bytes)
                 ReadFile(new AssetFile(asset.Library, from.Value, bytes), depth + 1);
-            }
             else
-            {
-                file.Report(from, depth < MaxDepth ? $"there is no skeleton {from.Value}" : "skeletons build on each other in a circle");
-            }
+                file.Report(from, depth < c_maxDepth ? $"there is no skeleton {from.Value}" : "skeletons build on each other in a circle");
         }
 
         file.Fill(m_skeleton.Bones[0], root, "from");
@@ -85,9 +79,7 @@ internal sealed class SkeletonReader
 
         file.Fill(m_skeleton.Bones[index], element, "name");
         foreach (var child in element.Elements())
-        {
             ReadBone(file, child, index);
-        }
     }
 
     /// <summary>
@@ -103,17 +95,11 @@ internal sealed class SkeletonReader
             foreach (var word in attribute.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 if (Color.TryParse(word, out var color))
-                {
                     skin.Colors[name] = color;
-                }
                 else if (m_skeleton.IndexOf(name) is > 0 and var bone)
-                {
                     skin.Sprites[bone] = word == "none" ? null : Sprites.Find(word) ?? MissingSprite(file, attribute, word);
-                }
                 else
-                {
                     file.Report(attribute, $"there is no bone {name}, and \"{word}\" is no colour");
-                }
             }
         }
     }
@@ -128,21 +114,15 @@ internal sealed class SkeletonReader
     private void Check(AuthoredFile file, XElement root)
     {
         foreach (var channel in m_skeleton.Clips.Channels.Where(c => m_skeleton.IndexOf(c.Target) < 0))
-        {
             file.Report(root, $"a clip moves the bone {channel.Target}, which isn't there");
-        }
 
         bool IsKnown(string color) => color.Length == 0 || m_skeleton.Default.Colors.ContainsKey(color) || Color.TryParse(color, out _);
         foreach (var bone in m_skeleton.Bones.Where(b => !IsKnown(b.Color)))
-        {
             file.Report(root, $"the colour {bone.Color} of {bone.Name} is given nowhere");
-        }
 
         m_skeleton.AnySprite = FindSprites().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
         foreach (var sprite in FindSprites().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.AnySprite.Texture).Distinct())
-        {
             file.Report(root, $"{sprite.Name} isn't on the same picture file as {m_skeleton.AnySprite.Name}");
-        }
     }
 
     private IEnumerable<Sprite> FindSprites() =>
@@ -161,9 +141,7 @@ internal sealed class SkeletonReader
             pose[i] = new BonePose(m_skeleton.Bones[i]);
             pose[i].Place(i == 0 ? Matrix3x2.Identity : pose[m_skeleton.Bones[i].Parent].World);
             if (m_skeleton.SpriteOf(i, m_skeleton.Default) is { } sprite)
-            {
                 SkeletonPart.Include(SkeletonPart.AreaOf(sprite, m_skeleton.Bones[i]), pose[i].World, ref low, ref high);
-            }
         }
 
         if (low.X <= high.X)

@@ -6,7 +6,7 @@ namespace Engine;
 [RunOrder(RunOrders.Skeleton)]
 public sealed class SkeletonRenderer : Renderer, ITinted
 {
-    private const int Root = 0;
+    private const int c_root = 0;
 
     /// <summary>The clips that are played here.</summary>
     [Transient] private readonly List<ClipRun> m_tracks = [];
@@ -57,9 +57,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         set
         {
             if (m_clip != value)
-            {
                 Play(value);
-            }
         }
     }
 
@@ -105,9 +103,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         m_clip = track == 0 ? clip : m_clip;
         var found = Rig?.Clips.Find(clip);
         while (m_tracks.Count <= track)
-        {
             m_tracks.Add(new ClipRun());
-        }
 
         m_tracks[track].Start(found, m_tracks[track].Clip is null ? 0 : fade, 0, loops);
         return found is not null;
@@ -127,9 +123,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     public Rect GetPoseBounds()
     {
         if (Rig is null)
-        {
             return default;
-        }
 
         PlaceBones();
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
@@ -137,9 +131,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         {
             ref readonly var pose = ref Rig.Bones[bone];
             if (pose.IsShown && PartOf(bone, pose) is { } part)
-            {
                 SkeletonPart.Include(part.Area, pose.World, ref low, ref high);
-            }
         }
 
         return low.X > high.X ? default : new Rect(low, high - low);
@@ -166,34 +158,26 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     {
         m_seenIn = Clock.FrameCount;
         if (Rig is null)
-        {
             Build();
-        }
     }
 
     protected internal override void Animate()
     {
         var seconds = m_time.Next();
         if (Rig is null)
-        {
             return;
-        }
 
         Move(seconds * TimeScale);
         if (!Rig.IsMixing)
         {
             if (Animator is { IsLive: true, Controller: not null })
-            {
                 return;
-            }
 
             Rig.Begin();
         }
 
         foreach (var track in m_tracks)
-        {
             Rig.Mix(track);
-        }
 
         Rig.Show();
     }
@@ -202,13 +186,11 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     {
         m_seenIn = Clock.FrameCount;
         if (Rig is null)
-        {
             return;
-        }
 
         PlaceBones();
         Vector4 color = Color;
-        color *= Rig.Bones[Root].Tint;
+        color *= Rig.Bones[c_root].Tint;
         foreach (var bone in m_order)
         {
             ref readonly var pose = ref Rig.Bones[bone];
@@ -235,18 +217,14 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         m_order = [.. Enumerable.Range(0, m_skeleton?.Bones.Count ?? 0)];
         ApplySkin();
         if (m_clip.Length > 0)
-        {
             Play(m_clip);
-        }
     }
 
     /// <summary>Looks up the sprites of all bones in the skin.</summary>
     private void ApplySkin()
     {
         if (m_skeleton is null)
-        {
             return;
-        }
 
         if (m_skeleton.FindSkin(m_skin) is not { } skin)
         {
@@ -276,9 +254,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
             var hadEnded = track.HasEnded;
             track.Advance(seconds, m_events);
             if (!hadEnded && track.HasEnded)
-            {
                 ClipEnded?.Invoke(track.Clip!.Name);
-            }
         }
 
         AnimEvents.Send(SceneObject, m_events);
@@ -290,25 +266,19 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         // Begins with 1, because 0 stands for places that are out of date.
         long moved = 1;
         foreach (var leader in m_leaders)
-        {
             moved += leader.Transform.Version;
-        }
 
         if (m_placedFor == (Rig!.Version, moved))
-        {
             return;
-        }
 
         m_placedFor = (Rig.Version, moved);
         var bones = Rig.Bones;
-        bones[Root].Place(Matrix3x2.CreateScale(m_scale));
+        bones[c_root].Place(Matrix3x2.CreateScale(m_scale));
         for (var i = 1; i < bones.Length; i++)
         {
             bones[i].Place(bones[m_skeleton!.Bones[i].Parent].World);
             foreach (var leader in m_leaders)
-            {
                 leader.PlaceBone(i, ref bones[i].World);
-            }
         }
 
         Sort(bones);

@@ -39,16 +39,12 @@ internal sealed class SkeletonRig : Rig
     {
         Version++;
         for (var i = 0; i < Bones.Length; i++)
-        {
             Bones[i] = new BonePose(m_skeleton.Bones[i]);
-        }
 
         for (var i = 0; i < pose.Length; i++)
         {
             if (m_bones[i] >= 0)
-            {
                 Move(ref Bones[m_bones[i]], Clips.Channels[i].Property, pose[i]);
-            }
         }
     }
 

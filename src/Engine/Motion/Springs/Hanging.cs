@@ -9,9 +9,7 @@ public sealed class Hanging : Component
     protected internal override void Animate()
     {
         if (Transform.Parent is not { } holder || holder.SceneObject.GetInParents<SkeletonRenderer>() is not { } figure)
-        {
             return;
-        }
 
         // In the holder's space, so that it hangs down in mirrored figures, too.
         var down = figure.Transform.LocalToWorld(-Vector3.UnitY) - figure.Transform.Position;

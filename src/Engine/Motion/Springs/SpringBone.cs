@@ -73,26 +73,18 @@ public sealed class SpringBone : Component
     public void Simulate(int steps)
     {
         if (m_links.Count == 0)
-        {
             return;
-        }
 
         var moved = m_links[0].Bone.Position - m_place;
         m_place += moved;
         foreach (var link in m_links)
-        {
             link.Target = link.Bone.Position;
-        }
 
         for (var i = 0; i < Math.Max(1, steps); i++)
-        {
             Step(i == 0 ? moved : Vector3.Zero, steps > 0);
-        }
 
         foreach (var link in m_links)
-        {
             link.Show();
-        }
     }
 
     /// <summary>Recalculates each link from the settings; call it when they have changed.</summary>
@@ -132,16 +124,12 @@ public sealed class SpringBone : Component
     private void Add(Transform bone, Link? parent, float distance)
     {
         if (Exclusions.Contains(bone))
-        {
             return;
-        }
 
         var link = new Link(bone, parent, distance);
         m_links.Add(link);
         foreach (var child in bone.Children)
-        {
             Add(child, link, distance + Vector3.Distance(bone.Position, child.Position));
-        }
     }
 
     private void Step(Vector3 moved, bool swings)
@@ -159,9 +147,7 @@ public sealed class SpringBone : Component
             {
                 link.Swing(moved, (Gravity + Force) * (StepTime * StepTime));
                 foreach (var collider in Colliders)
-                {
                     link.Position = collider.OrNull()?.FindAllowedPlace(link.Position, link.Radius) ?? link.Position;
-                }
             }
             else
             {
@@ -187,9 +173,7 @@ public sealed class SpringBone : Component
             RestRotation = bone.LocalRotation;
             Position = LastPosition = bone.Position;
             if (parent is not null)
-            {
                 parent.m_children++;
-            }
         }
 
         public Transform Bone { get; }
@@ -253,9 +237,7 @@ public sealed class SpringBone : Component
         public void Show()
         {
             if (Parent is null)
-            {
                 return;
-            }
 
             var bone = Parent.Bone;
             if (Parent.m_children > 1)

@@ -32,18 +32,16 @@ public enum Ease
 public static class Easing
 {
     /// <summary>Makes the movement go back or too far by a tenth of the way.</summary>
-    private const float BackReach = 1.70158f;
+    private const float c_backReach = 1.70158f;
 
     /// <summary>Duration of a swing, as a fraction of the whole time.</summary>
-    private const float ElasticPeriod = 0.3f;
+    private const float c_elasticPeriod = 0.3f;
 
     /// <summary>Returns the eased progress for a part of the time, both from 0 to 1; some easings go beyond.</summary>
     public static float At(this Ease ease, float time)
     {
         if (ease == Ease.Linear || time is <= 0 or >= 1)
-        {
             return Math.Clamp(time, 0, 1);
-        }
 
         // Only the "in" variant is calculated: "out" is the same backwards, "in and out" half of each.
         var (family, way) = Math.DivRem((int)ease - 1, 3);
@@ -62,7 +60,7 @@ public static class Easing
         1 => t * t * t,
         2 => t * t * t * t * t,
         3 => MathF.Pow(2, 10 * (t - 1)),
-        4 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - (ElasticPeriod / 4)) * MathF.Tau / ElasticPeriod),
-        _ => t * t * (((BackReach + 1) * t) - BackReach),
+        4 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - (c_elasticPeriod / 4)) * MathF.Tau / c_elasticPeriod),
+        _ => t * t * (((c_backReach + 1) * t) - c_backReach),
     };
 }

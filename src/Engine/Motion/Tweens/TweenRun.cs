@@ -89,15 +89,11 @@ internal sealed class TweenRun
     {
         // In the frame in which the tween was created, the delta time is from before its start.
         if (Clock.FrameCount != m_firstFrame)
-        {
             m_elapsed += IsUnscaled ? Clock.UnscaledDeltaTime : Clock.DeltaTime;
-        }
 
         var time = m_elapsed - Delay;
         if (time < 0)
-        {
             return false;
-        }
 
         if (!m_hasStarted)
         {
@@ -135,8 +131,6 @@ internal sealed class TweenRun
         Kind.Write?.Invoke(Target!, value);
         OnValue?.Invoke(value.X);
         if (Id == id)
-        {
             Stepped?.Invoke(way);
-        }
     }
 }

@@ -64,34 +64,26 @@ public static class Tweens
     public static void Cancel(int id)
     {
         if (s_byId.Remove(id, out var run))
-        {
             run.Clear();
-        }
     }
 
     /// <summary>Ends all tweens of an object and its components.</summary>
     public static void CancelAll(SceneObject? owner)
     {
         if (owner is null)
-        {
             return;
-        }
 
         foreach (var run in s_running)
         {
             if (run.Id != 0 && run.IsOf(owner))
-            {
                 Cancel(run.Id);
-            }
         }
     }
 
     internal static void Clear()
     {
         foreach (var run in s_running)
-        {
             Cancel(run.Id);
-        }
     }
 
     internal static TweenRun? Find(int id) => s_byId.GetValueOrDefault(id);
@@ -110,21 +102,15 @@ public static class Tweens
     {
         // What callbacks start gets its first step in the same frame.
         for (var i = 0; i < s_running.Count; i++)
-        {
             Step(s_running[i]);
-        }
 
         var kept = 0;
         for (var i = 0; i < s_running.Count; i++)
         {
             if (s_running[i].Id != 0)
-            {
                 s_running[kept++] = s_running[i];
-            }
             else
-            {
                 s_free.Push(s_running[i]);
-            }
         }
 
         s_running.RemoveRange(kept, s_running.Count - kept);
@@ -141,15 +127,11 @@ public static class Tweens
         }
 
         if (id == 0 || !run.Step() || run.Id != id)
-        {
             return;
-        }
 
         var completed = run.Completed;
         Cancel(id);
         if (completed is not null)
-        {
             Guard.Run(completed);
-        }
     }
 }

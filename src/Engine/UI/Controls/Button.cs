@@ -11,8 +11,6 @@ public class Button : Selectable, IPointerClick
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         if (IsUsable)
-        {
             Clicked.Raise();
-        }
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The caret and the selection of an input field, over the same rectangle as its text.</summary>
 public sealed class CaretGraphic : Graphic
 {
-    private const float CaretWidth = 2;
+    private const float c_caretWidth = 2;
 
     internal Label? Target { get; set; }
 
@@ -48,22 +48,18 @@ public sealed class CaretGraphic : Graphic
         foreach (var glyph in glyphs)
         {
             if (glyph.CharIndex >= index)
-            {
-                return new Rect(glyph.Rect.Min, new Vector2(CaretWidth, glyph.Rect.Height));
-            }
+                return new Rect(glyph.Rect.Min, new Vector2(c_caretWidth, glyph.Rect.Height));
         }
 
         var area = label.Rect.Rect;
         if (lines.Count == 0)
-        {
-            return new Rect(area.XMin, area.YMin, CaretWidth, area.Height);
-        }
+            return new Rect(area.XMin, area.YMin, c_caretWidth, area.Height);
 
         var last = lines[^1];
 
         // A last line without letters begins where the text is aligned.
         var x = last.FirstGlyph < glyphs.Count ? glyphs[^1].Rect.XMax : area.XMin + (area.Width * label.Align.GetColumn());
-        return new Rect(x, last.Top - last.Height, CaretWidth, last.Height);
+        return new Rect(x, last.Top - last.Height, c_caretWidth, last.Height);
     }
 
     /// <summary>The index of the character before which a caret is nearest to a point, in the text's own space.</summary>
@@ -80,17 +76,13 @@ public sealed class CaretGraphic : Graphic
         {
             var isLast = i + 1 == lines.Count;
             if (!isLast && point.Y < lines[i].Top - lines[i].Height)
-            {
                 continue;
-            }
 
             var end = isLast ? glyphs.Count : lines[i + 1].FirstGlyph;
             for (var at = lines[i].FirstGlyph; at < end; at++)
             {
                 if (point.X < glyphs[at].Rect.Center.X || glyphs[at].Codepoint == '\n')
-                {
                     return glyphs[at].CharIndex;
-                }
             }
 
             return isLast ? label.Text.Length : glyphs[end - 1].CharIndex;
@@ -102,9 +94,7 @@ public sealed class CaretGraphic : Graphic
     protected override void BuildMesh(MeshBuilder mesh)
     {
         if (Target.OrNull() is not { } label)
-        {
             return;
-        }
 
         var whole = new Vector4(0, 0, 1, 1);
         if (Places is not null && SelectionStart < SelectionEnd)
@@ -116,14 +106,10 @@ public sealed class CaretGraphic : Graphic
         foreach (var glyph in Places is null ? label.Placed.Glyphs : [])
         {
             if (glyph.CharIndex >= SelectionStart && glyph.CharIndex < SelectionEnd)
-            {
                 mesh.AddQuad(glyph.Rect, whole, SelectionColor);
-            }
         }
 
         if (IsCaretShown)
-        {
             mesh.AddQuad(PlaceOf(label, CaretIndex), whole, Color);
-        }
     }
 }

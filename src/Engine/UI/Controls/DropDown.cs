@@ -10,7 +10,7 @@ namespace Engine;
 public sealed class DropDown : Selectable, IPointerClick
 {
     /// <summary>Sorting order of the open list, above that of all windows.</summary>
-    private const int ListOrder = 30000;
+    private const int c_listOrder = 30000;
 
     private readonly List<string> m_options = [];
     private int m_value;
@@ -34,9 +34,7 @@ public sealed class DropDown : Selectable, IPointerClick
             var old = m_value;
             SetSilently(value);
             if (m_value != old)
-            {
                 Changed.Raise(m_value);
-            }
         }
     }
 
@@ -64,20 +62,16 @@ public sealed class DropDown : Selectable, IPointerClick
     public void Open()
     {
         if (IsOpen || Template.OrNull() is not { } template || template.Transform.FindDeep("Item") is null)
-        {
             return;
-        }
 
         m_backdrop = MakeBackdrop();
         m_list = template.Copy(Transform);
         m_list.Name = "List";
-        SetSorting(m_list, ListOrder);
+        SetSorting(m_list, c_listOrder);
         var row = m_list.Transform.FindDeep("Item")!.SceneObject;
         row.SetActive(false);
         for (var i = 0; i < m_options.Count; i++)
-        {
             AddRow(row, i);
-        }
 
         m_list.SetActive(true);
         Shorten(m_list, m_options.Count * ((RectTransform)row.Transform).Height);
@@ -93,9 +87,7 @@ public sealed class DropDown : Selectable, IPointerClick
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         if (IsUsable)
-        {
             Open();
-        }
     }
 
     protected internal override void Awake()
@@ -115,9 +107,7 @@ public sealed class DropDown : Selectable, IPointerClick
     private void ShowValue()
     {
         if (Label.OrNull() is { } label)
-        {
             label.Text = m_value < m_options.Count ? m_options[m_value] : "";
-        }
     }
 
     private void AddRow(SceneObject template, int index)
@@ -125,9 +115,7 @@ public sealed class DropDown : Selectable, IPointerClick
         var row = template.Copy(template.Transform.Parent);
         row.Name = "Item " + index;
         if (row.GetInChildren<Label>(includeInactive: true) is { } text)
-        {
             text.Text = m_options[index];
-        }
 
         row.Transform.FindDeep("Mark")?.SceneObject.SetActive(index == m_value);
         row.GetOrAdd<Button>().Clicked.Add(() =>
@@ -142,22 +130,18 @@ public sealed class DropDown : Selectable, IPointerClick
     private static void Shorten(SceneObject list, float rows)
     {
         if (list.GetInChildren<ScrollView>()?.Transform is RectTransform view && view.Height > rows)
-        {
             ((RectTransform)list.Transform).SizeDelta -= new Vector2(0, view.Height - rows);
-        }
     }
 
     /// <summary>Adds an invisible button behind the list that covers everything else, so that a press beside the list closes it.</summary>
     private SceneObject? MakeBackdrop()
     {
         if (SceneObject.GetInParents<Canvas>()?.Root is not { } root)
-        {
             return null;
-        }
 
         var backdrop = new SceneObject("BehindList", root.Transform, isRect: true);
         ((RectTransform)backdrop.Transform).Stretch();
-        SetSorting(backdrop, ListOrder - 1);
+        SetSorting(backdrop, c_listOrder - 1);
         backdrop.Add<EmptyGraphic>();
         backdrop.Add<Button>().Clicked.Add(Close);
         return backdrop;

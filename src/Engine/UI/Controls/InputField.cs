@@ -6,7 +6,7 @@ namespace Engine;
 [Element("Input", typeof(Image))]
 public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 {
-    private const float BlinkTime = 0.5f;
+    private const float c_blinkTime = 0.5f;
 
     private readonly TextEditing m_editing = new();
     private string m_text = "";
@@ -37,9 +37,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         set
         {
             if (TrySetText(value))
-            {
                 Changed.Raise(m_text);
-            }
         }
     }
 
@@ -111,7 +109,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         m_movedAt = Clock.UnscaledTime;
 
         // Escape cancels a suggestion or ends the editing. With an empty field the same press may also close the window.
-        if (e is { Kind: InputKind.KeyDown, Key: Key.Escape } && m_text.Length + m_composition.Length > 0) Input.Consume(Key.Escape);
+        if (e is { Kind: InputKind.KeyDown, Key: Key.Escape } && m_text.Length + m_composition.Length > 0)
+            Input.Consume(Key.Escape);
+
         switch (e.Kind)
         {
             case InputKind.Composition:
@@ -141,9 +141,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     void IDrag.OnDrag(PointerEvent e)
     {
         if (IsFocused)
-        {
             MoveCaret(e, isSelecting: true);
-        }
     }
 
     protected override void OnPress(PointerEvent e)
@@ -181,9 +179,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     protected internal override void Update()
     {
         if (IsFocused)
-        {
             ShowCaret();
-        }
     }
 
     /// <summary>Creates the caret, drawn behind the text. A copied field already has that of its source.</summary>
@@ -210,9 +206,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         text = TextRules.Limit(text ?? "", Room);
         if (text == m_text)
-        {
             return false;
-        }
 
         m_text = text;
         m_editing.Reset(text);
@@ -247,7 +241,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 break;
             case Key.Enter or Key.Escape:
                 Deactivate();
-                if (key == Key.Enter) Submitted.Raise();
+                if (key == Key.Enter)
+                    Submitted.Raise();
+
                 break;
             case Key.Tab:
                 ActivateNeighbour(isSelecting ? -1 : 1);
@@ -258,9 +254,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             case Key.C or Key.X when isCommand && m_editing.Selected.Length > 0 && m_contentType != ContentType.Password:
                 Clipboard.Write(m_editing.Selected);
                 if (key == Key.X)
-                {
                     Write("");
-                }
 
                 break;
             case Key.V when isCommand:
@@ -272,19 +266,20 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Moves the focus to the next or previous field of the window, from the last one to the first.</summary>
     private void ActivateNeighbour(int step)
     {
-        if (SceneObject.GetInParents<Canvas>() is not { } window) return;
+        if (SceneObject.GetInParents<Canvas>() is not { } window)
+            return;
+
         var fields = window.SceneObject.GetAllInChildren<InputField>().FindAll(field => field == this || (field.IsUsable && !field.IsReadOnly));
         var neighbour = fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
-        if (neighbour != this) neighbour.Activate();
+        if (neighbour != this)
+            neighbour.Activate();
     }
 
     /// <summary>Replaces the selection by a text, of which only allowed characters are used.</summary>
     private void Write(string text)
     {
         if (IsReadOnly)
-        {
             return;
-        }
 
         var left = Room - (m_text.Length - m_editing.Selected.Length);
         m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left)));
@@ -324,17 +319,13 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private void Show()
     {
         if (Label.OrNull() is not { } label || m_caret is null)
-        {
             return;
-        }
 
         var shown = m_text.Insert(m_editing.Caret, m_composition);
         label.Text = m_contentType == ContentType.Password ? new string('*', shown.Length) : shown;
         m_caret.Places = FindCaretPositions(shown);
         if (Placeholder.OrNull() is { } placeholder)
-        {
             placeholder.Enabled = shown.Length == 0;
-        }
 
         ShowCaret();
         KeepCaretInView(label);
@@ -344,9 +335,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private float[]? FindCaretPositions(string text)
     {
         if (GetCaretPositions is { } find && text != m_caretPositions?.Text)
-        {
             m_caretPositions = (text, find(text));
-        }
 
         return m_caretPositions?.Places;
     }
@@ -354,18 +343,14 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private void ShowCaret()
     {
         if (m_caret.OrNull() is not { } caret || Label.OrNull() is not { } label)
-        {
             return;
-        }
 
-        var isShown = IsFocused && (int)((Clock.UnscaledTime - m_movedAt) / BlinkTime) % 2 == 0;
+        var isShown = IsFocused && (int)((Clock.UnscaledTime - m_movedAt) / c_blinkTime) % 2 == 0;
         var index = m_editing.Caret + m_composition.Length;
         caret.Color = label.Color with { A = 1 };
         caret.Show(m_editing.SelectionStart, m_editing.SelectionEnd, index, isShown);
         if (IsFocused)
-        {
             TextInput.Caret = ToPixels(label, caret.PlaceOf(label, index));
-        }
     }
 
     /// <summary>Scrolls a text that is larger than the field, so that the caret is visible.</summary>

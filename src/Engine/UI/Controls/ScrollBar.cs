@@ -17,9 +17,7 @@ public sealed class ScrollBar : Track
             var old = m_value;
             SetSilently(value);
             if (m_value != old)
-            {
                 Changed.Raise(m_value);
-            }
         }
     }
 

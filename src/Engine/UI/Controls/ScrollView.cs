@@ -23,24 +23,24 @@ public enum ScrollLimit
 public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
 {
     /// <summary>Share of the speed that is left after a second of inertia.</summary>
-    private const float SpeedKept = 0.135f;
+    private const float c_speedKept = 0.135f;
 
-    private const float SpringBackTime = 0.1f;
+    private const float c_springBackTime = 0.1f;
 
     /// <summary>Share of a drag that the content follows just beyond its end.</summary>
-    private const float Elasticity = 0.55f;
+    private const float c_elasticity = 0.55f;
 
     /// <summary>Smallest movement by a turn of the wheel, in units. With a smaller one the content has reached its end.</summary>
-    private const float LeastTurn = 0.5f;
+    private const float c_leastTurn = 0.5f;
 
     /// <summary>Units before the upper and lower edge over which a content fades out that goes on beyond it.</summary>
-    private const float EdgeFade = 36;
+    private const float c_edgeFade = 36;
 
     /// <summary>Distance in units that nobody sees.</summary>
-    private const float Tolerance = 0.5f;
+    private const float c_tolerance = 0.5f;
 
     /// <summary>Units per second below which the content stops.</summary>
-    private const float LeastSpeed = 1;
+    private const float c_leastSpeed = 1;
 
     [Transient] private Vector2 m_velocity;
 
@@ -157,9 +157,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
 
         if (!m_isHeld || Content.OrNull() is not { } content || !PixelRay.Through(e.Position, e.PressCamera).Hits(View, out var at))
-        {
             return;
-        }
 
         var target = content.AnchoredPosition + KeepScrollingAxes(m_contentAtGrab + at - m_grabbed - content.AnchoredPosition);
         var over = Overshoot(target - content.AnchoredPosition);
@@ -184,25 +182,19 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     void IScrollWheel.OnScroll(PointerEvent e)
     {
         if (Content.OrNull() is not { } content)
-        {
             return;
-        }
 
         var turn = e.ScrollDelta;
 
         // The wheel also moves a row that only scrolls sideways: down is to the right.
         var movement = KeepScrollingAxes(WheelStep * (Vertical ? -turn : new Vector2(turn.Y - turn.X, 0)));
         if (Limit != ScrollLimit.None)
-        {
             movement -= Overshoot(movement);
-        }
 
-        if (!CanScroll(Vertical ? 1 : 0) || movement.Length() < LeastTurn)
+        if (!CanScroll(Vertical ? 1 : 0) || movement.Length() < c_leastTurn)
         {
             if (PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
-            {
                 PointerSender.Send(above, PointerKind.Scroll, e);
-            }
 
             return;
         }
@@ -215,9 +207,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     {
         FindParts();
         if (!View.SceneObject.Components.Any(static c => c is RectMask or ShapeMask))
-        {
             View.SceneObject.Add<RectMask>();
-        }
 
         m_lastRaised = Content?.AnchoredPosition ?? default;
         HorizontalBar?.Changed.Add(value => HorizontalPosition = value);
@@ -234,9 +224,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     protected internal override void LateUpdate()
     {
         if (Content.OrNull() is not { } content)
-        {
             return;
-        }
 
         var delta = Clock.UnscaledDeltaTime;
         if (m_isHeld)
@@ -264,12 +252,10 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private void FadeEdges()
     {
         if (!Vertical || !FadesEdges || View.SceneObject.Get<RectMask>() is not { } mask)
-        {
             return;
-        }
 
         var (view, area) = (View.Rect, ContentArea());
-        mask.Fades = (Math.Clamp(view.YMin - area.YMin, 0, EdgeFade), Math.Clamp(area.YMax - view.YMax, 0, EdgeFade));
+        mask.Fades = (Math.Clamp(view.YMin - area.YMin, 0, c_edgeFade), Math.Clamp(area.YMax - view.YMax, 0, c_edgeFade));
     }
 
     /// <summary>Moves a content that isn't dragged: it goes on with its speed, or springs back from beyond its end.</summary>
@@ -277,9 +263,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     {
         var over = Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(Vector2.Zero);
         if (over == Vector2.Zero && m_velocity == Vector2.Zero)
-        {
             return;
-        }
 
         var position = content.AnchoredPosition;
         for (var axis = 0; axis < 2; axis++)
@@ -288,9 +272,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             if (over[axis] != 0)
             {
                 position[axis] = Limit == ScrollLimit.Elastic
-                    ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, SpringBackTime, delta)
+                    ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, c_springBackTime, delta)
                     : position[axis] - over[axis];
-                if (MathF.Abs(over[axis]) < Tolerance && MathF.Abs(speed) < LeastSpeed)
+                if (MathF.Abs(over[axis]) < c_tolerance && MathF.Abs(speed) < c_leastSpeed)
                 {
                     position[axis] = content.AnchoredPosition[axis] - over[axis];
                     speed = 0;
@@ -298,8 +282,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             }
             else
             {
-                speed *= Inertia ? MathF.Pow(SpeedKept, delta) : 0;
-                speed = MathF.Abs(speed) < LeastSpeed ? 0 : speed;
+                speed *= Inertia ? MathF.Pow(c_speedKept, delta) : 0;
+                speed = MathF.Abs(speed) < c_leastSpeed ? 0 : speed;
                 position[axis] += speed * delta;
             }
 
@@ -308,14 +292,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
         content.AnchoredPosition = position;
         if (Limit == ScrollLimit.Fixed)
-        {
             content.AnchoredPosition -= Overshoot(Vector2.Zero);
-        }
     }
 
     private bool CanScroll(int axis) =>
         (axis == 0 ? Horizontal : Vertical)
-        && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + Tolerance);
+        && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + c_tolerance);
 
     /// <summary>Returns the part of a movement along the axes on which the view scrolls.</summary>
     private Vector2 KeepScrollingAxes(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);
@@ -328,9 +310,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         for (var axis = 0; axis < 2; axis++)
         {
             if (!(axis == 0 ? Horizontal : Vertical))
-            {
                 continue;
-            }
 
             // A content that is shorter than the view is placed by its pivot: a list at its start, a centred row in the middle.
             var low = content.Min[axis] + moved[axis] - view.Min[axis];
@@ -352,14 +332,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     /// <summary>How far a content moves that is dragged beyond its end: the farther, the less it follows, and never by a whole view.</summary>
     private static float Resist(float over, float view) =>
-        view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * Elasticity / view) + 1))) * view * MathF.Sign(over);
+        view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * c_elasticity / view) + 1))) * view * MathF.Sign(over);
 
     private float GetPart(int axis)
     {
         if (Content.OrNull() is null)
-        {
             return 0;
-        }
 
         var (view, content) = (View.Rect, ContentArea());
         var room = content.Size[axis] - view.Size[axis];
@@ -372,9 +350,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private void SetPart(int axis, float part)
     {
         if (Content.OrNull() is not { } content || float.IsNaN(part))
-        {
             return;
-        }
 
         var (view, area) = (View.Rect, ContentArea());
         var position = content.AnchoredPosition;
@@ -392,9 +368,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private void ShowBar(ScrollBar? bar, int axis)
     {
         if (bar.OrNull() is null)
-        {
             return;
-        }
 
         var length = ContentArea().Size[axis];
         bar!.Size = length > 0 ? View.Size[axis] / length : 1;

@@ -59,14 +59,10 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
     void IMeshModifier.ModifyMesh(MeshBuilder mesh)
     {
         if (m_tint == Color.White)
-        {
             return;
-        }
 
         foreach (ref var vertex in mesh.Vertices)
-        {
             vertex.Color = m_tint * vertex.Color;
-        }
     }
 
     void IPointerEnter.OnPointerEnter(PointerEvent e)
@@ -85,9 +81,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
     {
         SetState(ref m_isPressed, true);
         if (IsUsable)
-        {
             OnPress(e);
-        }
     }
 
     void IPointerUp.OnPointerUp(PointerEvent e) => SetState(ref m_isPressed, false);
@@ -103,9 +97,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
     private void ClearPointerState()
     {
         if (m_isHovered)
-        {
             Cursor.Shape = CursorShape.Arrow;
-        }
 
         m_isHovered = m_isPressed = false;
     }
@@ -120,9 +112,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
     private void ShowState()
     {
         if (!IsLive || Get<Graphic>() is not { } graphic)
-        {
             return;
-        }
 
         var tint = m_transition != Transition.Tint ? Color.White
             : !m_interactable ? DisabledColor
@@ -136,8 +126,6 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
         }
 
         if (m_transition == Transition.Sprite && graphic is Image image)
-        {
             image.OverrideSprite = !m_interactable ? DisabledSprite : m_isPressed ? PressedSprite : null;
-        }
     }
 }

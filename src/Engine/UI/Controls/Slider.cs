@@ -28,9 +28,7 @@ public sealed class Slider : Track
         set
         {
             if (TrySetValue(value))
-            {
                 Changed.Raise(m_value);
-            }
         }
     }
 
@@ -66,23 +64,15 @@ public sealed class Slider : Track
     protected override void Show()
     {
         if (Handle.OrNull() is { } handle)
-        {
             PutBetween(handle, Part, Part);
-        }
 
         if (Fill.OrNull() is not { } fill)
-        {
             return;
-        }
 
         if (fill.Get<Image>() is { Type: ImageType.Filled } image)
-        {
             image.FillAmount = Part;
-        }
         else
-        {
             PutBetween(fill, 0, Part);
-        }
     }
 
     private void SetEnds(float min, float max)
@@ -97,15 +87,11 @@ public sealed class Slider : Track
     private bool TrySetValue(float value)
     {
         if (float.IsNaN(value))
-        {
             return false;
-        }
 
         value = Math.Clamp(m_isWhole ? MathF.Round(value) : value, m_min, Math.Max(m_min, m_max));
         if (value == m_value)
-        {
             return false;
-        }
 
         m_value = value;
         Show();

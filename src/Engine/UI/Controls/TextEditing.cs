@@ -33,9 +33,7 @@ internal sealed class TextEditing
     {
         Caret = Math.Clamp(index, 0, Text.Length);
         while (IsInside(Caret))
-        {
             Caret--;
-        }
 
         Anchor = isSelecting ? Math.Min(Anchor, Text.Length) : Caret;
     }
@@ -63,9 +61,7 @@ internal sealed class TextEditing
     public void Delete(int direction, bool isWord)
     {
         if (Caret == Anchor)
-        {
             Anchor = Next(direction, isWord);
-        }
 
         Insert("");
     }
@@ -78,9 +74,7 @@ internal sealed class TextEditing
         {
             at += direction;
             while (IsInside(at))
-            {
                 at += direction;
-            }
         }
         while (isWord && at > 0 && at < Text.Length && (char.IsWhiteSpace(Text[at]) || !char.IsWhiteSpace(Text[at - 1])));
 

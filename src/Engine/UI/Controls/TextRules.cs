@@ -24,9 +24,7 @@ internal static class TextRules
     public static string Limit(string text, int count)
     {
         if (text.Length <= count)
-        {
             return text;
-        }
 
         var splitsPair = count > 0 && char.IsHighSurrogate(text[count - 1]);
         return text[..(splitsPair ? count - 1 : count)];

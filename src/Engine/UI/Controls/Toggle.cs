@@ -28,9 +28,7 @@ public class Toggle : Selectable, IPointerClick
             m_group?.Members.Remove(this);
             m_group = value;
             if (m_group is not null && !m_group.Members.Contains(this))
-            {
                 m_group.Members.Add(this);
-            }
         }
     }
 
@@ -40,9 +38,7 @@ public class Toggle : Selectable, IPointerClick
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         if (IsUsable)
-        {
             IsOn = !m_isOn;
-        }
     }
 
     protected internal override void Awake()
@@ -57,9 +53,7 @@ public class Toggle : Selectable, IPointerClick
     private void Set(bool isOn, bool raisesChanged)
     {
         if (m_isOn == isOn || (!isOn && Group is { AllowsNone: false } group && !group.HasOther(this)))
-        {
             return;
-        }
 
         m_isOn = isOn;
         Mark.OrNull()?.SetActive(isOn);
@@ -70,9 +64,7 @@ public class Toggle : Selectable, IPointerClick
         }
 
         if (raisesChanged)
-        {
             Changed.Raise(isOn);
-        }
     }
 }
 
@@ -94,18 +86,12 @@ public sealed class ToggleGroup : Component
         foreach (var other in Members.ToArray())
         {
             if (ReferenceEquals(other, toggle) || !other.IsOn)
-            {
                 continue;
-            }
 
             if (raisesChanged)
-            {
                 other.IsOn = false;
-            }
             else
-            {
                 other.SetSilently(false);
-            }
         }
     }
 }

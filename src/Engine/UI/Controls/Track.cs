@@ -38,28 +38,20 @@ public abstract class Track : Selectable, IDrag
     void IDrag.OnDrag(PointerEvent e)
     {
         if (IsUsable && FindPart(e) is { } part)
-        {
             OnMoved(part - m_grip);
-        }
     }
 
     /// <summary>Handles a press. One on the handle starts a drag; one beside it moves the handle there.</summary>
     protected override void OnPress(PointerEvent e)
     {
         if (FindPart(e) is not { } part)
-        {
             return;
-        }
 
         m_grip = 0;
         if (PixelRay.Through(e.Position, e.PressCamera).Hits(Handle!, out var point) && Handle!.Rect.Contains(point))
-        {
             m_grip = part - Center;
-        }
         else
-        {
             OnMoved(part);
-        }
     }
 
     protected internal override void Awake()
@@ -91,9 +83,7 @@ public abstract class Track : Selectable, IDrag
     private float? FindPart(PointerEvent e)
     {
         if (Handle.OrNull()?.ParentRect is not { } room || !PixelRay.Through(e.Position, e.PressCamera).Hits(room, out var point) || room.Size[Axis] <= 0)
-        {
             return null;
-        }
 
         var part = (point - room.Rect.Min)[Axis] / room.Size[Axis];
         return IsReversed ? 1 - part : part;

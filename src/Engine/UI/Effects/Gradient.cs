@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Tints a graphic from bottom to top and from left to right.</summary>
 public class Gradient : MeshEffect
 {
-    private const int GlyphVertices = 4;
+    private const int c_glyphVertices = 4;
 
     private Color m_top = Color.White, m_bottom = Color.White, m_left = Color.White, m_right = Color.White;
     private Vector2 m_offset;
@@ -52,11 +52,9 @@ public class Gradient : MeshEffect
     public override void ModifyMesh(MeshBuilder mesh)
     {
         var vertices = mesh.Vertices;
-        var step = m_isPerGlyph ? GlyphVertices : Math.Max(1, vertices.Length);
+        var step = m_isPerGlyph ? c_glyphVertices : Math.Max(1, vertices.Length);
         for (var i = 0; i < vertices.Length; i += step)
-        {
             Tint(vertices.Slice(i, Math.Min(step, vertices.Length - i)));
-        }
     }
 
     private void Tint(Span<Vertex> vertices)

@@ -36,9 +36,7 @@ public sealed class FitAspect : SelfSizer
     protected internal override void SetSize(int axis)
     {
         if (m_ratio <= 0)
-        {
             return;
-        }
 
         switch (m_rule)
         {

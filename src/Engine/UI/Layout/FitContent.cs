@@ -25,8 +25,6 @@ public sealed class FitContent : SelfSizer
         var isSetAbove = Rect.SceneObject.Get<LayoutElement>() is not { Ignore: true } &&
             Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.SetsSize(axis);
         if (IsOn(axis) && !isSetAbove)
-        {
             SetSize(Rect, axis, Layout.SizeOf(Rect, axis).Preferred);
-        }
     }
 }

@@ -15,36 +15,26 @@ public sealed class FitParent : Component
     private protected override void OnLiveChanged()
     {
         if (IsLive)
-        {
             s_live.Add(this);
-        }
         else
-        {
             s_live.Remove(this);
-        }
     }
 
     private static void FitAll()
     {
         foreach (var fit in s_live)
-        {
             fit.Fit();
-        }
     }
 
     private void Fit()
     {
         if (Get<ScrollView>() is not { Content: { } content } view || view.Rect.ParentRect is not { } parent)
-        {
             return;
-        }
 
         m_maxHeight = m_maxHeight == 0 ? parent.Height : m_maxHeight;
         var edges = parent.Height - view.View.Height;
         var height = Math.Clamp(edges + content.Height, Math.Min(Least, m_maxHeight), m_maxHeight);
         if (MathF.Abs(height - parent.Height) > 0.5f)
-        {
             parent.Height = height;
-        }
     }
 }

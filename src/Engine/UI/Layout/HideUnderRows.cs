@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class HideUnderRows : Component
 {
     /// <summary>The share of the picture's height that rows may cover.</summary>
-    private const float Covered = 0.16f;
+    private const float c_covered = 0.16f;
 
     private static readonly List<HideUnderRows> s_live = [];
 
@@ -16,27 +16,21 @@ public sealed class HideUnderRows : Component
     private protected override void OnLiveChanged()
     {
         if (IsLive)
-        {
             s_live.Add(this);
-        }
         else
-        {
             s_live.Remove(this);
-        }
     }
 
     /// <summary>Hides the picture while the rows cover more of it than they may.</summary>
     private void Check()
     {
         if (Get<Image>() is not { } picture || picture.Rect.ParentRect?.SceneObject.GetInChildren<ScrollView>()?.Content is not { } rows)
-        {
             return;
-        }
 
         Span<Vector3> own = stackalloc Vector3[4], listed = stackalloc Vector3[4];
         picture.Rect.GetWorldCorners(own);
         rows.GetWorldCorners(listed);
         var (bottom, top) = (own[0].Y, own[1].Y);
-        picture.Enabled = listed[0].Y >= top - (Covered * (top - bottom));
+        picture.Enabled = listed[0].Y >= top - (c_covered * (top - bottom));
     }
 }

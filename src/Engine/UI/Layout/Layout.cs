@@ -16,9 +16,7 @@ public static class Layout
     public static void MarkDirty(RectTransform rect)
     {
         if (!s_isPlacing && (rect.LayoutCount > 0 || rect.ParentRect is { LayoutCount: > 0 }))
-        {
             s_marked.Add(rect);
-        }
     }
 
     /// <summary>Rebuilds the layout of this rectangle and all below it before the call returns.</summary>
@@ -43,9 +41,7 @@ public static class Layout
         for (var i = 0; i < components.Count; i++)
         {
             if (!components[i].Enabled || components[i] is not ILayoutSize asking)
-            {
                 continue;
-            }
 
             switch (asking)
             {
@@ -69,25 +65,19 @@ public static class Layout
     private static void RebuildMarked()
     {
         if (s_marked.Count == 0)
-        {
             return;
-        }
 
         foreach (var rect in s_marked)
         {
             if (!rect.IsDestroyed && rect.SceneObject.ActiveInHierarchy)
-            {
                 s_roots.Add(RootOf(rect));
-            }
         }
 
         s_marked.Clear();
         foreach (var root in s_roots)
         {
             if (!IsBelowAnother(root))
-            {
                 RebuildNow(root);
-            }
         }
 
         s_roots.Clear();
@@ -97,9 +87,7 @@ public static class Layout
     private static RectTransform RootOf(RectTransform rect)
     {
         while (rect.ParentRect is { LayoutCount: > 0 } parent)
-        {
             rect = parent;
-        }
 
         return rect;
     }
@@ -109,9 +97,7 @@ public static class Layout
         for (var at = root.ParentRect; at is not null; at = at.ParentRect)
         {
             if (s_roots.Contains(at))
-            {
                 return true;
-            }
         }
 
         return false;
@@ -123,18 +109,14 @@ public static class Layout
         for (var i = 0; i < rect.ChildCount; i++)
         {
             if (rect.Children[i] is RectTransform { SceneObject.ActiveSelf: true } child)
-            {
                 Measure(child, axis);
-            }
         }
 
         var components = rect.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is LayoutGroup { Enabled: true } group)
-            {
                 group.Measure(axis);
-            }
         }
     }
 
@@ -145,25 +127,19 @@ public static class Layout
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is SelfSizer { Enabled: true } sizer)
-            {
                 sizer.SetSize(axis);
-            }
         }
 
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is LayoutGroup { Enabled: true } group)
-            {
                 group.Place(axis);
-            }
         }
 
         for (var i = 0; i < rect.ChildCount; i++)
         {
             if (rect.Children[i] is RectTransform { SceneObject.ActiveSelf: true } child)
-            {
                 Place(child, axis);
-            }
         }
     }
 }

@@ -10,9 +10,7 @@ public abstract class LayoutComponent : Component
         Rect.LayoutCount += IsLive ? 1 : -1;
         Layout.MarkDirty(Rect);
         if (Rect.ParentRect is { } parent)
-        {
             Layout.MarkDirty(parent);
-        }
     }
 
     private protected void Set<T>(ref T field, T value)
@@ -21,9 +19,7 @@ public abstract class LayoutComponent : Component
         {
             field = value;
             if (SceneObject is not null)
-            {
                 Layout.MarkDirty(Rect);
-            }
         }
     }
 }

@@ -28,19 +28,13 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
     internal void Measure(int axis)
     {
         if (axis == 0)
-        {
             CollectItems();
-        }
 
         var size = MeasureItems(axis);
         if (axis == 0)
-        {
             m_width = size;
-        }
         else
-        {
             m_height = size;
-        }
     }
 
     /// <summary>The size that the items request, with padding.</summary>

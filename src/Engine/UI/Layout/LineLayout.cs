@@ -75,13 +75,9 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
     protected internal override void Place(int axis)
     {
         if (axis == mainAxis)
-        {
             PlaceAlong(axis);
-        }
         else
-        {
             PlaceAcross(axis);
-        }
     }
 
     /// <summary>Places the children one after the other. They share what room is left over, or shrink towards their minimum.</summary>

@@ -13,9 +13,7 @@ internal sealed class LoopListPools(ScrollView scroll)
         if (!m_pools.TryGetValue(templateName, out var pool))
         {
             if (templateName.Length == 0 || LoopListView.MakeTemplate(templateName) is not { } template)
-            {
                 return null;
-            }
 
             template.SetActive(false);
             template.Name = templateName;
@@ -32,9 +30,7 @@ internal sealed class LoopListPools(ScrollView scroll)
     public LoopListItem GetItem(SceneObject template)
     {
         if (!m_pools.TryGetValue(template.Name, out var pool))
-        {
             m_pools[template.Name] = pool = new Pool(template);
-        }
 
         return GetItem(pool);
     }
@@ -53,9 +49,7 @@ internal sealed class LoopListPools(ScrollView scroll)
         foreach (var item in m_recycled)
         {
             if (!item.IsInUse)
-            {
                 item.SceneObject.SetActive(false);
-            }
         }
 
         m_recycled.Clear();

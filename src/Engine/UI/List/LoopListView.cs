@@ -9,13 +9,13 @@ namespace Engine;
 public sealed class LoopListView : Component
 {
     /// <summary>After so many missing rows in succession the list counts as ended.</summary>
-    private const int MaxMissing = 512;
+    private const int c_maxMissing = 512;
 
     /// <summary>Limit for the estimated length of the rows after the last one in view; more costs precision.</summary>
-    private const float MaxGuess = 1_000_000;
+    private const float c_maxGuess = 1_000_000;
 
     /// <summary>Room that an endless list keeps before and after its rows.</summary>
-    private const float EndlessRoom = 50_000;
+    private const float c_endlessRoom = 50_000;
 
     [Transient] private readonly List<LoopListItem> m_shown = [];
     private Func<LoopListView, int, LoopListItem?>? m_getItem;
@@ -89,9 +89,7 @@ public sealed class LoopListView : Component
     public void SetCount(int count, bool resetPosition = true)
     {
         if (count == m_count)
-        {
             return;
-        }
 
         m_count = count;
         ResetEnds();
@@ -102,9 +100,7 @@ public sealed class LoopListView : Component
         }
 
         for (var i = m_shown.Count - 1; i >= 0 && !IsInside(m_shown[i].Index); i--)
-        {
             RecycleAt(i);
-        }
 
         if (m_shown.Count == 0 && count > 0)
         {
@@ -123,9 +119,7 @@ public sealed class LoopListView : Component
         m_measuredLength = 0;
         var isAtStart = Content.Offset <= 0;
         if (m_shown.Count > 0)
-        {
             RequestRowsAgain();
-        }
 
         FillAndClamp();
         if (isAtStart && Content.Offset > 0)
@@ -176,14 +170,10 @@ public sealed class LoopListView : Component
     protected internal override void LateUpdate()
     {
         if (m_getItem is null)
-        {
             return;
-        }
 
         if (Snap && !ScrollView.IsHeld)
-        {
             SnapToRow();
-        }
 
         Fill();
     }
@@ -192,9 +182,7 @@ public sealed class LoopListView : Component
     private void DropCopiedRows()
     {
         foreach (var row in ScrollView.Content!.Children.Select(static c => c.Get<LoopListItem>()).OfType<LoopListItem>().ToArray())
-        {
             DestroyNow(row.SceneObject);
-        }
     }
 
     /// <summary>Moves the list towards the nearest row, once it is slow enough.</summary>
@@ -219,9 +207,7 @@ public sealed class LoopListView : Component
     {
         // The callback for a row may change the list, which must not fill it again meanwhile.
         if (m_isFilling)
-        {
             return;
-        }
 
         m_isFilling = true;
         try
@@ -241,19 +227,13 @@ public sealed class LoopListView : Component
         var (from, to) = (Content.Offset, Content.Offset + Content.ViewLength);
         RecycleOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
         if (m_shown.Count == 0)
-        {
             AddFirstRow(from);
-        }
 
         while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && RequestRowFrom(m_shown[^1].Index + 1, step: 1) is { } next)
-        {
             Append(next, m_shown[^1].Bottom + Spacing);
-        }
 
         while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && RequestRowFrom(m_shown[0].Index - 1, step: -1) is { } previous)
-        {
             Prepend(previous);
-        }
 
         FitContent();
         Pools.HideUnused();
@@ -263,9 +243,7 @@ public sealed class LoopListView : Component
     private void FillAndClamp()
     {
         if (m_getItem is null)
-        {
             return;
-        }
 
         Fill();
         if (Content.Offset < 0 || Content.Offset > Content.LastOffset)
@@ -279,16 +257,12 @@ public sealed class LoopListView : Component
     private void AddFirstRow(float from)
     {
         if (m_count == 0)
-        {
             return;
-        }
 
         var guess = Math.Max(0, (from - Padding) / (AverageLength + Spacing));
         var index = m_count < 0 ? (int)guess : (int)Math.Min(guess, m_count - 1);
         if ((RequestRowFrom(index, step: 1) ?? RequestRowFrom(index - 1, step: -1)) is { } item)
-        {
             Append(item, GuessTop(index));
-        }
     }
 
     /// <summary>Has the shown rows filled again, because their entries have changed.</summary>
@@ -303,9 +277,7 @@ public sealed class LoopListView : Component
         {
             // The row that showed the entry is on top of its pool, so it will show it again.
             if (i < old.Length && old[i].Index == index)
-            {
                 Pools.Recycle(old[i++]);
-            }
 
             if (RequestRow(index) is { } item)
             {
@@ -319,7 +291,7 @@ public sealed class LoopListView : Component
     private LoopListItem? RequestRowFrom(int index, int step)
     {
         var nearest = index - step;
-        for (var missing = 0; missing < MaxMissing && IsInside(index) && !IsBeyondEnd(index, step); missing++, index += step)
+        for (var missing = 0; missing < c_maxMissing && IsInside(index) && !IsBeyondEnd(index, step); missing++, index += step)
         {
             if (RequestRow(index) is { } item)
             {
@@ -330,13 +302,9 @@ public sealed class LoopListView : Component
         }
 
         if (step > 0)
-        {
             m_lastIndex = nearest;
-        }
         else
-        {
             m_firstIndex = nearest;
-        }
 
         return null;
     }
@@ -355,9 +323,7 @@ public sealed class LoopListView : Component
         }
 
         if (item is not null)
-        {
             item.Index = index;
-        }
 
         return item;
     }
@@ -390,9 +356,7 @@ public sealed class LoopListView : Component
     private void Measure(LoopListItem item)
     {
         if (item.Rect.LayoutCount > 0)
-        {
             Layout.RebuildNow(item.Rect);
-        }
 
         item.Length = item.Rect.Size[Content.Axis];
         m_measuredLength += item.Length;
@@ -428,19 +392,15 @@ public sealed class LoopListView : Component
         var (first, last) = (m_shown[0], m_shown[^1]);
         var isEndless = m_count < 0;
         var isListStart = !isEndless && (first.Index == 0 || first.Index == m_firstIndex);
-        var estimatedTop = isEndless ? EndlessRoom : GuessTop(first.Index);
+        var estimatedTop = isEndless ? c_endlessRoom : GuessTop(first.Index);
         if (isListStart)
-        {
             MoveFirstRowTo(Padding);
-        }
-        else if (first.Top < Math.Min(estimatedTop, Content.ViewLength) || (isEndless && first.Top > EndlessRoom * 2))
-        {
+        else if (first.Top < Math.Min(estimatedTop, Content.ViewLength) || (isEndless && first.Top > c_endlessRoom * 2))
             MoveFirstRowTo(estimatedTop);
-        }
 
         var isListEnd = last.Index == m_lastIndex || last.Index == m_count - 1;
-        var estimatedRest = isEndless ? EndlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
-        Content.Length = last.Bottom + Padding + (isListEnd ? 0 : Math.Min(estimatedRest, MaxGuess));
+        var estimatedRest = isEndless ? c_endlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
+        Content.Length = last.Bottom + Padding + (isListEnd ? 0 : Math.Min(estimatedRest, c_maxGuess));
     }
 
     /// <summary>Moves all rows by the same distance. On the screen they stay in place.</summary>
@@ -448,9 +408,7 @@ public sealed class LoopListView : Component
     {
         var distance = top - m_shown[0].Top;
         if (distance == 0)
-        {
             return;
-        }
 
         foreach (var item in m_shown)
         {
@@ -464,22 +422,16 @@ public sealed class LoopListView : Component
     private void RecycleOutside(float from, float to)
     {
         while (m_shown.Count > 0 && m_shown[^1].Top > to)
-        {
             RecycleAt(m_shown.Count - 1);
-        }
 
         while (m_shown.Count > 0 && m_shown[0].Bottom < from)
-        {
             RecycleAt(0);
-        }
     }
 
     private void RecycleAll()
     {
         while (m_shown.Count > 0)
-        {
             RecycleAt(m_shown.Count - 1);
-        }
     }
 
     private void RecycleAt(int place)

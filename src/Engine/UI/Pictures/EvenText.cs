@@ -10,18 +10,14 @@ public sealed class EvenText : Component
     {
         var name = label.SceneObject.Name;
         if (m_sizes.TryGetValue(name, out var known) && known.Frame == Clock.FrameCount)
-        {
             return known.Size;
-        }
 
         Label[] row = [.. SceneObject.GetAllInChildren<Label>().Where(other => other.BestFit && other.SceneObject.Name == name)];
         var size = row.Min(static other => TextLayout.FindSize(other.Text, other.Style, other.Rect.Rect));
         foreach (var other in row)
         {
             if (other != label && other.ShownSize != size)
-            {
                 other.MarkMesh();
-            }
         }
 
         m_sizes[name] = (Clock.FrameCount, size);

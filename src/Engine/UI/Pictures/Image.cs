@@ -88,9 +88,7 @@ public class Image : Graphic, ILayoutSize
     public void SetNativeSize()
     {
         if (ShownSprite is { } sprite)
-        {
             Rect.Size = sprite.Size;
-        }
     }
 
     public LayoutSize GetSize(int axis) =>
@@ -102,9 +100,7 @@ public class Image : Graphic, ILayoutSize
     {
         var rect = Rect.Rect;
         if (!m_keepAspect || ShownSprite is not { } sprite)
-        {
             return rect;
-        }
 
         var scale = Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
         return new Rect(rect.Center - (sprite.Size * scale / 2), sprite.Size * scale);

@@ -6,15 +6,15 @@ namespace Engine;
 internal static class ImageMesh
 {
     /// <summary>Largest number of tiles. An image that would need more is stretched instead.</summary>
-    private const int MaxTiles = 1024;
+    private const int c_maxTiles = 1024;
 
     /// <summary>
     /// Nine-slice: limit for compressing the parts between the corners, relative to the corners. What doesn't fit even then is cut off.
     /// </summary>
-    private const float MaxSqueeze = 1.5f;
+    private const float c_maxSqueeze = 1.5f;
 
     /// <summary>Nine-slice: smallest scale at which a sprite is shrunk as a whole. In smaller areas the middle is left out instead.</summary>
-    private const float LeastCorner = 0.5f;
+    private const float c_leastCorner = 0.5f;
 
     public static void Build(Image image, Rect area, MeshBuilder mesh)
     {
@@ -22,13 +22,9 @@ internal static class ImageMesh
         if (image.ShownSprite is not { } sprite)
         {
             if (image.Type == ImageType.Filled)
-            {
                 Fill(image, area, new Vector4(0, 0, 1, 1), color, mesh);
-            }
             else
-            {
                 mesh.AddQuad(area, new Vector4(0, 0, 1, 1), color);
-            }
 
             return;
         }
@@ -66,17 +62,15 @@ internal static class ImageMesh
         Span<float> v = [uv.Y, uv.Y + (border.Y * pixel.Y), uv.W - (border.W * pixel.Y), uv.W];
 
         // Where the middle would be squeezed too much, its texture ends earlier.
-        Span<float> uEnd = [u[1], Math.Min(u[2], u[1] + ((x[2] - x[1]) * MaxSqueeze / shrink.X * pixel.X)), u[3]];
-        Span<float> vEnd = [v[1], Math.Min(v[2], v[1] + ((y[2] - y[1]) * MaxSqueeze / shrink.Y * pixel.Y)), v[3]];
+        Span<float> uEnd = [u[1], Math.Min(u[2], u[1] + ((x[2] - x[1]) * c_maxSqueeze / shrink.X * pixel.X)), u[3]];
+        Span<float> vEnd = [v[1], Math.Min(v[2], v[1] + ((y[2] - y[1]) * c_maxSqueeze / shrink.Y * pixel.Y)), v[3]];
         for (var column = 0; column < 3; column++)
         {
             for (var row = 0; row < 3; row++)
             {
                 var piece = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
                 if (piece.Width > 0 && piece.Height > 0)
-                {
                     mesh.AddQuad(piece, new Vector4(u[column], v[row], uEnd[column], vEnd[row]), color);
-                }
             }
         }
     }
@@ -87,15 +81,15 @@ internal static class ImageMesh
     /// </summary>
     private static float Shrink(float room, float borders, float size)
     {
-        var whole = room / Math.Max(borders + ((size - borders) / MaxSqueeze), 0.001f);
-        return Math.Min(1, whole >= LeastCorner || borders == 0 ? whole : room / Math.Max(borders, 0.001f));
+        var whole = room / Math.Max(borders + ((size - borders) / c_maxSqueeze), 0.001f);
+        return Math.Min(1, whole >= c_leastCorner || borders == 0 ? whole : room / Math.Max(borders, 0.001f));
     }
 
     /// <summary>Repeats a sprite over an area. One that would need too many copies is stretched.</summary>
     private static void Tile(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
     {
         var size = Vector2.Max(sprite.Size, Vector2.One);
-        if (area.Width / size.X * (area.Height / size.Y) > MaxTiles)
+        if (area.Width / size.X * (area.Height / size.Y) > c_maxTiles)
         {
             mesh.AddQuad(area, sprite.OuterUv, color);
             return;
@@ -118,9 +112,7 @@ internal static class ImageMesh
     {
         var amount = image.FillAmount;
         if (amount <= 0)
-        {
             return;
-        }
 
         if (image.FillMethod == FillMethod.Radial && amount < 1)
         {
@@ -150,9 +142,7 @@ internal static class ImageMesh
 
         // The first corner is an eighth of a turn from the top, the others follow after a quarter each.
         for (var corner = 0.125f; corner < amount; corner += 0.25f)
-        {
             AddStep(corner);
-        }
 
         AddStep(amount);
 

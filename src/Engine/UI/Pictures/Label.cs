@@ -165,9 +165,7 @@ public class Label : Graphic, ILayoutSize
     {
         var style = m_style;
         if (style.BestFit && SceneObject.GetInParents<EvenText>() is { } row)
-        {
             style = style with { BestFit = false, Size = row.FindSize(this) };
-        }
 
         m_layout.Set(m_text, style, Rect.Rect, Color);
         m_layout.AddTo(mesh);

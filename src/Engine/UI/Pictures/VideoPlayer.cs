@@ -37,9 +37,7 @@ public sealed class VideoPlayer : RawImage
     protected internal override void Update()
     {
         if (!IsPlaying)
-        {
             return;
-        }
 
         m_time += Clock.UnscaledDeltaTime;
         var due = (int)(m_time * Film.PicturesPerSecond);

@@ -32,7 +32,8 @@ public abstract class FestivalWindow : TabbedWindow
     {
         m_textTitle.Text = title;
         m_imgTitle.SceneObject.SetActive(title.Length > 0);
-        if (banner.Length > 0) UICommonCfg.SetSprite(m_imgBanner, banner);
+        if (banner.Length > 0)
+            UICommonCfg.SetSprite(m_imgBanner, banner);
     }
 
     protected override void BindMemberProperty()
@@ -40,7 +41,8 @@ public abstract class FestivalWindow : TabbedWindow
         base.BindMemberProperty();
         m_btnRule.Clicked.Add(() =>
         {
-            if (!IsBusy) CommonRuleUI.Open(Rules);
+            if (!IsBusy)
+                CommonRuleUI.Open(Rules);
         });
         ShowTabs(Tabs, FirstPage);
     }
@@ -55,9 +57,12 @@ public abstract class FestivalWindow : TabbedWindow
     protected override void Refresh()
     {
         base.Refresh();
-        if (ShownTab?.LastClaim() is { } lastClaim) m_timeLeft.CountTo(lastClaim, FormatClaimTime);
-        else if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, FormatTimeLeft, OnTimeOver);
-        else m_timeLeft.Stop();
+        if (ShownTab?.LastClaim() is { } lastClaim)
+            m_timeLeft.CountTo(lastClaim, FormatClaimTime);
+        else if (ShownTab?.End() is { } end)
+            m_timeLeft.CountTo(end, FormatTimeLeft, OnTimeOver);
+        else
+            m_timeLeft.Stop();
     }
 
     private static string FormatClaimTime(int left) =>

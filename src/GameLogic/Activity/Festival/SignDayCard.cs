@@ -26,8 +26,10 @@ public sealed class SignDayCard : UIEventItem<SignDayCard>
         m_goLate.SetActive(day.Claim is not null && day.IsLate);
         BindClickEvent(_ =>
         {
-            if (day.Claim is not null) day.Claim();
-            else if (day.Rewards.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+            if (day.Claim is not null)
+                day.Claim();
+            else if (day.Rewards.FirstAward() is { } first)
+                EquipItem.ClickItemFunc(null, first);
         });
     }
 }

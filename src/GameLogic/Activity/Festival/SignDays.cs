@@ -26,8 +26,11 @@ public sealed class SignDays : UIWindowWidget
     {
         var week = days.OrderBy(static day => day.Day).ToList();
         AdjustIconNum(m_cards, Math.Min(c_smallCards, week.Count), m_tfDays);
-        for (var i = 0; i < m_cards.Count; i++) m_cards[i].ShowDay(week[i], showsAll: lastShowAll && i == c_smallCards - 1);
+        for (var i = 0; i < m_cards.Count; i++)
+            m_cards[i].ShowDay(week[i], showsAll: lastShowAll && i == c_smallCards - 1);
+
         m_last.Show(week.Count > c_smallCards);
-        if (m_last.Visible) m_last.ShowDay(week[c_smallCards], showsAll: lastShowAll);
+        if (m_last.Visible)
+            m_last.ShowDay(week[c_smallCards], showsAll: lastShowAll);
     }
 }

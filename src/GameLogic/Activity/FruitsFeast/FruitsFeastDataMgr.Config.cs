@@ -35,15 +35,28 @@ public sealed partial class FruitsFeastDataMgr
     {
         m_XianGuoConfigData = config;
         var achievements = config.XianGuoAchieveConfigData;
-        foreach (var row in achievements.Data.Take(achievements.Count)) m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
-        foreach (var row in config.GiftConfigData.Data.Take(config.GiftConfigData.Count)) m_FruitsFeastGiftInfodics.TryAdd(row.GiftID, new(row));
-        foreach (var row in config.FruitBaseConfigData.Data.Take(config.FruitBaseConfigData.Count)) m_fruitBaseConfigEntry.TryAdd(row.FruitType, row);
+        foreach (var row in achievements.Data.Take(achievements.Count))
+            m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
+
+        foreach (var row in config.GiftConfigData.Data.Take(config.GiftConfigData.Count))
+            m_FruitsFeastGiftInfodics.TryAdd(row.GiftID, new(row));
+
+        foreach (var row in config.FruitBaseConfigData.Data.Take(config.FruitBaseConfigData.Count))
+            m_fruitBaseConfigEntry.TryAdd(row.FruitType, row);
+
         var stepAwards = config.XianGuoStepCountAwardConfigData;
-        foreach (var row in stepAwards.Data.Take(stepAwards.Count)) m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
-        foreach (var row in config.XianGuoParamConfigData.Data.Take(config.XianGuoParamConfigData.Count)) m_ParamConfigdit.TryAdd(row.FuncID, row);
-        foreach (var row in GetItemCfg()) m_csXianGuoItemConfig.TryAdd(row.ItemID, row);
+        foreach (var row in stepAwards.Data.Take(stepAwards.Count))
+            m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
+
+        foreach (var row in config.XianGuoParamConfigData.Data.Take(config.XianGuoParamConfigData.Count))
+            m_ParamConfigdit.TryAdd(row.FuncID, row);
+
+        foreach (var row in GetItemCfg())
+            m_csXianGuoItemConfig.TryAdd(row.ItemID, row);
+
         XianGuoRankBootyConfigs = config.XianGuoRankBootyConfigData.Data[..config.XianGuoRankBootyConfigData.Count];
-        if (XianGuoRankBootyConfigs is [.., var last]) (RankMax, m_minScore) = (last.RankMax, last.MinScore);
+        if (XianGuoRankBootyConfigs is [.., var last])
+            (RankMax, m_minScore) = (last.RankMax, last.MinScore);
     }
 
     public float GetParamConfig(FruitsFeastParam id) => m_ParamConfigdit.GetValueOrDefault((uint)id)?.FuncParam ?? 0;
@@ -65,7 +78,9 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>The guest after a number of steps; 0 for the current one.</summary>
     public CSXianGuoShowConfigEntry? GetNowXianGuoPetShowData(int steps)
     {
-        if (XianGuoPlayerData is not { } player) return null;
+        if (XianGuoPlayerData is not { } player)
+            return null;
+
         var taken = steps == 0 ? player.HistorySteps : steps;
         return ShowRows.LastOrDefault(row => row.ShowType is c_guest or c_otherGuest && row.TriggerParam <= taken);
     }

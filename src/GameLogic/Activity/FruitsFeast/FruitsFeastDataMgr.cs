@@ -28,14 +28,22 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     public void UpdateNotifyXianGuoPlayerData(CSNotifyXianGuoPlayerData data)
     {
         // A message without items leaves them as they are.
-        if (data.HaveItemBuyData == 0) data.ItemBuyData = XianGuoPlayerData?.ItemBuyData ?? new();
+        if (data.HaveItemBuyData == 0)
+            data.ItemBuyData = XianGuoPlayerData?.ItemBuyData ?? new();
+
         XianGuoPlayerData = data;
         UpdateXianGuoSceneData();
         var giftsBought = data.GiftBuyData.Data.Take(data.GiftBuyData.Count);
-        foreach (var (id, gift) in m_FruitsFeastGiftInfodics) gift.BuyCnt = giftsBought.FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
+        foreach (var (id, gift) in m_FruitsFeastGiftInfodics)
+            gift.BuyCnt = giftsBought.FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
+
         m_stepAwardTimes.Clear();
-        foreach (var entry in data.StepAwardData.Data.Take(data.StepAwardData.Count)) m_stepAwardTimes[entry.Steps] = entry.Time;
-        if (m_lastHistorySteps != 0 && ChectStepsCutState(data.HistorySteps, m_lastHistorySteps)) Events.UpdatePetShow();
+        foreach (var entry in data.StepAwardData.Data.Take(data.StepAwardData.Count))
+            m_stepAwardTimes[entry.Steps] = entry.Time;
+
+        if (m_lastHistorySteps != 0 && ChectStepsCutState(data.HistorySteps, m_lastHistorySteps))
+            Events.UpdatePetShow();
+
         m_lastHistorySteps = data.HistorySteps;
         Events.UpdateFruitsFeastInfo();
     }

@@ -70,13 +70,17 @@ public sealed class FruitsFeastUI : UIWindow
 
     private static void OnClickMuscle()
     {
-        if (Data.IsCheakTodayCanBuyStep()) Events.ShowFruitsFeastBuyTiLiUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_STEPS);
+        if (Data.IsCheakTodayCanBuyStep())
+            Events.ShowFruitsFeastBuyTiLiUI();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_STEPS);
     }
 
     private void RefreshUIShow()
     {
-        if (Data.XianGuoPlayerData is not { } player) return;
+        if (Data.XianGuoPlayerData is not { } player)
+            return;
+
         m_textrankValue.Text = $"{player.HistoryScore}";
         m_goHow.SetActive(player.HistorySteps == 0);
         m_goAchieveRed.SetActive(Data.IsRedAchieve);
@@ -93,14 +97,18 @@ public sealed class FruitsFeastUI : UIWindow
         m_itemAwardPage.ShowBoxes($"{G.R(TextDefine.ID_LABEL_XIANGUO_STEPS)}\n{player.HistorySteps}", (uint)player.HistorySteps, boxes);
         var items = Data.GetItemCfg().ToList();
         AdjustIconNum(m_fruitsFeastPops, items.Count, m_tfAllItem, m_itemPop);
-        foreach (var (button, item) in m_fruitsFeastPops.Zip(items)) button.Init(item);
+        foreach (var (button, item) in m_fruitsFeastPops.Zip(items))
+            button.Init(item);
+
         PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, num: 1, OnOwnRank);
     }
 
     /// <summary>Requests the whole leaderboard only if the player's own rank has changed.</summary>
     private void OnOwnRank(CSGetPlayerRankRes res)
     {
-        if (IsDestroyed || res.SelfData.Ranking == m_lastRank || !Data.IsUpdateRankScoreData()) return;
+        if (IsDestroyed || res.SelfData.Ranking == m_lastRank || !Data.IsUpdateRankScoreData())
+            return;
+
         m_lastRank = res.SelfData.Ranking;
         FruitsFeastRankUI.HandRankData();
     }
@@ -113,7 +121,9 @@ public sealed class FruitsFeastUI : UIWindow
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         m_tfmask.SetActive(show);
-        if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("FruitsFeastUIShowMask", c_maskSeconds, () => ShowMask(false));
-        else m_basket.EndLineFail(); // the chain is over, whether the server has accepted it or not
+        if (show)
+            m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("FruitsFeastUIShowMask", c_maskSeconds, () => ShowMask(false));
+        else
+            m_basket.EndLineFail(); // the chain is over, whether the server has accepted it or not
     }
 }

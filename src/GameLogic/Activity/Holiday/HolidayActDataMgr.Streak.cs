@@ -39,7 +39,9 @@ public sealed partial class HolidayActDataMgr
     /// <summary>Whether a reward for several days can be claimed. Its DayIdx is the number of days that it requires.</summary>
     private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward)
     {
-        if (m_streakDays is null || ChargedDays.Count(day => day.Diamond >= reward.Diamond) < reward.DayIdx) return false;
+        if (m_streakDays is null || ChargedDays.Count(day => day.Diamond >= reward.Diamond) < reward.DayIdx)
+            return false;
+
         // Unlike a single day's reward, it counts as not claimed until the server says otherwise.
         return m_streakTaken is not { } taken
             || !taken.TotalChargeAwardRecordList.Take(taken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));

@@ -31,7 +31,9 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     /// <summary>Requests the tiers for topping up, which the server doesn't send by itself.</summary>
     public void RequestChargeTiers()
     {
-        if (!Client.IsEntered) return;
+        if (!Client.IsEntered)
+            return;
+
         Client.SendOneWay<CSGetFestCumuChargeConfReq>();
         Client.SendOneWay<CSGetFestCumuChargeDataReq>();
     }

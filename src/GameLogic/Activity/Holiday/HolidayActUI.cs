@@ -89,6 +89,7 @@ public sealed class HolidayActUI : FestivalWindow
         base.Refresh();
         var shown = (HolidayActType?)ShownTab?.Id;
         m_imgBannelBottom.SceneObject.SetActive(shown is not (HolidayActType.HolidayAct_FESTIVAL_ZL or HolidayActType.HolidayAct_LIMIT_RED_PACKET));
-        if (Data.FestActCfg is { } look) ShowLook(look.EntranceName, look.Banner);
+        if (Data.FestActCfg is { } look)
+            ShowLook(look.EntranceName, look.Banner);
     }
 }

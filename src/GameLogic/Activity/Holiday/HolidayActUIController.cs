@@ -10,8 +10,10 @@ public sealed class HolidayActUIController : IUiController
         GameEvent.AddListener(IHolidayActUI_Event.ShowFestivalZlBuyLvUI, static () =>
         {
             var level = HolidayActDataMgr.Instance.GetFestivalZlLevel();
-            if (level >= HolidayActDataMgr.Instance.MaxLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HOLIDAY_PASS_HIGHEST);
-            else UISys.Mgr.ShowWindowAsync<HolidayFestivalZlBuyLvUI>();
+            if (level >= HolidayActDataMgr.Instance.MaxLevel)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HOLIDAY_PASS_HIGHEST);
+            else
+                UISys.Mgr.ShowWindowAsync<HolidayFestivalZlBuyLvUI>();
         });
     }
 }

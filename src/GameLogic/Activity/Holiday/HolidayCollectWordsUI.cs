@@ -15,7 +15,9 @@ public sealed class HolidayCollectWordsUI : GrowthPage
         m_goConvertTips.SetActive(HolidayActDataMgr.Instance.IsShowConvertTips);
         TradeRow.Fill(m_list, HolidayActDataMgr.Instance.Trades.All, static trade =>
         {
-            if (trade.Rewards.FirstAward() is not { } award) return;
+            if (trade.Rewards.FirstAward() is not { } award)
+                return;
+
             ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MaxExchanges, unit: default,
                 count => HolidayActNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key, (uint)count));
         });

@@ -26,7 +26,9 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
             Activity = ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
             WantsVideo = true,
         };
-        if (!HolidayActDataMgr.CanBePaid(gift)) return pack with { Money = "", Buy = static () => { } };
+        if (!HolidayActDataMgr.CanBePaid(gift))
+            return pack with { Money = "", Buy = static () => { } };
+
         return HolidayActDataMgr.CostsMoney(gift)
             ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = GoodsCard.WorthTag(gift.Discount) }
             : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag(gift.Discount) };
@@ -36,8 +38,11 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
     {
         var price = HolidayActDataMgr.PriceOf(gift);
         var net = HolidayActNetMgr.Instance;
-        if (HolidayActDataMgr.CostsMoney(gift)) Offers.Charge(gift.GoodsID);
-        else if (price.Need == 0) Offers.TakeFree(gift.DangWei, net.SendLevelLimitGiftBuyReq);
-        else if (price.Check()) net.SendLevelLimitGiftBuyReq(gift.DangWei);
+        if (HolidayActDataMgr.CostsMoney(gift))
+            Offers.Charge(gift.GoodsID);
+        else if (price.Need == 0)
+            Offers.TakeFree(gift.DangWei, net.SendLevelLimitGiftBuyReq);
+        else if (price.Check())
+            net.SendLevelLimitGiftBuyReq(gift.DangWei);
     }
 }

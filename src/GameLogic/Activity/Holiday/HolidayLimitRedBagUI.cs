@@ -25,7 +25,9 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
 
     protected override void RefreshUI()
     {
-        if (Packets.GetActivityRedBagConfig(c_activity) is not { CumuDiamond: var need }) return;
+        if (Packets.GetActivityRedBagConfig(c_activity) is not { CumuDiamond: var need })
+            return;
+
         var charged = Packets.GetHasChargeNum(c_activity);
         var held = Packets.GetRedBagCountByActivityType(c_activity);
         var waiting = Packets.CanGetRedBagNum();

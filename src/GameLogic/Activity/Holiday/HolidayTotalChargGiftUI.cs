@@ -20,6 +20,7 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
 
     private static void Claim(int need)
     {
-        if (Offers.Check(IsOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) HolidayActNetMgr.Instance.SendGetCumuChargeAwardReq(need);
+        if (Offers.Check(IsOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD))
+            HolidayActNetMgr.Instance.SendGetCumuChargeAwardReq(need);
     }
 }

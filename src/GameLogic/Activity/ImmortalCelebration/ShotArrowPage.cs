@@ -45,7 +45,8 @@ public sealed class ShotArrowPage : GrowthPage
         m_track.MayTouch = () => !IsPlay;
         m_btnShot.Clicked.Add(() =>
         {
-            if (!IsPlay) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
+            if (!IsPlay)
+                ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
         });
     }
 

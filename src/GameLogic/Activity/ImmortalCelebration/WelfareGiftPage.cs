@@ -24,7 +24,9 @@ public sealed class WelfareGiftPage : GrowthPage
         {
             SoldOutTip = null, // the button says so already
         };
-        if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds) return pack;
+        if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds)
+            return pack;
+
         return pack with
         {
             Money = ShopDataMgr.Instance.GetGoodInfo(gift.GiftID)?.PriceText() ?? G.R(TextDefine.ID_LABEL_SHOP_MONEY, gift.SalePrice),

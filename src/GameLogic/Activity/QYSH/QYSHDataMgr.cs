@@ -52,7 +52,9 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public bool IsQYSHOpen()
     {
-        if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is not { } entry) return false;
+        if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is not { } entry)
+            return false;
+
         var now = TimeUtil.GetServerSeconds();
         return entry.OpenTime <= now && now < entry.EndTime;
     }
@@ -83,7 +85,8 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
     {
-        foreach (var entry in data.GiftData.Take((int)data.GiftCnt)) m_boughtGifts[entry.GiftID] = entry.BuyCnt;
+        foreach (var entry in data.GiftData.Take((int)data.GiftCnt))
+            m_boughtGifts[entry.GiftID] = entry.BuyCnt;
     }
 
     public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_boughtGifts.GetValueOrDefault(gift.GiftID);

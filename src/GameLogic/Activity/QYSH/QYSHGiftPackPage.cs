@@ -27,8 +27,10 @@ public sealed class QYSHGiftPackPage : ChildPageBase
     /// <summary>Buys without a look at the player's money: the server refuses if it is too little.</summary>
     private static void Buy(CSJHActivityGiftCfg gift)
     {
-        if (Offers.IsForMoney(gift.CommodityID, gift.CurrencyType)) Offers.Charge((uint)gift.CommodityID);
-        else QYSHNetMgr.Instance.GatheringOfHeroesBuyGiftReq(gift.GiftID);
+        if (Offers.IsForMoney(gift.CommodityID, gift.CurrencyType))
+            Offers.Charge((uint)gift.CommodityID);
+        else
+            QYSHNetMgr.Instance.GatheringOfHeroesBuyGiftReq(gift.GiftID);
     }
 
     private void ShowUI() => GiftPackRow.FillInOrder(m_rows, Data.Gifts.Select(PackOf));

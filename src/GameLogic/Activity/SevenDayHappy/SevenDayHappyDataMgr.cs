@@ -47,10 +47,18 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
         CurDay = push.ActDayIdx;
         m_startTime = push.ActOpenTime;
         EndTime = push.ActEndTime;
-        if (push.FullList == 1) ClearState();
-        foreach (var task in push.TaskList.CopyFirst(push.TaskCnt)) m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
-        foreach (var gift in push.GiftRecord.Take(push.GiftCnt)) m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;
-        foreach (var chest in push.AwardRecord.Take((int)push.AwardCnt)) m_taskCntAwardStateDic[chest.TaskCnt] = chest.HaveDrawn != 0;
+        if (push.FullList == 1)
+            ClearState();
+
+        foreach (var task in push.TaskList.CopyFirst(push.TaskCnt))
+            m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
+
+        foreach (var gift in push.GiftRecord.Take(push.GiftCnt))
+            m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;
+
+        foreach (var chest in push.AwardRecord.Take((int)push.AwardCnt))
+            m_taskCntAwardStateDic[chest.TaskCnt] = chest.HaveDrawn != 0;
+
         GameEvent.Get<IWelfareUI>().CheckSevenDayEntrance();
     }
 
@@ -62,7 +70,8 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public void UpdateIconCfg(CSNotifyCarnivalIconCfg push)
     {
-        foreach (var icon in push.CfgList.Take((int)push.CfgCnt)) DayIcons[icon.Day] = icon.IconName;
+        foreach (var icon in push.CfgList.Take((int)push.CfgCnt))
+            DayIcons[icon.Day] = icon.IconName;
     }
 
     public IEnumerable<CSCarnivalTaskCfgEntry> GetTasksOfDay(int day) => m_tasks.Where(task => task.Days == day).OrderBy(static task => task.TaskID);

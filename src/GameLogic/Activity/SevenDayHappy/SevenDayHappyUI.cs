@@ -24,19 +24,23 @@ public sealed class SevenDayHappyUI : FestivalWindow
     protected override void Refresh()
     {
         base.Refresh();
-        for (var day = 1; day <= c_days; day++) Pages?.GetSwitchTabItem(day)?.SetTabImage(IconOf(day), IconOf(day));
+        for (var day = 1; day <= c_days; day++)
+            Pages?.GetSwitchTabItem(day)?.SetTabImage(IconOf(day), IconOf(day));
     }
 
     protected override bool CanTurnTo(int id)
     {
-        if (id > Data.CurDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SEVEN_DAY_NOT_REACH);
+        if (id > Data.CurDay)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SEVEN_DAY_NOT_REACH);
+
         return id <= Data.CurDay;
     }
 
     protected override void OnFirstVisible()
     {
         // Without a server, as in the gallery, the end is unknown.
-        if (Data.EndTime <= TimeUtil.GetServerSeconds() && GameClient.Instance.IsEntered) Close();
+        if (Data.EndTime <= TimeUtil.GetServerSeconds() && GameClient.Instance.IsEntered)
+            Close();
     }
 
     protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSevenDayClose();

@@ -20,8 +20,11 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
     {
         m_gift.Show(SevenDayHappyDataMgr.IsGift(sub));
         m_task.Show(!m_gift.Visible);
-        if (m_gift.Visible) m_gift.ShowPack(PackOf(sub));
-        else m_task.ShowTier(TierOf(sub));
+        if (m_gift.Visible)
+            m_gift.ShowPack(PackOf(sub));
+        else
+            m_task.ShowTier(TierOf(sub));
+
         transform.Height = (m_gift.Visible ? m_gift.transform : m_task.transform).Height;
     }
 

@@ -25,8 +25,10 @@ public sealed class ActivityBanner : UIWindowWidget
     {
         if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 })
             m_timeLeft.CountTo(type, static left => FormatTimeLeft(left));
+
         m_btnRule.SceneObject.SetActive(rules is not null);
-        if (rules is { } text) m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
+        if (rules is { } text)
+            m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
     }
 
     public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left => FormatTimeLeft(left, text));

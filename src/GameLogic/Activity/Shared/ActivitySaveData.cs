@@ -24,7 +24,9 @@ public sealed class ActivitySaveData : BaseClientData
 
     protected override void Deserialize(DJsonData json)
     {
-        if (json.GetIntDataByKey(c_type) is >= 1 and <= (int)ActivityType.ACTIVITY_TYPE_MAX and var type) m_activityType = (ActivityType)type;
+        if (json.GetIntDataByKey(c_type) is >= 1 and <= (int)ActivityType.ACTIVITY_TYPE_MAX and var type)
+            m_activityType = (ActivityType)type;
+
         m_lastClickTime = json.GetIntDataByKey(c_time + m_activityType);
         m_skipAnim = json.GetIntDataByKey(c_skip + m_activityType);
     }

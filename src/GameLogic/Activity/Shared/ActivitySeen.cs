@@ -14,7 +14,9 @@ public static class ActivitySeen
 
     public static bool WasViewedSinceOpening(ActivityType type)
     {
-        if (!Save.m_recordDic.TryGetValue(KeyOf(type), out var time)) return false;
+        if (!Save.m_recordDic.TryGetValue(KeyOf(type), out var time))
+            return false;
+
         return time >= TimeUtil.UTCToSvrLocalSec(ActivityDataMgr.Instance.GetActivityEntry(type)?.OpenTime ?? 0);
     }
 

@@ -8,11 +8,13 @@ public sealed class NewActivityRedSaveData : BaseClientData
 
     protected override void Serialize(DJsonData json)
     {
-        foreach (var (key, time) in m_recordDic) json.AddDictData(key, (uint)time);
+        foreach (var (key, time) in m_recordDic)
+            json.AddDictData(key, (uint)time);
     }
 
     protected override void Deserialize(DJsonData json)
     {
-        foreach (var key in json.GetDictKeyList() ?? []) m_recordDic[key] = json.GetIntDataByKey(key);
+        foreach (var key in json.GetDictKeyList() ?? [])
+            m_recordDic[key] = json.GetIntDataByKey(key);
     }
 }

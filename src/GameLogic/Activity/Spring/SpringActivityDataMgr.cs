@@ -83,7 +83,9 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     /// <summary>The gift on sale, which is the one after the last that was bought. When all are bought, it is the last one.</summary>
     public CSCumuGiftEntryCfg? GetCurWishGiftCfg()
     {
-        if (WishData.LastBuyCumuDay == 0) return m_festivalWishGiftCfgs.FirstOrDefault();
+        if (WishData.LastBuyCumuDay == 0)
+            return m_festivalWishGiftCfgs.FirstOrDefault();
+
         var bought = Array.FindIndex(m_festivalWishGiftCfgs, gift => gift.Day == WishData.LastBuyCumuDay);
         return bought < 0 ? null : m_festivalWishGiftCfgs[Math.Min(bought + 1, m_festivalWishGiftCfgs.Length - 1)];
     }

@@ -25,7 +25,9 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     /// <summary>Requests the wishes and their gifts. Only the gifts come as a reply; the server sends the rest as other messages.</summary>
     public void XinChunWishAwardCfgReq()
     {
-        if (!Client.IsEntered) return;
+        if (!Client.IsEntered)
+            return;
+
         Client.SendRequest<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(
             onReply: ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
         Client.SendOneWay<CSXinChunWishAwardCfgReq>();
@@ -41,7 +43,8 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     {
         req.Day = day;
         req.BootyCnt = 0;
-        foreach (var id in bootyIds) req.BootyList[req.BootyCnt++].BootyID = (uint)id;
+        foreach (var id in bootyIds)
+            req.BootyList[req.BootyCnt++].BootyID = (uint)id;
     });
 
     public void SpringWishRecRewardReq() => Client.Claim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>();

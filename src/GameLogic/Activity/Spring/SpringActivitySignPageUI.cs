@@ -17,7 +17,8 @@ public sealed class SpringActivitySignPageUI : GrowthPage
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
     {
-        if (Offers.Check(!Data.CheckHasBuySignCard(), TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY)) Offers.Charge(Data.SignActGoodId);
+        if (Offers.Check(!Data.CheckHasBuySignCard(), TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY))
+            Offers.Charge(Data.SignActGoodId);
     });
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunFestivalSignActCfgReq();

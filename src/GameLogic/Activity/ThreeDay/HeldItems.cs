@@ -9,6 +9,7 @@ public sealed class HeldItems : UIWindowWidget
     {
         var ids = itemIds.Distinct().ToList();
         AdjustIconNum(m_items, ids.Count, transform);
-        for (var i = 0; i < ids.Count; i++) m_items[i].InitItem((uint)ids[i]);
+        for (var i = 0; i < ids.Count; i++)
+            m_items[i].InitItem((uint)ids[i]);
     }
 }

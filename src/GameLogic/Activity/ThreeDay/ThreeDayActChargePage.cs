@@ -30,11 +30,14 @@ public sealed class ThreeDayActChargePage : GrowthPage
         var offers = box.BootyData.Take(box.BootyCnt);
         var chosen = Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID);
         var award = offers.FirstOrDefault(offer => !isChoice || offer.BootyID == chosen)?.BootyAwardList.FirstAward();
-        if (!isChoice || (isTaken && award is not null)) slot.ShowAward(award, isTaken);
-        else slot.ShowChoice(award, award is null && !isTaken && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
+        if (!isChoice || (isTaken && award is not null))
+            slot.ShowAward(award, isTaken);
+        else
+            slot.ShowChoice(award, award is null && !isTaken && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
         // The choice also opens for a claimed tier. The server then refuses the change, and says why.
-        if (isChoice) slot.SetCallBack(_ => Choose());
+        if (isChoice)
+            slot.SetCallBack(_ => Choose());
 
         // No offer is marked at first, also if the player has chosen one before.
         void Choose() => PropSelectUI.Open(chosen: 0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],

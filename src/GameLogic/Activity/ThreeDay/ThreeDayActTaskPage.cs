@@ -23,10 +23,14 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     protected override void RefreshUI()
     {
         m_textLayer.Text = G.R(TextDefine.ID_LABEL_THREEDAY_LAYER, Data.GetLayer(), Data.GetMaxLayer());
-        if (Data.ThreeDayActConfig?.ResourceCfg is { } look) UICommonCfg.SetSprite(m_imgBox, $"{look.BottomFrame}_box");
+        if (Data.ThreeDayActConfig?.ResourceCfg is { } look)
+            UICommonCfg.SetSprite(m_imgBox, $"{look.BottomFrame}_box");
+
         m_held.ShowItems(Data.Grids.Select(static grid => grid.NeedItemID));
         AdjustIconNum(m_cells, (c_side + 1) * (c_side + 1), m_tfBoard);
-        for (var i = 0; i < m_cells.Count; i++) ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));
+        for (var i = 0; i < m_cells.Count; i++)
+            ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));
+
         m_kinds.ShowTabs([.. Data.TaskTypes.Select(static kind => (kind.TaskType, kind.TaskTabName, Data.IsShowTaskRed(kind.TaskType)))], () =>
         {
             m_list.ResetOrder();
@@ -42,8 +46,10 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     {
         // The rewards stand at the ends of the lines: 1 to 3 right of the rows, 4 to 6 below the columns, 7 in the corner.
         var lineId = 1 + (row == c_side ? c_side + column : row);
-        if (row == c_side || column == c_side) cell.ShowLine(Data.Lines.FirstOrDefault(line => line.DisplayID == lineId), isCorner: row == column);
-        else cell.ShowGrid(Data.Grids.FirstOrDefault(grid => grid.GridID == (c_side * row) + column + 1));
+        if (row == c_side || column == c_side)
+            cell.ShowLine(Data.Lines.FirstOrDefault(line => line.DisplayID == lineId), isCorner: row == column);
+        else
+            cell.ShowGrid(Data.Grids.FirstOrDefault(grid => grid.GridID == (c_side * row) + column + 1));
     }
 
     private static Tier TaskOf(CSThreeDayActTaskConfigEntry task)

@@ -35,7 +35,9 @@ public sealed class ThreeDayActUI : FestivalWindow
 
     protected override void OnCreate()
     {
-        if (Data.ThreeDayActConfig?.ResourceCfg is not { } look) return;
+        if (Data.ThreeDayActConfig?.ResourceCfg is not { } look)
+            return;
+
         ShowLook(look.EntranceName, $"{look.BottomFrame}_outframe");
         ShowTabSkin($"{look.BottomFrame}_pre_btn", $"{look.BottomFrame}_nor_btn");
     }

@@ -16,7 +16,9 @@ public sealed class ThreeDayTaskLianXianItem : UIEventItem<ThreeDayTaskLianXianI
     {
         m_reward.Show(false);
         m_goGrid.SetActive(grid is not null);
-        if (grid is null) return;
+        if (grid is null)
+            return;
+
         var (isLit, canLight) = (Data.IsConnectGridLight(grid.GridID), Data.CanLight(grid));
         UICommonCfg.SetSprite(m_imgLantern, ItemConfigDataMgr.Instance.GetItemConfig((uint)grid.NeedItemID)?.IconName);
         UISpriteHelper.Instance.SetGray(m_imgLantern, !isLit);
@@ -31,8 +33,10 @@ public sealed class ThreeDayTaskLianXianItem : UIEventItem<ThreeDayTaskLianXianI
     {
         m_goCorner.SetActive(isCorner && line is not null);
         m_goGrid.SetActive(false);
-        if (line is null) m_reward.Show(false);
-        else m_reward.ShowAward(line.BootyAwardList.FirstAward(), Data.HasGetConnectAward(line.DisplayID), claim: Data.CanClaim(line) ? Claim : null);
+        if (line is null)
+            m_reward.Show(false);
+        else
+            m_reward.ShowAward(line.BootyAwardList.FirstAward(), Data.HasGetConnectAward(line.DisplayID), claim: Data.CanClaim(line) ? Claim : null);
 
         void Claim() => ThreeDayNetMgr.Instance.ThreeDayActConnectAwardReq(line!.DisplayID);
     }

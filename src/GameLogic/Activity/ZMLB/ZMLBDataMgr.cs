@@ -62,12 +62,20 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     /// <param name="day">From 0.</param>
     public GiftState CheckDayFreeGiftState(int day)
     {
-        if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry) return GiftState.OutOfDay;
+        if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry)
+            return GiftState.OutOfDay;
+
         var then = (int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * TimeUtil.DaySeconds);
         var now = TimeUtil.GetSvrLocalSec();
-        if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), then))) return GiftState.IsGet;
-        if (TimeUtil.IsTheSameDay(then, now)) return GiftState.CanGet;
-        if (then < now) return GiftState.OutOfDay;
+        if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), then)))
+            return GiftState.IsGet;
+
+        if (TimeUtil.IsTheSameDay(then, now))
+            return GiftState.CanGet;
+
+        if (then < now)
+            return GiftState.OutOfDay;
+
         return TimeUtil.IsTheSameDay(then, now + TimeUtil.DaySeconds) ? GiftState.Tomorrow : GiftState.AfterTomorrow;
     }
 

@@ -32,7 +32,9 @@ public sealed class ZMLBDiySelectUI : UIWindow
     /// <param name="picked">The reward that was chosen just now; null marks the one that the server has saved.</param>
     private void ShowContent(int giftId, int? picked = null)
     {
-        if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current) return;
+        if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current)
+            return;
+
         m_contents.SetItems(m_choosable, (tile, content) =>
         {
             var choice = PoolOf(content).FirstOrDefault(offer => offer.BootyID == m_choices.GetValueOrDefault(content.GiftID, -1));

@@ -30,7 +30,9 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
     {
         // Each tenth row requests the next page, by the number of its newest purchase.
         var position = Math.Max(0, Data.TotalNum - index);
-        if (index > 0 && index % c_pageRows == 0 && !Data.FetchedPages.Contains((byte)position)) ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(position);
+        if (index > 0 && index % c_pageRows == 0 && !Data.FetchedPages.Contains((byte)position))
+            ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(position);
+
         row.UpdateUI(Data.BuyInfoList[index].RoleName, Data.BuyInfoList[index].BuyTime, index);
     });
 }

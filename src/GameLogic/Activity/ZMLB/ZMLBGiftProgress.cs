@@ -10,7 +10,9 @@ public sealed class ZMLBGiftProgress : UnlockProgress
         var data = ZMLBDataMgr.Instance;
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         var isNew = data.IsOffered && data.IsDrawn && save.ZMLBHasTanChuang != (int)data.WeekendGiftData.ActID;
-        if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>()) return;
+        if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>())
+            return;
+
         save.ZMLBHasTanChuang = (int)data.WeekendGiftData.ActID;
         save.Save();
         GameEvent.Get<IZMLBUI>().ShowZMLBMainUI();

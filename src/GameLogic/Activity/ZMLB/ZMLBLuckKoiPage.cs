@@ -29,11 +29,14 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
         m_btnReward.Clicked.Add(ZMLBNetMgr.Instance.WeekendGiftGetPrizeReq);
         m_btnBuy.Clicked.Add(static () =>
         {
-            if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge((uint)Weekend.WeekendGiftCfg.GoodsID);
+            if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD))
+                Offers.Charge((uint)Weekend.WeekendGiftCfg.GoodsID);
         });
         m_btnRole.Clicked.Add(static () =>
         {
-            if (Weekend.WinnerData.RoleBaseData is not { RoleID: not 0 } winner) return;
+            if (Weekend.WinnerData.RoleBaseData is not { RoleID: not 0 } winner)
+                return;
+
             GameEvent.Get<IChatUI>().ShowPlayerDetail(winner.RoleID, winner.RoleName, winner.WorldID);
         });
     }
@@ -41,12 +44,16 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
     protected override void Refresh()
     {
         var isDrawn = Weekend.IsDrawn;
-        if (Weekend.Schedule is { } schedule) m_banner.CountTo(schedule.EndTime + (isDrawn ? schedule.DelayTime : 0));
+        if (Weekend.Schedule is { } schedule)
+            m_banner.CountTo(schedule.EndTime + (isDrawn ? schedule.DelayTime : 0));
+
         m_prizes.ShowRewards(Weekend.WeekendGiftCfg.PrizeList);
         m_goBuyPanel.SetActive(!isDrawn);
         m_goResultPanel.SetActive(isDrawn);
-        if (isDrawn) RefreshWinner();
-        else RefreshSale();
+        if (isDrawn)
+            RefreshWinner();
+        else
+            RefreshSale();
     }
 
     private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
@@ -59,12 +66,15 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
 
     private static void OpenSelection(int giftId)
     {
-        if (Offers.CheckOpen(ZMLBDataMgr.Gift)) UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
+        if (Offers.CheckOpen(ZMLBDataMgr.Gift))
+            UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
     }
 
     private void RefreshSale()
     {
-        if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods) return;
+        if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods)
+            return;
+
         m_btnBuy.Enable(Weekend.IsWeekenGiftCanBuy);
         m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.ID_BTN_WEEKEND_BUY_FOR, goods.PriceText()) : G.R(TextDefine.ID_LABEL_WEEKEND_SOLD_OUT);
         m_textTips.Text = G.R(TextDefine.ID_LABEL_WEEKEND_YOU_BOUGHT, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
@@ -84,7 +94,9 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
         m_textReward.Text = G.R(isClaimed ? TextDefine.ID_LABEL_FB_ALREADY_GET : TextDefine.ID_LABEL_ZMLB_GET_AWARD);
         m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.ID_LABEL_WEEKEND_NOBODY_YET);
         m_winner.Show(role.RoleID != 0);
-        if (role.RoleID == 0) return;
+        if (role.RoleID == 0)
+            return;
+
         m_winner.UpdatePlayerModel(role);
         m_winner.ChangeScale(c_winnerScale);
         m_winner.SetSortingOrder(1);

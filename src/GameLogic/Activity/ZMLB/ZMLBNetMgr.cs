@@ -25,7 +25,8 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
     /// <param name="choices">BootyID by GiftID.</param>
     public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.SendRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
     {
-        foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
+        foreach (var (gift, booty) in choices)
+            req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
     });
 
     /// <summary>Requests a page of the purchases.</summary>

@@ -58,7 +58,8 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public virtual void SelectItem(GoodsInfo item)
     {
-        if (CanCombine(item) && Picked.Count < OpenSlots && CountUnselected(item) > 0) Picked.Add(item);
+        if (CanCombine(item) && Picked.Count < OpenSlots && CountUnselected(item) > 0)
+            Picked.Add(item);
     }
 
     public virtual void ClickSlot(int slot) => Picked.RemoveAt(slot);

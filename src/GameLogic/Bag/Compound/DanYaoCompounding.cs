@@ -38,7 +38,9 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool SendRequest()
     {
-        if (!RecipeOf(Output).All(static cost => cost.CheckOrOfferMissing())) return false;
+        if (!RecipeOf(Output).All(static cost => cost.CheckOrOfferMissing()))
+            return false;
+
         DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
         return true;
     }

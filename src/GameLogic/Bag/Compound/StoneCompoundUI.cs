@@ -47,7 +47,8 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.SendRequest());
         m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
         {
-            if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, showTips: true)) SwitchTab(m_tabs[i]);
+            if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, showTips: true))
+                SwitchTab(m_tabs[i]);
         });
         SwitchTab(m_tabs[0]);
     }
@@ -129,7 +130,9 @@ public sealed class StoneCompoundUI : FullScreenUI
 
     private void PlayFlow(CompoundSlot slot)
     {
-        if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, forceSync: true) is not { gameObject.Transform: { } flying } ember) return;
+        if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, forceSync: true) is not { gameObject.Transform: { } flying } ember)
+            return;
+
         Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).Then(() => DestroyUIEffect(ember));
     }
 }

@@ -27,8 +27,10 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
 
     public override void SelectItem(GoodsInfo item)
     {
-        if (CanCombine(item)) base.SelectItem(item);
-        else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
+        if (CanCombine(item))
+            base.SelectItem(item);
+        else
+            UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
     }
 
     public override bool SendRequest()

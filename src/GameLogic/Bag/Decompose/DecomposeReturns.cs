@@ -16,7 +16,9 @@ public sealed class DecomposeReturns : UIWindowWidget
     {
         var amounts = yield.Amounts.ToArray();
         AdjustIconNum(m_decomposeItems, amounts.Length, m_hlayContent, m_itemDecompose);
-        for (var i = 0; i < amounts.Length; i++) m_decomposeItems[i].Init(amounts[i].Currency, amounts[i].Amount);
+        for (var i = 0; i < amounts.Length; i++)
+            m_decomposeItems[i].Init(amounts[i].Currency, amounts[i].Amount);
+
         m_textReturn.UpdateLabel(amounts.Length == 0 ? hint : yield.Refund > 0 ? DescribeRefund(yield.Refund) : G.R(TextDefine.ID_LABEL_DECOMPOSE_YOU_GET));
     }
 

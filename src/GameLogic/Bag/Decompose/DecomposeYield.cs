@@ -15,9 +15,13 @@ public sealed class DecomposeYield
     {
         foreach (var piece in pieces)
         {
-            if (piece.GetEquipUpLevelConfig is { } level) AddAmount(level.MoneyType, level.DecomposeMoneyNum);
+            if (piece.GetEquipUpLevelConfig is { } level)
+                AddAmount(level.MoneyType, level.DecomposeMoneyNum);
+
             Refund += piece.ReforgeReturnQiHun;
-            if (piece.GetInitEquipReforgeConfig is not { } made) continue;
+            if (piece.GetInitEquipReforgeConfig is not { } made)
+                continue;
+
             AddAmount(made.MoneyType, made.DecomposeMoneyNum);
             AddAmount((int)CurrencyType.CURRENCY_GOLD, made.DecomposeGoldNum);
         }
@@ -28,7 +32,8 @@ public sealed class DecomposeYield
     /// <summary>Computes the yield of goods, only to show it: <see cref="AskAndSend"/> is for equipment.</summary>
     public DecomposeYield(GoodsInfo goods, uint count)
     {
-        if (goods.ConfigData?.GoodsConfig is { } config) AddAmount((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
+        if (goods.ConfigData?.GoodsConfig is { } config)
+            AddAmount((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
     }
 
     /// <summary>Refund for earlier reforging. It doesn't count towards the daily limit.</summary>
@@ -66,6 +71,7 @@ public sealed class DecomposeYield
 
     private void AddAmount(int currency, long amount)
     {
-        if (currency != 0) m_decomposeDic[(CurrencyType)currency] = m_decomposeDic.GetValueOrDefault((CurrencyType)currency) + amount;
+        if (currency != 0)
+            m_decomposeDic[(CurrencyType)currency] = m_decomposeDic.GetValueOrDefault((CurrencyType)currency) + amount;
     }
 }

@@ -31,6 +31,7 @@ public sealed class EquipDecomposeTipUI : UIWindow
     {
         if (m_bagIndex >= 0 && UISys.Mgr.GetWindow<GameMainUI>()?.GetChildPage(GameMainButton.BtnRole) is EquipPage page)
             page.RefreshListToTargetItemIndex(Math.Max(m_bagIndex - 1, 0)); // the piece itself is gone
+
         Close();
     });
 }

@@ -55,12 +55,14 @@ public sealed class EquipDecomposeUI : FullScreenUI
         AddUIEvent<bool>(IEquipUI_Event.SetDecomposeEffectFlag, flag =>
         {
             m_playEffect = flag;
-            if (!flag) RefreshTab();
+            if (!flag)
+                RefreshTab();
         });
         AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, PlayDecompose);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () =>
         {
-            if (!m_playEffect) RefreshTab();
+            if (!m_playEffect)
+                RefreshTab();
         });
     }
 
@@ -131,7 +133,9 @@ public sealed class EquipDecomposeUI : FullScreenUI
     /// </summary>
     private void AutoSelect()
     {
-        if (m_curSelecTabType != c_equipTab) return;
+        if (m_curSelecTabType != c_equipTab)
+            return;
+
         var spared = ClientSaveData.Instance.GetSaveData<SalvageSaveData>().SparedPieces;
         var fitting = m_allEquipInfoList.FindAll(piece =>
             PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value) && !spared.Contains((int)piece.ItemGID) && Equips?.IsBetterThanWorn(piece) == false);
@@ -172,9 +176,19 @@ public sealed class EquipDecomposeUI : FullScreenUI
             m_selectedGoods = item;
             GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, item));
         }
-        else if (m_listSelectEquipData.Contains(item)) SetSelected(item, false);
-        else if (m_listSelectEquipData.Count < c_maxPieces) SetSelected(item, true);
-        else ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+        else if (m_listSelectEquipData.Contains(item))
+        {
+            SetSelected(item, false);
+        }
+        else if (m_listSelectEquipData.Count < c_maxPieces)
+        {
+            SetSelected(item, true);
+        }
+        else
+        {
+            ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+        }
+
         ShowSelection();
     }
 
@@ -198,8 +212,10 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     private void OnClickDecomposeBtn()
     {
-        if (m_listSelectEquipData.Count == 0) ShowRefusal(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
-        else new DecomposeYield(m_listSelectEquipData).AskAndSend("EquipDecompose");
+        if (m_listSelectEquipData.Count == 0)
+            ShowRefusal(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
+        else
+            new DecomposeYield(m_listSelectEquipData).AskAndSend("EquipDecompose");
     }
 
     private void PlayDecompose()
@@ -229,7 +245,9 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     private void PlayFlyingEffect(uint effect, Vector3 from, UIEffectSortingLayer to, float delay, float time)
     {
-        if (CreateUIEffect(effect, to.Transform, to, forceSync: true) is not { gameObject.Transform: { } flying } shown) return;
+        if (CreateUIEffect(effect, to.Transform, to, forceSync: true) is not { gameObject.Transform: { } flying } shown)
+            return;
+
         flying.Position = from;
         Tweens.MoveWorld(flying, to.Transform.Position, time).After(delay).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
     }

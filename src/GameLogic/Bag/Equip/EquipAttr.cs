@@ -11,7 +11,9 @@ public readonly struct EquipAttr
         Base = attr.Value * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
         var bonuses = ItemConfigMgr.Instance.GetEquipUpLevelCfg((uint)info.EquipPos, level)?.ImpactData;
         OfLevel = bonuses?.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0;
-        if (info.GetEquipUpStarLvConfig is not { } star) return;
+        if (info.GetEquipUpStarLvConfig is not { } star)
+            return;
+
         var ofStars = star.ImpactData.Where(bonus => bonus.DataType == attr.DataType).Sum(static bonus => bonus.Value);
         OfStars = ofStars + (Base * star.AttrAddRate);
     }

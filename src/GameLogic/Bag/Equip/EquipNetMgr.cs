@@ -14,7 +14,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     public void ItemComboundReq(uint itemId, int cnt) =>
         Client.SendRequest<CSItemComposeReq, CSItemComposeRes>(req => (req.ItemID, req.ItemCnt) = (itemId, cnt), _ =>
         {
-            if (ItemConfigMgr.Instance.GetItemComposCfg(itemId) is { } compose) Event.OnItemComboundSuccess(itemId, compose.DstItemID);
+            if (ItemConfigMgr.Instance.GetItemComposCfg(itemId) is { } compose)
+                Event.OnItemComboundSuccess(itemId, compose.DstItemID);
         });
 
     public void ReqReadEquipItem(int itemGid) => Client.SendRequest<CSEquipItemReadReq, CSEquipItemReadRes>(req => req.ItemGID = itemGid);
@@ -30,10 +31,12 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         Client.SendRequest<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gItemId, static res =>
         {
             Event.CloseEquipProTipUI();
-            if (res.StoneRmvToBag != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
+            if (res.StoneRmvToBag != 0)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
         });
         var isWornOnBody = Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon;
-        if (isWornOnBody) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
+        if (isWornOnBody)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
     }
 
     public void UnWearEquipReq(uint gItemId)
@@ -42,7 +45,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         Client.SendRequest<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, _ =>
         {
             Event.CloseEquipProTipUI();
-            if (hasGrown) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH);
+            if (hasGrown)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH);
         });
     }
 
@@ -109,7 +113,9 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     {
         var isAnswered = !ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes));
         var res = isAnswered ? (CSUpEquipLevelRes)package!.Body.Find(Command<CSUpEquipLevelRes>.Id)! : null;
-        if (res is { Result.Ret: not 0 }) UISys.Mgr.ShowTipMsg(res.Result);
+        if (res is { Result.Ret: not 0 })
+            UISys.Mgr.ShowTipMsg(res.Result);
+
         var isSuccess = res is { Result.Ret: 0 };
         Event.OnEquipLevelUpResult(isSuccess ? res!.ItemGID : 0, isSuccess);
     }

@@ -10,8 +10,12 @@ public sealed partial class PlayerEquipData
     public float GetFightByGoodsInfo(GoodsInfo info, uint level, bool includeStone)
     {
         var fight = info.ConfigData?.EquipCfg is { } equip ? FightOfBase(info, equip, level == 0 ? info.Level : level) : 0;
-        if (includeStone) fight += info.EquipHoleStone.Take(info.StoneCnt).Sum(static stone => FightOfStone(stone.StoneID));
-        if (info.ExtraAttrData is not { } extra) return fight;
+        if (includeStone)
+            fight += info.EquipHoleStone.Take(info.StoneCnt).Sum(static stone => FightOfStone(stone.StoneID));
+
+        if (info.ExtraAttrData is not { } extra)
+            return fight;
+
         var factor = 1 + (info.GetEquipPrefixParamConfig?.AttachAttrParam ?? 0);
         // What strengthens a single move doesn't count.
         var extras = extra.ExtraAttrList.Take(extra.ExtraAttrCount).Where(static attr => attr is { AttrValue: > 0, ZhaoShiID: 0 });

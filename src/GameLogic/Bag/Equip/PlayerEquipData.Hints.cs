@@ -24,7 +24,9 @@ public sealed partial class PlayerEquipData
     /// </summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
-        if (!GoodsInfo.IsEquip(info) || !CanWear(info!) || !IsBetterThanWorn(info!)) return false;
+        if (!GoodsInfo.IsEquip(info) || !CanWear(info!) || !IsBetterThanWorn(info!))
+            return false;
+
         var worth = WorthInSlot(info!);
         var isBest = !GetAllEquipDatas().Exists(other => other.EquipPos == info!.EquipPos && worth < WorthInSlot(other) && CanWear(other));
         return isBest && IsGearBetterWith(info!);
@@ -36,9 +38,13 @@ public sealed partial class PlayerEquipData
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
     {
-        if (!GoodsInfo.IsEquip(data)) return false;
+        if (!GoodsInfo.IsEquip(data))
+            return false;
+
         var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)data!.ConfigData!.EquipCfg!.PinJie, (uint)data.EquipQuality);
-        if (data.Level >= highest?.MaxLevel) return false;
+        if (data.Level >= highest?.MaxLevel)
+            return false;
+
         return data.GetEquipUpLevelConfig is { } price
             && ActorHelper.CheckCurrencyEnough((CurrencyType)price.MoneyType, (uint)price.MoneyNum, false);
     }
@@ -63,12 +69,14 @@ public sealed partial class PlayerEquipData
     /// <summary>Marks a piece as seen on the server.</summary>
     public void RemoveNewEquipItemGid(uint gid)
     {
-        if (m_newEquips.Contains(gid)) EquipNetMgr.Instance.ReqReadEquipItem((int)gid);
+        if (m_newEquips.Contains(gid))
+            EquipNetMgr.Instance.ReqReadEquipItem((int)gid);
     }
 
     public void RemoveAllNewEquipItemGid()
     {
-        if (HasNewEquip) EquipNetMgr.Instance.ReqReadAllEquipItem();
+        if (HasNewEquip)
+            EquipNetMgr.Instance.ReqReadAllEquipItem();
     }
 
     /// <summary>The fight value that a piece would add in place of the worn one, whose upgrades it would take over.</summary>
@@ -82,7 +90,9 @@ public sealed partial class PlayerEquipData
 
     private void CheckGoodsItemIsNew(GoodsInfo info)
     {
-        if (info.IsNewGoods && m_dictGidItemMaps.ContainsKey(info.ItemGID)) m_newEquips.Add(info.ItemGID);
-        else m_newEquips.Remove(info.ItemGID);
+        if (info.IsNewGoods && m_dictGidItemMaps.ContainsKey(info.ItemGID))
+            m_newEquips.Add(info.ItemGID);
+        else
+            m_newEquips.Remove(info.ItemGID);
     }
 }

@@ -90,7 +90,9 @@ public sealed partial class PlayerEquipData
     /// <summary>Whether all six slots are filled, and no piece has fewer stars than at its last awakening, so that their stars give a set bonus.</summary>
     public bool CheckEquipWakeUp()
     {
-        if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;
+        if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe)
+            return false;
+
         var lowest = GetMinStarLvInfo();
         return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
     }

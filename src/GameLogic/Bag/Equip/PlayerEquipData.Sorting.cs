@@ -36,7 +36,9 @@ public sealed partial class PlayerEquipData
     private static int CompareByKind(GoodsInfo a, GoodsInfo b)
     {
         var order = TrueFirst(GoodsInfo.IsEquip(a), GoodsInfo.IsEquip(b));
-        if (order != 0) return order;
+        if (order != 0)
+            return order;
+
         return GoodsInfo.IsEquip(a) ? s_byQuality(a, b) : s_byId(a, b);
     }
 
@@ -47,7 +49,9 @@ public sealed partial class PlayerEquipData
 
     private static int CompareForBag(GoodsInfo a, GoodsInfo b)
     {
-        if (a.ConfigData?.EquipCfg is not { } one || b.ConfigData?.EquipCfg is not { } other) return s_byAll(a, b);
+        if (a.ConfigData?.EquipCfg is not { } one || b.ConfigData?.EquipCfg is not { } other)
+            return s_byAll(a, b);
+
         return FirstNonZero(
             TrueFirst(GoodsInfo.IsWearing(a), GoodsInfo.IsWearing(b)),
             other.PinJie.CompareTo(one.PinJie),
@@ -64,7 +68,8 @@ public sealed partial class PlayerEquipData
     {
         foreach (var order in orders)
         {
-            if (order != 0) return order;
+            if (order != 0)
+                return order;
         }
 
         return 0;

@@ -34,14 +34,18 @@ public sealed partial class PlayerEquipData
         Array.ForEach(m_equipList, static slot => slot.ClearData());
         foreach (var item in equipData.EquipList.Take(equipData.EquipCnt))
         {
-            if (ItemConfigDataMgr.Instance.GetItemConfig(item.ItemID)?.EquipCfg is { } cfg) m_equipList[cfg.Type].UpdateData(item);
+            if (ItemConfigDataMgr.Instance.GetItemConfig(item.ItemID)?.EquipCfg is { } cfg)
+                m_equipList[cfg.Type].UpdateData(item);
         }
 
         m_equipFight = equipData.FightVal;
         m_dailyQiHunNum = equipData.DailyQiHunNum;
-        if (!needNotify) return;
+        if (!needNotify)
+            return;
+
         m_isUnLockGameMainUIEquip = equipData.IsOpen != 0;
-        if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
+        if (m_isUnLockGameMainUIEquip)
+            GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
     }
 
     /// <summary>Applies changes to the bag; a removed item has count 0. After each login and reconnect the server sends the whole bag.</summary>
@@ -50,7 +54,8 @@ public sealed partial class PlayerEquipData
     {
         var items = bagData.ItemData.Take(bagData.ItemCnt).ToArray();
         var gone = bagData.IsAll != 0 ? m_dictGidItemMaps.Keys.Except(items.Select(static item => item.ItemGID)).ToArray() : [];
-        foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid }))) UpdateItem(item);
+        foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid })))
+            UpdateItem(item);
     }
 
     /// <summary>The item in a slot. An empty slot has one for which <see cref="GoodsInfo.IsNull"/> is true.</summary>
@@ -75,7 +80,9 @@ public sealed partial class PlayerEquipData
     {
         if (!m_dictGidItemMaps.TryGetValue(data.ItemGID, out var item))
         {
-            if (data.StackCnt == 0 || AddItem(data) is not { } added) return;
+            if (data.StackCnt == 0 || AddItem(data) is not { } added)
+                return;
+
             item = added;
         }
         else if (data.StackCnt != 0)
@@ -86,12 +93,11 @@ public sealed partial class PlayerEquipData
         {
             m_dictGidItemMaps.Remove(data.ItemGID);
             if (m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks) && stacks.Remove(item) && stacks.Count == 0)
-            {
                 m_dictCfgIDItemMaps.Remove(item.ItemID);
-            }
         }
 
-        if (GoodsInfo.IsEquip(item)) CheckGoodsItemIsNew(item);
+        if (GoodsInfo.IsEquip(item))
+            CheckGoodsItemIsNew(item);
     }
 
     private GoodsInfo? AddItem(CSItemData data)
@@ -105,8 +111,12 @@ public sealed partial class PlayerEquipData
         }
 
         m_dictGidItemMaps.Add(data.ItemGID, item);
-        if (item.ItemType != ItemType.ITEM_GOODS) return item;
-        if (!m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks)) m_dictCfgIDItemMaps.Add(item.ItemID, stacks = []);
+        if (item.ItemType != ItemType.ITEM_GOODS)
+            return item;
+
+        if (!m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks))
+            m_dictCfgIDItemMaps.Add(item.ItemID, stacks = []);
+
         stacks.Add(item);
         return item;
     }

@@ -16,7 +16,8 @@ public sealed class EquipChooseStoneUI : UIWindow
         m_hole = hole;
         var stones = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetStoneConfigsByStoneType(hole.StoneType).ToArray() ?? [];
         AdjustIconNum(m_stoneList, stones.Length, m_rectContent);
-        for (var i = 0; i < stones.Length; i++) m_stoneList[i].Init(piece, hole, stones[i].ItemID);
+        for (var i = 0; i < stones.Length; i++)
+            m_stoneList[i].Init(piece, hole, stones[i].ItemID);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => Init(m_piece, m_hole));

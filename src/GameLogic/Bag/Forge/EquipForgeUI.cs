@@ -64,13 +64,18 @@ public sealed class EquipForgeUI : FullScreenUI
     private void PlayResult(bool isSuccess, SysEffectSoundID sound)
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? sound : SysEffectSoundID.SysSoundClick);
-        if (isSuccess) this.PlayOnce(c_sparksEffect, m_tfEffectRoot);
+        if (isSuccess)
+            this.PlayOnce(c_sparksEffect, m_tfEffectRoot);
     }
 
     private void ShowChooseTapInfo(EquipForgeType type)
     {
-        if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered) return;
-        if (IsLocked(type, showTips: true)) return;
+        if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered)
+            return;
+
+        if (IsLocked(type, showTips: true))
+            return;
+
         m_curChooseType = type;
         m_goEquipSoul.Picked = 0;
         Refresh();
@@ -78,14 +83,18 @@ public sealed class EquipForgeUI : FullScreenUI
 
     private void SelectPiece(GoodsInfo piece)
     {
-        if (piece != m_curChooseGoodsInfo) m_goEquipSoul.Picked = 0;
+        if (piece != m_curChooseGoodsInfo)
+            m_goEquipSoul.Picked = 0;
+
         m_curChooseGoodsInfo = piece;
         Refresh();
     }
 
     private void Refresh()
     {
-        if (m_curChooseGoodsInfo is not { } piece || !GoodsInfo.IsEquip(piece) || DataCenterSys.Instance.m_curPlayerData?.EquipData is not { } equips) return;
+        if (m_curChooseGoodsInfo is not { } piece || !GoodsInfo.IsEquip(piece) || DataCenterSys.Instance.m_curPlayerData?.EquipData is not { } equips)
+            return;
+
         ShowWorn(equips);
         m_goEquipNode.RefreshData(piece);
         m_goEquipNode.SetStarState(false);
@@ -95,7 +104,9 @@ public sealed class EquipForgeUI : FullScreenUI
         m_hlayTap.SelectTab((int)m_curChooseType);
         m_hlayTap.ShowLocks(static id => IsLocked((EquipForgeType)id, showTips: false));
         m_hlayTap.ShowRedDots(id => Panels[id].HasRedDot(piece));
-        foreach (var (i, panel) in Panels.Index()) panel.Show(i == (int)m_curChooseType);
+        foreach (var (i, panel) in Panels.Index())
+            panel.Show(i == (int)m_curChooseType);
+
         Panels[(int)m_curChooseType].ShowPiece(piece);
     }
 
@@ -107,7 +118,8 @@ public sealed class EquipForgeUI : FullScreenUI
         {
             cell.Init(piece, piece.ItemGID == m_curChooseGoodsInfo?.ItemGID, () => SelectPiece(piece), isRed: equips.CheckCanInlayByData(piece));
             cell.Icon.ShowType(EquipItemShowType.Forge);
-            if (cell.IsSelected && m_goEquipSoul.Picked != 0) cell.Icon.SetEquipFashionRange(m_goEquipSoul.Picked);
+            if (cell.IsSelected && m_goEquipSoul.Picked != 0)
+                cell.Icon.SetEquipFashionRange(m_goEquipSoul.Picked);
         }
     }
 }

@@ -49,13 +49,17 @@ public sealed class EquipStoneItem : UIWindowWidget
 
     private void OnClickInlayBtn()
     {
-        if (Equips?.GetBagItemByItemID(m_stoneId) is [var stack, ..]) EquipNetMgr.Instance.EquipInlayReq(m_piece.ItemGID, stack.ItemGID, m_hole.Id);
+        if (Equips?.GetBagItemByItemID(m_stoneId) is [var stack, ..])
+            EquipNetMgr.Instance.EquipInlayReq(m_piece.ItemGID, stack.ItemGID, m_hole.Id);
+
         UISys.Mgr.CloseWindow<EquipChooseStoneUI>();
     }
 
     private void OnClickAddBtn()
     {
-        if (HasStones) UISys.Mgr.ShowWindowAsync<EquipChooseStoneUI>(window => window.Init(m_piece, m_hole));
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_NO_STONE);
+        if (HasStones)
+            UISys.Mgr.ShowWindowAsync<EquipChooseStoneUI>(window => window.Init(m_piece, m_hole));
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_NO_STONE);
     }
 }

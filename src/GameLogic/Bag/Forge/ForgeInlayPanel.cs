@@ -16,6 +16,7 @@ public sealed class ForgeInlayPanel : ForgePanel
     {
         var holes = Piece.Holes.ToArray();
         AdjustIconNum(m_stoneList, holes.Length, m_rectStoneContent);
-        for (var i = 0; i < holes.Length; i++) m_stoneList[i].Init(Piece, holes[i]);
+        for (var i = 0; i < holes.Length; i++)
+            m_stoneList[i].Init(Piece, holes[i]);
     }
 }

@@ -32,7 +32,9 @@ public sealed class ForgeLevelPanel : ForgePanel
             for (; levels < Math.Min(c_maxLevelsAtOnce, Cap - Piece.Level); levels++)
             {
                 var more = sum with { Need = sum.Need + PriceAt(Piece.Level + levels).Need };
-                if (!more.IsMet) break;
+                if (!more.IsMet)
+                    break;
+
                 sum = more;
             }
 
@@ -56,7 +58,9 @@ public sealed class ForgeLevelPanel : ForgePanel
         var (levels, price) = IsAtTop ? (c_maxLevelsAtOnce, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
         m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
-        if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
+        if (IsAtTop)
+            Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
+
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {
             var now = new EquipAttr(Piece, attr, counted);
@@ -71,8 +75,11 @@ public sealed class ForgeLevelPanel : ForgePanel
     private void ClickLevelUp(bool isTen)
     {
         // Beginners, who wear the first tier, are told where to get the second.
-        if (IsAtTop) UISys.Mgr.ShowTipMsg(Tier == 1 ? TextDefine.ID_LABEL_LEVEL_UP_NEXT_TIER : TextDefine.ID_LABEL_LEVEL_UP_MAX);
-        else if (Price.Check()) EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
-        else AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+        if (IsAtTop)
+            UISys.Mgr.ShowTipMsg(Tier == 1 ? TextDefine.ID_LABEL_LEVEL_UP_NEXT_TIER : TextDefine.ID_LABEL_LEVEL_UP_MAX);
+        else if (Price.Check())
+            EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
+        else
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
     }
 }

@@ -46,7 +46,9 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{FormatStep(now, isFiner)}  ›  {FormatStep(next, isFiner)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
-        if (next is null) m_btnReforge.SetGray(true);
+        if (next is null)
+            m_btnReforge.SetGray(true);
+
         m_goXiLianCost.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(XiLianPrice);
     }
 
@@ -56,18 +58,25 @@ public sealed class ForgeReforgePanel : ForgePanel
     /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>
     private static string FormatStep(EquipPrefixParamConfig? step, bool hasQuality)
     {
-        if (step is null) return "";
+        if (step is null)
+            return "";
+
         var quality = UICommonCfg.GetEquipQualityName(step.Quality);
         var name = step.PrefixName is not { Length: > 0 } prefix ? quality : hasQuality ? $"{quality} {prefix}" : prefix;
-        if (step.LevelParam > 0) name += $" +{step.LevelParam * 100:0}%";
+        if (step.LevelParam > 0)
+            name += $" +{step.LevelParam * 100:0}%";
+
         return $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{name}</color>";
     }
 
     private void OnClickReforgeBtn()
     {
-        if (Next is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_REFORE_MAX);
-        else if (!ReforgePrice.IsMet) RefuseReforge();
-        else EquipNetMgr.Instance.EquipReforgeReq(Piece.ItemGID);
+        if (Next is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_REFORE_MAX);
+        else if (!ReforgePrice.IsMet)
+            RefuseReforge();
+        else
+            EquipNetMgr.Instance.EquipReforgeReq(Piece.ItemGID);
     }
 
     private static void RefuseReforge()
@@ -78,7 +87,9 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     private void OnClickXiLianBtn()
     {
-        if (Piece.EquipQuality < (int)ColorQuality.COLOR_LV) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QUALITY_NOT_ENOUGH_XILIAN);
-        else if (XiLianPrice.Check()) EquipNetMgr.Instance.EquipXiLianReq(Piece.ItemGID);
+        if (Piece.EquipQuality < (int)ColorQuality.COLOR_LV)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QUALITY_NOT_ENOUGH_XILIAN);
+        else if (XiLianPrice.Check())
+            EquipNetMgr.Instance.EquipXiLianReq(Piece.ItemGID);
     }
 }

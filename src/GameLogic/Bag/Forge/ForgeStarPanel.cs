@@ -75,7 +75,8 @@ public sealed class ForgeStarPanel : ForgePanel
             ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateUnitsPerPercent)
             : "";
         var isShort = !(Material is { } material && Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
-        foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll]) button.SetGray(isShort);
+        foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll])
+            button.SetGray(isShort);
     }
 
     private void OnClickUpStar(bool isAuto)
@@ -86,7 +87,9 @@ public sealed class ForgeStarPanel : ForgePanel
             return;
         }
 
-        if (!Cost.Item(material.ItemID, material.ItemCnt).CheckOrOfferMissing(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) || !Price.Check()) return;
+        if (!Cost.Item(material.ItemID, material.ItemCnt).CheckOrOfferMissing(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) || !Price.Check())
+            return;
+
         EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
     }
 }

@@ -18,7 +18,9 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
 
     public void RefreshItem()
     {
-        if (m_itemEquip.m_curInfo is not { } info) return;
+        if (m_itemEquip.m_curInfo is not { } info)
+            return;
+
         var isEquip = GoodsInfo.IsEquip(info);
         var player = DataCenterSys.Instance.m_curPlayerData;
         m_itemEquip.ShowType(isEquip ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);

@@ -25,7 +25,9 @@ public sealed class EquipFuncBar : UIWindowWidget
     {
         var buttons = EquipFuncButtons.Opened.ToArray();
         AdjustIconNum(m_funcBtns, buttons.Length, m_rectBtns);
-        for (var i = 0; i < buttons.Length; i++) m_funcBtns[i].Init(buttons[i]);
+        for (var i = 0; i < buttons.Length; i++)
+            m_funcBtns[i].Init(buttons[i]);
+
         ShowArrows();
     }
 
@@ -37,7 +39,8 @@ public sealed class EquipFuncBar : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (FirstInView != m_first) ShowArrows();
+        if (FirstInView != m_first)
+            ShowArrows();
     }
 
     private void ScrollBy(int buttons)

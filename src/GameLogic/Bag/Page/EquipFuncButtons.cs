@@ -47,6 +47,7 @@ public static class EquipFuncButtons
     public static void Add(EquipBtnType type, FuncType func, Action open, Func<bool>? isRed = null, params ReadOnlySpan<int> events)
     {
         s_buttons[type] = new(func, open, isRed);
-        foreach (var id in events) GameEvent.AddListener(id, () => GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(func));
+        foreach (var id in events)
+            GameEvent.AddListener(id, () => GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(func));
     }
 }

@@ -36,7 +36,9 @@ public sealed class EquipPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf) return;
+        if (!isSelf)
+            return;
+
         ShowFuncBtns();
         ModelNode.Greet();
     }
@@ -44,7 +46,9 @@ public sealed class EquipPage : HomeChildPage
     /// <summary>Scrolls the bag to the row of an item.</summary>
     public void RefreshListToTargetItemIndex(int itemIndex)
     {
-        if (m_isStale) ShowAllInfo();
+        if (m_isStale)
+            ShowAllInfo();
+
         m_scrollEquip.LoopRectView.MoveTo(itemIndex / c_rowItems);
     }
 
@@ -81,8 +85,12 @@ public sealed class EquipPage : HomeChildPage
 
     protected override void OnUpdate()
     {
-        if (m_isStale) ShowAllInfo();
-        if (m_areFuncBtnsStale) ShowFuncBtns();
+        if (m_isStale)
+            ShowAllInfo();
+
+        if (m_areFuncBtnsStale)
+            ShowFuncBtns();
+
         m_titleFade?.Update();
     }
 
@@ -94,7 +102,9 @@ public sealed class EquipPage : HomeChildPage
     {
         m_isStale = false;
         ShowFuncBtns();
-        if (Player is not { } player) return;
+        if (Player is not { } player)
+            return;
+
         for (var i = 0; i < m_equippedEquipItems.Count; i++)
         {
             var pos = (EquipPosDefine)(i + 1);
@@ -128,7 +138,9 @@ public sealed class EquipPage : HomeChildPage
     {
         var title = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JING_MAI) ? JingMaiSys.Instance.GetCurChengHao() : null;
         m_imgJingMai.SceneObject.SetActive(title is not null);
-        if (title is null) return;
+        if (title is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
         m_textJingMai.Text = title.ChengHaoName;
         m_textJingMai.Color = Color.White;
@@ -139,7 +151,8 @@ public sealed class EquipPage : HomeChildPage
 
     private void ShowBagSize()
     {
-        if (Player is { BagSizeData: { } room } player) m_textBagNum.Text = G.R(TextDefine.ID_LABEL_BAG_NUM, player.EquipData.GetAllBagItemCnt(), room.Size);
+        if (Player is { BagSizeData: { } room } player)
+            m_textBagNum.Text = G.R(TextDefine.ID_LABEL_BAG_NUM, player.EquipData.GetAllBagItemCnt(), room.Size);
     }
 
     private void ShowTitleInfo(uint titleId)
@@ -152,12 +165,17 @@ public sealed class EquipPage : HomeChildPage
 
     private void ChooseTap(EquipPageTapType type)
     {
-        if (Player is not { } player) return;
+        if (Player is not { } player)
+            return;
+
         m_curTapType = type;
         m_tapItems.ForEach(item => item.OnClick(type));
         m_allGoodsInfos = player.EquipData.GetItemListByTapType(type);
-        if (type is EquipPageTapType.All or EquipPageTapType.Equip) PlayerEquipData.UltimateSort(m_allGoodsInfos);
-        else PlayerEquipData.SortByID(m_allGoodsInfos);
+        if (type is EquipPageTapType.All or EquipPageTapType.Equip)
+            PlayerEquipData.UltimateSort(m_allGoodsInfos);
+        else
+            PlayerEquipData.SortByID(m_allGoodsInfos);
+
         m_textEmpty.SetActive(m_allGoodsInfos.Count == 0);
         m_scrollEquip.SetItems((m_allGoodsInfos.Count + c_rowItems - 1) / c_rowItems, ShowRow);
         m_scrollEquip.LoopRectView.MoveTo(0);
@@ -170,7 +188,9 @@ public sealed class EquipPage : HomeChildPage
             var place = (index * c_rowItems) + i;
             var item = m_allGoodsInfos.ElementAtOrDefault(place);
             row.GetItem(i)!.Show(item is not null);
-            if (item is null) continue;
+            if (item is null)
+                continue;
+
             row.GetItem(i)!.Init(item);
             row.GetItem(i)!.BindClickEvent(_ => OpenTips(item, place));
         }
@@ -179,7 +199,9 @@ public sealed class EquipPage : HomeChildPage
     /// <summary>Opens the item's tips. Equipment is shown beside the piece that it would replace, and no longer counts as new.</summary>
     private static void OpenTips(GoodsInfo item, int place)
     {
-        if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;
+        if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null)
+            return;
+
         if (item.ConfigData?.GoodsConfig?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_FOR_SHOW && ItemTips.KindOf(item) == ItemTipsKind.Common)
         {
             UISys.Mgr.ShowWindowAsync<HeadItemTipsUI>(window => window.Init(item, item.ItemNum));
@@ -195,14 +217,17 @@ public sealed class EquipPage : HomeChildPage
         UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window =>
         {
             window.Init(item, new(IsLockShown: true, HasButtons: true, BagIndex: place));
-            if (equips.CheckHasSameEquipEquippedByPos(item.EquipPos)) window.SetOtherInfo(equips.GetEquippedEquipDataByPos(item.EquipPos), needShowBtn: true);
+            if (equips.CheckHasSameEquipEquippedByPos(item.EquipPos))
+                window.SetOtherInfo(equips.GetEquippedEquipDataByPos(item.EquipPos), needShowBtn: true);
         });
         equips.RemoveNewEquipItemGid(item.ItemGID);
     }
 
     private static void ExpandBag()
     {
-        if (Player?.BagSizeData is not { } room) return;
+        if (Player?.BagSizeData is not { } room)
+            return;
+
         if (room.Size >= c_maxBagSize)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BAG_SIZE_ARRIVED_MOST);
@@ -211,12 +236,15 @@ public sealed class EquipPage : HomeChildPage
 
         var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID);
         var added = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt);
-        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
+        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price)
+            return;
+
         var currency = (CurrencyType)price.CurrencyType;
         var question = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_maxBagSize);
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () =>
         {
-            if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) DataCenterSys.Instance.ExpandBagReq();
+            if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum))
+                DataCenterSys.Instance.ExpandBagReq();
         });
     }
 }

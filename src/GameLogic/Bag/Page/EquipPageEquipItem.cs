@@ -43,8 +43,11 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
         var isEmpty = GoodsInfo.IsNull(piece);
         m_itemEquip.RefreshData(piece, owner: wearer);
         m_goBg.SetActive(isEmpty);
-        if (isEmpty) UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(pos));
-        else m_itemEquip.ShowType(EquipItemShowType.Equipped);
+        if (isEmpty)
+            UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(pos));
+        else
+            m_itemEquip.ShowType(EquipItemShowType.Equipped);
+
         BindClickEvent(_ => ItemTips.Open(GoodsInfo.IsEquip(piece) ? piece : null, options));
     }
 }

@@ -23,8 +23,10 @@ public sealed class EquipQualitySuitUI : UIWindow
     public void SetType(EnumSuitUITabType type)
     {
         var equips = DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
-        if (type == EnumSuitUITabType.TYPE_PINZHI) ShowQualitySuit(equips);
-        else ShowWakeUpSuit(equips);
+        if (type == EnumSuitUITabType.TYPE_PINZHI)
+            ShowQualitySuit(equips);
+        else
+            ShowWakeUpSuit(equips);
     }
 
     private static string FormatSuitName(EquipQualitySuitConfig suit) =>

@@ -21,15 +21,20 @@ public static class EquipAttrLines
         var attrs = info.ConfigData?.EquipCfg?.ImpactData ?? [];
         for (var i = 0; i < attrs.Length; i++)
         {
-            if (attrs[i] is not { DataType: not 0, Value: > 0 } attr) continue;
+            if (attrs[i] is not { DataType: not 0, Value: > 0 } attr)
+                continue;
+
             var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
             var value = new EquipAttr(info, attr, LevelOf(info));
             var isPercent = config?.IsShowPercent == 1;
             // All pieces for a slot have the same attributes in the same order.
             float? compared = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } own ? new EquipAttr(other, own, 0).Base : null;
             lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, compared), null));
-            if (value.OfLevel > 0 && other is null) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
-            if (value.OfStars > 0) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
+            if (value.OfLevel > 0 && other is null)
+                lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
+
+            if (value.OfStars > 0)
+                lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
         }
 
         var extras = GetExtraAttrs(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });

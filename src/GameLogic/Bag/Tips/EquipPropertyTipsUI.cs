@@ -30,8 +30,10 @@ public sealed class EquipPropertyTipsUI : UIWindow
 
     public static void Open(GoodsInfo info, ItemTipsOptions options)
     {
-        if (options.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
-        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, options));
+        if (options.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened)
+            opened.SetOtherInfo(info);
+        else
+            UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, options));
     }
 
     public void Init(GoodsInfo info, ItemTipsOptions options)
@@ -63,7 +65,8 @@ public sealed class EquipPropertyTipsUI : UIWindow
         AddUIEvent(IEquipUI_Event.RefreshEquipTips, () =>
         {
             m_curTipsWidget.Refresh();
-            if (m_otherTipsWidget is { Visible: true } other) other.Refresh();
+            if (m_otherTipsWidget is { Visible: true } other)
+                other.Refresh();
         });
         AddUIEvent(IEquipUI_Event.CloseEquipProTipUI, Close);
         AddUIEvent(IShopUI_Event.UseItemSuccessRes, Close);
@@ -82,7 +85,9 @@ public sealed class EquipPropertyTipsUI : UIWindow
         var tips = m_curTipsWidget.transform;
         var other = m_otherTipsWidget is { Visible: true } ? m_otherTipsWidget.transform : m_curTipsWidget.transform;
         var lowest = Math.Max(tips.Rect.Height, other.Rect.Height) + c_bottomMargin - transform.Rect.Height;
-        if (tips.AnchoredPosition.Y >= lowest) return;
+        if (tips.AnchoredPosition.Y >= lowest)
+            return;
+
         tips.AnchoredPosition = tips.AnchoredPosition with { Y = lowest };
         other.AnchoredPosition = other.AnchoredPosition with { Y = lowest };
     }

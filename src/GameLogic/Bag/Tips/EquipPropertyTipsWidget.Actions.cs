@@ -15,7 +15,9 @@ public sealed partial class EquipPropertyTipsWidget
     {
         var shown = actions.ToArray();
         AdjustIconNum(m_buttons, shown.Length, m_goBtn, m_itemBtn);
-        foreach (var (button, (text, action)) in m_buttons.Zip(shown)) button.Init(text, action);
+        foreach (var (button, (text, action)) in m_buttons.Zip(shown))
+            button.Init(text, action);
+
         m_goBtn.SceneObject.SetActive(shown.Length > 0);
     }
 
@@ -28,7 +30,9 @@ public sealed partial class EquipPropertyTipsWidget
             yield break;
         }
 
-        if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
+        if (piece.EquipPos != EquipPosDefine.EquipWeapon)
+            yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
+
         yield return (TextDefine.ID_TITLE_FORGE, () => CloseAndOpen(FuncType.FUNC_TYPE_DUANZAO, ShowLevelUp));
 
         void ShowLevelUp() => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece);
@@ -36,31 +40,40 @@ public sealed partial class EquipPropertyTipsWidget
 
     private static IEnumerable<(TextDefine, Action)> GetGoodsActions(GoodsInfo info)
     {
-        if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
+        if (info.ConfigData?.GoodsConfig is not { } goods)
+            yield break;
+
         if (GoodsInfo.IsStone(info))
         {
             yield return (TextDefine.ID_BTN_COMBINE, static () => CloseAndOpen(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
             yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => CloseAndOpen(FuncType.FUNC_TYPE_DUANZAO, ShowInlay));
         }
 
-        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.ID_BTN_COMBINE, () => GoodsUse.CombineScraps(info));
-        else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
-        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO, () => GoodsUse.JumpToUse(info));
+        if (GoodsInfo.IsFashionDebris(info))
+            yield return (TextDefine.ID_BTN_COMBINE, () => GoodsUse.CombineScraps(info));
+        else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE)
+            yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
+        else if (goods.UseJumpPanel != 0)
+            yield return (TextDefine.ID_BTN_GO, () => GoodsUse.JumpToUse(info));
 
         static void ShowInlay() => EquipUIController.ShowForge(EquipForgeType.Inlay);
     }
 
     private static void CloseAndOpen(FuncType func, Action open)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true))
+            return;
+
         GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
         open();
     }
 
     private static void WearPiece(GoodsInfo piece)
     {
-        if (piece.ConfigData!.WearMinLv > Player?.Level) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, piece.ConfigData.WearMinLv);
-        else EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
+        if (piece.ConfigData!.WearMinLv > Player?.Level)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, piece.ConfigData.WearMinLv);
+        else
+            EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
     }
 
     private void ShowDecomposeTip(GoodsInfo piece)
@@ -77,8 +90,10 @@ public sealed partial class EquipPropertyTipsWidget
 
     private void OnClickLockBtn()
     {
-        if (m_goodsInfo.EquipLockState) EquipNetMgr.Instance.EquipUnLockReq(m_goodsInfo.ItemGID);
-        else EquipNetMgr.Instance.EquipLockReq(m_goodsInfo.ItemGID);
+        if (m_goodsInfo.EquipLockState)
+            EquipNetMgr.Instance.EquipUnLockReq(m_goodsInfo.ItemGID);
+        else
+            EquipNetMgr.Instance.EquipLockReq(m_goodsInfo.ItemGID);
     }
 
     private sealed class TipsButton : UIWindowWidget

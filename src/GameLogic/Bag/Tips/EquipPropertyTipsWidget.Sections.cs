@@ -33,7 +33,9 @@ public sealed partial class EquipPropertyTipsWidget
     {
         var equip = m_goodsInfo.ConfigData?.EquipCfg;
         m_goStar.SetActive(equip is not null);
-        if (equip is not null) UICommonCfg.SetEquipStar(m_withUpgrades, m_itemStars);
+        if (equip is not null)
+            UICommonCfg.SetEquipStar(m_withUpgrades, m_itemStars);
+
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
         ShowStoneInfo();
         ShowSection(m_textSuitPro, GetSuitLines());
@@ -45,12 +47,15 @@ public sealed partial class EquipPropertyTipsWidget
         var holes = m_withUpgrades.Holes.ToArray();
         m_goStonePro.SceneObject.SetActive(holes.Length > 0);
         AdjustIconNum(m_stoneProList, holes.Length, m_goStonePro, m_itemStone);
-        foreach (var (row, hole) in m_stoneProList.Zip(holes)) row.Init(hole);
+        foreach (var (row, hole) in m_stoneProList.Zip(holes))
+            row.Init(hole);
     }
 
     private IEnumerable<string> GetSuitLines()
     {
-        if (m_goodsInfo.GetEquipSuitConfig is not { } suit) yield break;
+        if (m_goodsInfo.GetEquipSuitConfig is not { } suit)
+            yield break;
+
         var worn = (m_options.Wearer?.EquipData ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
         var count = worn == 0 ? "" : G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num));
         yield return $"<b>{suit.SuitName}</b> {count}";
@@ -90,7 +95,9 @@ public sealed partial class EquipPropertyTipsWidget
                 .Select(static drop => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)drop.BootyID)?.FirstOrDefault()).OfType<BootyConfig>()];
         }
 
-        if (Player is not null) EquipNetMgr.Instance.ClickBoxItemReq(m_goodsInfo.ItemID);
+        if (Player is not null)
+            EquipNetMgr.Instance.ClickBoxItemReq(m_goodsInfo.ItemID);
+
         return [];
     }
 }

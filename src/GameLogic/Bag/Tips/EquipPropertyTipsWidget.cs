@@ -46,8 +46,11 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_withUpgrades = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
         m_itemIcon.RefreshData(m_withUpgrades);
         m_itemIcon.SetTextNumState(m_options.IsShowNum);
-        if (isEquip) ShowEquip();
-        else ShowGoods();
+        if (isEquip)
+            ShowEquip();
+        else
+            ShowGoods();
+
         ShowCondition();
         m_goLine.SetActive(m_textDesc.Text.Length > 0);
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
@@ -111,7 +114,9 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
         var count = m_goodsInfo.ItemNum > 0 ? (long)m_goodsInfo.ItemNum : (long)ActorHelper.GetItemNum(m_goodsInfo.ItemID);
-        if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
+        if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0)
+            text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
+
         m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
     }
 
@@ -125,7 +130,9 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         for (var i = 0; i < lines.Count; i++)
         {
             m_baseProList[i].Init(lines[i].Line);
-            if (lines[i].Extra is not { } color) continue;
+            if (lines[i].Extra is not { } color)
+                continue;
+
             m_baseProList[i].SetColor(color);
             m_baseProList[i].SetExtraAttr();
         }
@@ -137,7 +144,9 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     {
         var rows = ways.Select(ItemConfigMgr.Instance.GetGetGoodsWayConfig).OfType<GetGoodsWayConfig>().ToArray();
         AdjustIconNum(m_goodsWayItemList, rows.Length, m_tfWays);
-        for (var i = 0; i < rows.Length; i++) m_goodsWayItemList[i].Init(rows[i], m_goodsInfo.ItemID);
+        for (var i = 0; i < rows.Length; i++)
+            m_goodsWayItemList[i].Init(rows[i], m_goodsInfo.ItemID);
+
         m_tfWays.SceneObject.SetActive(rows.Length > 0);
         m_goFoundAt.SetActive(rows.Length > 0);
     }

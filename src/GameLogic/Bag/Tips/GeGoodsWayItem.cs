@@ -21,9 +21,15 @@ public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
 
     private static void FollowWay(GetGoodsWayConfig cfg, uint itemId)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID, showTips: true)) return;
-        if (cfg.EventType == c_jump) UIJumpMsg.Instance.JumpUI(cfg.ParameterList);
-        if (cfg.EventType != c_buy || ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID, showTips: true))
+            return;
+
+        if (cfg.EventType == c_jump)
+            UIJumpMsg.Instance.JumpUI(cfg.ParameterList);
+
+        if (cfg.EventType != c_buy || ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer)
+            return;
+
         GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, (int)offer.m_limitCnt, buyCount: 1);
         UISys.Mgr.CloseWindow<EquipPropertyTipsUI>();
     }

@@ -14,28 +14,41 @@ public static partial class GoodsUse
     /// <summary>Uses the item. If the player has several, asks how many.</summary>
     public static void Use(GoodsInfo info)
     {
-        if (info.ConfigData?.GoodsConfig is not { } goods) return;
+        if (info.ConfigData?.GoodsConfig is not { } goods)
+            return;
+
         var (use, allows) = s_actions.GetValueOrDefault((GoodsFuncType)goods.Func.FuncValue);
-        if (allows?.Invoke(info) == false) return;
+        if (allows?.Invoke(info) == false)
+            return;
+
         CloseTips();
-        if (use is not null) use(info);
-        else if (ActorHelper.GetItemNum(info.ItemID) < 2) Consume(info, 1);
-        else GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
+        if (use is not null)
+            use(info);
+        else if (ActorHelper.GetItemNum(info.ItemID) < 2)
+            Consume(info, 1);
+        else
+            GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
     }
 
     /// <summary>Combines scraps into whole items. If there are enough for several, asks how many.</summary>
     public static void CombineScraps(GoodsInfo debris)
     {
         CloseTips();
-        if (GoodsInfo.MaxFashionDebrisNum(debris) >= 2) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchCompound, debris));
-        else Consume(debris, (uint)debris.FuncParam);
+        if (GoodsInfo.MaxFashionDebrisNum(debris) >= 2)
+            GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchCompound, debris));
+        else
+            Consume(debris, (uint)debris.FuncParam);
     }
 
     /// <summary>Opens the window where the goods are needed.</summary>
     public static void JumpToUse(GoodsInfo info)
     {
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way) return;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) return;
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way)
+            return;
+
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true))
+            return;
+
         CloseTips();
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }

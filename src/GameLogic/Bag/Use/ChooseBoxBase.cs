@@ -26,7 +26,9 @@ public abstract class ChooseBoxBase : UIWindow
     protected override void RegisterEvent() => AddUIEvent<CSGetBootyCfgRes>(ICommUI_Event.GetBootyCfgInfo, res =>
     {
         AdjustIconNum(m_boxItems, (int)res.BootyCfgCnt, m_rectContent);
-        for (var i = 0; i < m_boxItems.Count; i++) m_boxItems[i].Init(BootyHelper.GetBaseShowData(res.BootyConfigList[i]));
+        for (var i = 0; i < m_boxItems.Count; i++)
+            m_boxItems[i].Init(BootyHelper.GetBaseShowData(res.BootyConfigList[i]));
+
         m_goBtnNode.SetActive(true);
         OfferChoice();
     });

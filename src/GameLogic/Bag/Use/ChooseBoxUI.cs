@@ -15,7 +15,8 @@ public sealed class ChooseBoxUI : ChooseBoxBase
 
     protected override void OnClickOK()
     {
-        if (m_goBoxes.CheckInput()) OpenBoxes(m_goBoxes.Value, m_chosen is null ? [] : [m_chosen.ItemId]);
+        if (m_goBoxes.CheckInput())
+            OpenBoxes(m_goBoxes.Value, m_chosen is null ? [] : [m_chosen.ItemId]);
     }
 
     private void RefreshChoose(ChooseBoxItem? chosen)

@@ -13,7 +13,8 @@ public sealed partial class ShopNetMsgMgr
             req.ItemNum = itemNum;
             req.ItemID = itemId;
             req.ParamCnt = (uint)parameters.Length;
-            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++) req.Param[i] = parameters[i];
+            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++)
+                req.Param[i] = parameters[i];
         },
         static res =>
         {

@@ -58,11 +58,16 @@ public sealed class UseGoodsUI : UIWindow
 
     private void OnClickUseBtn()
     {
-        if (m_param is not var (type, goods) || !m_tfUse.CheckInput()) return;
+        if (m_param is not var (type, goods) || !m_tfUse.CheckInput())
+            return;
+
         // Of fragments the player chooses how many things to make. Each takes FuncParam of them.
         var itemsForOne = type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1;
-        if (type == UseGoodsType.DecomposeGoods) DecomposeGoods(goods, m_tfUse.Value);
-        else GoodsUse.Consume(goods, m_tfUse.Value * itemsForOne);
+        if (type == UseGoodsType.DecomposeGoods)
+            DecomposeGoods(goods, m_tfUse.Value);
+        else
+            GoodsUse.Consume(goods, m_tfUse.Value * itemsForOne);
+
         Close();
     }
 }

@@ -16,7 +16,8 @@ public sealed class BagPickItemGroup : UILoopItemWidget
             {
                 var item = items.ElementAtOrDefault((index * Columns) + i);
                 row.m_bagItemList[i].Show(item is not null);
-                if (item is not null) fill(row.m_bagItemList[i], item);
+                if (item is not null)
+                    fill(row.m_bagItemList[i], item);
             }
         }, fromTop);
 

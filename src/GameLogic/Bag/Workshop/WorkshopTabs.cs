@@ -23,16 +23,19 @@ public sealed class WorkshopTabs : UIWindowWidget
 
     public void SelectTab(int id)
     {
-        for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetState(m_ids[i] == id);
+        for (var i = 0; i < m_tabs.Count; i++)
+            m_tabs[i].SetState(m_ids[i] == id);
     }
 
     public void ShowLocks(Func<int, bool> isLocked)
     {
-        for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetLocked(isLocked(m_ids[i]));
+        for (var i = 0; i < m_tabs.Count; i++)
+            m_tabs[i].SetLocked(isLocked(m_ids[i]));
     }
 
     public void ShowRedDots(Func<int, bool> isRed)
     {
-        for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetRedNote(isRed(m_ids[i]));
+        for (var i = 0; i < m_tabs.Count; i++)
+            m_tabs[i].SetRedNote(isRed(m_ids[i]));
     }
 }

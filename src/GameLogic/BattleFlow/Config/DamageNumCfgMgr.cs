@@ -16,7 +16,9 @@ public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
     public string GetDamageTipsResult(int damage)
     {
         var rows = m_BattleDamageAbbreviationConfig.Data;
-        if ((rows.Find(cfg => cfg.DamageMax >= damage) ?? rows.LastOrDefault()) is not { } row) return $"{damage}";
+        if ((rows.Find(cfg => cfg.DamageMax >= damage) ?? rows.LastOrDefault()) is not { } row)
+            return $"{damage}";
+
         // Despite its name, RemainOnePerson keeps one decimal.
         var decimals = row.RemainOnePerson == 1 ? 1 : 0;
         var value = Math.Round((double)((float)damage / Math.Max(1, row.DamageBase)), decimals, MidpointRounding.ToEven);

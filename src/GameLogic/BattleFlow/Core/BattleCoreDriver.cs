@@ -10,13 +10,17 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
     public byte[]? LoadBinAsset(string fileName)
     {
         var bytes = ResBinUtil.LoadTable("ResBin_fp", fileName);
-        if (bytes is null) BLogger.Warning("加载配置失败: {0}", fileName);
+        if (bytes is null)
+            BLogger.Warning("加载配置失败: {0}", fileName);
+
         return bytes;
     }
 
     public SkillDispData? LoadSkillDispData(string path)
     {
-        if (LoadAuthoredData<SkillDispData>(path) is { } data) return data;
+        if (LoadAuthoredData<SkillDispData>(path) is { } data)
+            return data;
+
         BLogger.Warning("load skill disp failed: {0}", path);
         return null;
     }

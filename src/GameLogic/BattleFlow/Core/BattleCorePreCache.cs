@@ -17,11 +17,15 @@ public sealed class BattleCorePreCache
 
     public BattleCorePreCache(StartLevelParam startParam)
     {
-        if (DPlatform.IsWebGLMode()) BattleCacheHelper.CollectSceneItem(m_meta, startParam.m_levelID);
+        if (DPlatform.IsWebGLMode())
+            BattleCacheHelper.CollectSceneItem(m_meta, startParam.m_levelID);
+
         BattleCacheHelper.CollectMonsterMeta(m_meta, startParam.m_levelID);
         foreach (var player in startParam.m_playerCreateParam)
         {
-            foreach (var move in player.m_zhaoShiList) BattleCacheHelper.CollectSkillMeta(m_meta, move.m_skillID);
+            foreach (var move in player.m_zhaoShiList)
+                BattleCacheHelper.CollectSkillMeta(m_meta, move.m_skillID);
+
             BattleCacheHelper.CollectPlayerMeta(m_meta, player);
             CollectHero(player.clothID, player.bodyType, player.weaponID, player.horse.HorseID, player.wingData.WingID);
             CollectCompanions(player);
@@ -29,15 +33,21 @@ public sealed class BattleCorePreCache
 
         if (startParam.m_royalBattleParam is { RivalShowData: { RoleID: not 0 } rival })
             CollectHero(rival.ClothID, rival.BodyType, rival.WeaponID, rival.HorseID, rival.WingID);
-        if (startParam.m_godTreeParam is { } tree) CollectTowers(tree.ShenJiLibraryID);
+
+        if (startParam.m_godTreeParam is { } tree)
+            CollectTowers(tree.ShenJiLibraryID);
+
         if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword)
             CollectModelAndAnim(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
+
         CollectBounty(startParam.m_levelID);
 
         AddPaths(m_meta.m_prefabList);
 
         // A host app plays the sounds itself.
-        if (!MiniGameLib.IsMiniGame()) AddPaths(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
+        if (!MiniGameLib.IsMiniGame())
+            AddPaths(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
+
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);
         AddPaths(["Model/FaBao/FaBaoModel"]);
@@ -61,28 +71,36 @@ public sealed class BattleCorePreCache
     public static IEnumerator PreloadInBrowser(IEnumerable<string> paths)
     {
         DWebGLHelper.BeginPreload();
-        foreach (var path in paths) DWebGLHelper.AddPreloadAsset(c_webGroup, path, useCount: -1, needLoadObject: false);
-        if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
-        while (!operation.fin) yield return null;
+        foreach (var path in paths)
+            DWebGLHelper.AddPreloadAsset(c_webGroup, path, useCount: -1, needLoadObject: false);
+
+        if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation)
+            yield break;
+
+        while (!operation.fin)
+            yield return null;
     }
 
     /// <summary>Releases the assets that the browser keeps for the battle.</summary>
     public static void Clear()
     {
-        if (DPlatform.IsWebGLMode()) DWebGLHelper.ClearPreloadAsset(c_webGroup);
+        if (DPlatform.IsWebGLMode())
+            DWebGLHelper.ClearPreloadAsset(c_webGroup);
     }
 
     private void AddPaths(IEnumerable<string?> paths)
     {
         foreach (var path in paths)
         {
-            if (!string.IsNullOrEmpty(path) && !m_preloadList.Contains(path)) m_preloadList.Add(path);
+            if (!string.IsNullOrEmpty(path) && !m_preloadList.Contains(path))
+                m_preloadList.Add(path);
         }
     }
 
     private void AddModel(uint modelId)
     {
-        if (modelId != 0) m_meta.AddModelId(modelId);
+        if (modelId != 0)
+            m_meta.AddModelId(modelId);
     }
 
     private void CollectHero(uint clothId, int bodyType, uint weaponId, uint horseId, uint wingId)
@@ -109,7 +127,8 @@ public sealed class BattleCorePreCache
         foreach (var row in config.GetShenJiLibraryCfg(libraryId) ?? [])
         {
             AddModel(ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)?.ModelID ?? 0);
-            for (uint level = 1; config.GetBuildDevelopCfg(row.ShenJiID, level) is { } step; level++) BattleCacheHelper.CollectSkillMeta(m_meta, step.SkillID);
+            for (uint level = 1; config.GetBuildDevelopCfg(row.ShenJiID, level) is { } step; level++)
+                BattleCacheHelper.CollectSkillMeta(m_meta, step.SkillID);
         }
     }
 
@@ -122,12 +141,14 @@ public sealed class BattleCorePreCache
             AddEffects(car.DriveRangeInEffectPath, car.DriveRangeOutEffectPath, car.DriveGuideLine, car.EscortPointRangeEffect);
         }
 
-        if (BountyConfigMgr.Instance.GetJiangHuDemonConfigByLevelID(levelId) is { } demon) AddEffects(demon.CheckPointRangeEffect);
+        if (BountyConfigMgr.Instance.GetJiangHuDemonConfigByLevelID(levelId) is { } demon)
+            AddEffects(demon.CheckPointRangeEffect);
     }
 
     private void AddEffects(params ReadOnlySpan<int> ids)
     {
-        foreach (var id in ids) m_meta.AddPrefabPath(CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)id)?.EffectPath);
+        foreach (var id in ids)
+            m_meta.AddPrefabPath(CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)id)?.EffectPath);
     }
 
     private void CollectCompanions(PlayerCreateParam player)
@@ -138,21 +159,30 @@ public sealed class BattleCorePreCache
             AddModel(pets.GetPetHuanHuaConfig((uint)pet.m_petID, (uint)pet.m_huanHuaId)?.ModelID ?? pets.GetPetBaseConfig((uint)pet.m_petID)?.ModelID ?? 0);
         }
 
-        foreach (var menKe in player.m_allMenKeList) AddModel((uint)(MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKe.m_menKeID)?.ModelID ?? 0));
+        foreach (var menKe in player.m_allMenKeList)
+            AddModel((uint)(MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKe.m_menKeID)?.ModelID ?? 0));
     }
 
     private void CollectBuff(int buffId)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, stackNum: 1) is not { } visual) return;
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, stackNum: 1) is not { } visual)
+            return;
+
         AddPaths(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
     }
 
     private void CollectModel(uint modelId)
     {
-        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
+        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model)
+            return;
+
         AddPaths([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
-        if (!string.IsNullOrEmpty(model.FrameConfigFile)) AddPaths([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
-        if (model.SelfEffectID == 0) return;
+        if (!string.IsNullOrEmpty(model.FrameConfigFile))
+            AddPaths([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
+
+        if (model.SelfEffectID == 0)
+            return;
+
         var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, isInBattle: true) ?? [];
         AddPaths(effects.Select(static effect => effect.Path));
     }

@@ -11,25 +11,37 @@ public sealed partial class BattleCoreSys
     /// <summary>Sends the direction in which the player moves the hero; null stops him.</summary>
     public void SetRuntimeInput(bool touch, ZorVector2? dir)
     {
-        if (GetCurrCtrlEntity() is { } entity) m_runtimeInput?.SetInputMoveCmd(entity, touch, touch && dir is not null ? GetDegree100(dir) : (ushort)0);
+        if (GetCurrCtrlEntity() is { } entity)
+            m_runtimeInput?.SetInputMoveCmd(entity, touch, touch && dir is not null ? GetDegree100(dir) : (ushort)0);
     }
 
     public void UseSkill(uint skillID)
     {
-        if (GetCurrCtrlEntity() is not { } entity || m_runtimeInput is null) return;
-        if (IsCurrBattleFinish()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FIN_DISABLE_ZHAOSHI);
-        if (IsCurrBattleFinish() || entity.IsDied) return;
+        if (GetCurrCtrlEntity() is not { } entity || m_runtimeInput is null)
+            return;
+
+        if (IsCurrBattleFinish())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FIN_DISABLE_ZHAOSHI);
+
+        if (IsCurrBattleFinish() || entity.IsDied)
+            return;
 
         m_runtimeInput.SendSkillCmd(entity, skillID);
-        if (!BattleSys.Instance.m_isOnShowJueJi) GameEvent.Get<IBattleLogic>().AddQueueJueJiSkillId(skillID);
+        if (!BattleSys.Instance.m_isOnShowJueJi)
+            GameEvent.Get<IBattleLogic>().AddQueueJueJiSkillId(skillID);
     }
 
     public void UseBianShen(uint bianShenType)
     {
-        if (GetCurrCtrlEntity() is not { IsDied: false } entity || m_runtimeInput is null) return;
-        if (entity.IsBianShenState()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_CAN_NOT_BIANSHEN);
-        else if (IsCurrBattleFinish()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_END_BATTLE);
-        else m_runtimeInput.SendBianShenCmd(entity, bianShenType);
+        if (GetCurrCtrlEntity() is not { IsDied: false } entity || m_runtimeInput is null)
+            return;
+
+        if (entity.IsBianShenState())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_CAN_NOT_BIANSHEN);
+        else if (IsCurrBattleFinish())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_END_BATTLE);
+        else
+            m_runtimeInput.SendBianShenCmd(entity, bianShenType);
     }
 
     public void RelivePlayer(CmdReliveType reliveType) => m_runtimeInput?.SendReliveCmd(GetCurrCtrlEntity(), (byte)reliveType);
@@ -45,12 +57,14 @@ public sealed partial class BattleCoreSys
 
     public void SelectBoxSkill(uint gid)
     {
-        if (TrySendCommand((input, entity) => input.SendSelectBoxSkillCmd(entity, gid, 0))) GameEvent.Get<IBattleLogic>().OnSendBoxSkillCmd(gid);
+        if (TrySendCommand((input, entity) => input.SendSelectBoxSkillCmd(entity, gid, 0)))
+            GameEvent.Get<IBattleLogic>().OnSendBoxSkillCmd(gid);
     }
 
     public void ReRandomSkill(uint gid)
     {
-        if (TrySendCommand((input, entity) => input.SendReRandomSkill(entity, gid))) GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
+        if (TrySendCommand((input, entity) => input.SendReRandomSkill(entity, gid)))
+            GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
     }
 
     /// <summary>Draws anew the skills with which a run of the endless challenge starts.</summary>
@@ -68,11 +82,17 @@ public sealed partial class BattleCoreSys
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
         var type = (ActorOperateType)operateType;
-        if (GetCurrCtrlEntity() is not { IsDied: false } || m_relay is { m_client.IsReady: false } || IsHelperOnTheWay(type)) return false;
+        if (GetCurrCtrlEntity() is not { IsDied: false } || m_relay is { m_client.IsReady: false } || IsHelperOnTheWay(type))
+            return false;
+
         var sent = (OwnCommands.Count, BattleSys.Instance.RelayMgr.NewestFrame);
-        if (!TrySendCommand((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
+        if (!TrySendCommand((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param)))
+            return false;
+
         m_sentOrders[type] = sent;
-        if (type is ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
+        if (type is ActorOperateType.CreateShenJi)
+            GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
+
         return true;
     }
 
@@ -96,7 +116,9 @@ public sealed partial class BattleCoreSys
     /// <summary>Sends a command for the hero. Returns false when no battle is being fought.</summary>
     private bool TrySendCommand(Action<BattleRuntimeInput, ActorEntity> send)
     {
-        if (m_runtimeInput is null || IsCurrBattleFinish() || GetCurrCtrlEntity() is not { } entity) return false;
+        if (m_runtimeInput is null || IsCurrBattleFinish() || GetCurrCtrlEntity() is not { } entity)
+            return false;
+
         send(m_runtimeInput, entity);
         return true;
     }

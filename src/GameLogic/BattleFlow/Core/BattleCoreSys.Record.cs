@@ -34,11 +34,14 @@ public sealed partial class BattleCoreSys
     {
         get
         {
-            if (CurrBattle is not { } battle || GetCurrCtrlEntity() is not { } own) return [];
+            if (CurrBattle is not { } battle || GetCurrCtrlEntity() is not { } own)
+                return [];
+
             var players = battle.InputSet.AllPlayerSet;
             for (var i = 0; i < players.Count; i++)
             {
-                if (players[i].ActorId == own.ActorID) return players[i].OtherCmds;
+                if (players[i].ActorId == own.ActorID)
+                    return players[i].OtherCmds;
             }
 
             return [];
@@ -51,7 +54,9 @@ public sealed partial class BattleCoreSys
     /// <summary>The random skills that the player has learned in this battle.</summary>
     public List<SkillData>? GetPlayerSkillParams()
     {
-        if (CurrBattle is null || GetCurrCtrlEntity() is not { } own) return null;
+        if (CurrBattle is null || GetCurrCtrlEntity() is not { } own)
+            return null;
+
         var snap = CurrBattle.GetCurrSnap();
         return snap.m_playerData.Take(snap.m_playerCount).FirstOrDefault(data => data.m_actorID == own.ActorID)?.m_levelSkillParam;
     }
@@ -63,7 +68,9 @@ public sealed partial class BattleCoreSys
     {
         isFin = false;
         isWin = false;
-        if (CurrBattle is not { } battle || m_startRecord is null) return false;
+        if (CurrBattle is not { } battle || m_startRecord is null)
+            return false;
+
         data.StartParam = m_startRecord;
         if (!WriteInput(battle, data.InputData))
         {
@@ -85,13 +92,16 @@ public sealed partial class BattleCoreSys
     /// <summary>Writes the battle to a file if a tester has switched that on.</summary>
     public void SaveRecordIfWanted()
     {
-        if (ClientGm.Instance.SaveBattleRecord) SaveCurBattleRecord();
+        if (ClientGm.Instance.SaveBattleRecord)
+            SaveCurBattleRecord();
     }
 
     /// <returns>Path of the file; null if none was written.</returns>
     public string? SaveCurBattleRecord()
     {
-        if (!DPlatform.IsPcOrEditorPlatform() || GameRuntime.IsSkillEditor || IsVisitMode) return null;
+        if (!DPlatform.IsPcOrEditorPlatform() || GameRuntime.IsSkillEditor || IsVisitMode)
+            return null;
+
         var data = new CSLevelFinStageClientData();
         return FillClientData(data, out _, out _) ? SaveRecordFile(data) : null;
     }
@@ -118,7 +128,9 @@ public sealed partial class BattleCoreSys
         }
 
         var name = $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin";
-        if (!DFileUtil.WriteToFile(RecordFolder, name, buff.getBeginPtr()!, buff.getUsedSize())) return null;
+        if (!DFileUtil.WriteToFile(RecordFolder, name, buff.getBeginPtr()!, buff.getUsedSize()))
+            return null;
+
         Engine.Guard.Run(DeleteOldRecords);
         return Path.Combine(RecordFolder, name);
     }
@@ -132,8 +144,12 @@ public sealed partial class BattleCoreSys
     /// <summary>Shows a tip when the record has refused further commands of the player.</summary>
     private void WarnIfRecordFull()
     {
-        if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own) return;
-        if (m_runtimeInput.FindCmdMgr(own.ActorID) is not { RefusedCount: var refused } || refused == m_refusedCount) return;
+        if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own)
+            return;
+
+        if (m_runtimeInput.FindCmdMgr(own.ActorID) is not { RefusedCount: var refused } || refused == m_refusedCount)
+            return;
+
         m_refusedCount = refused;
         m_nextTipTime = GameTime.unscaledTime + c_tipPause;
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_RECORD_FULL);
@@ -145,14 +161,18 @@ public sealed partial class BattleCoreSys
         var counts = battle.InputSet.GetFrameDataCnt();
         for (var i = 0; i < counts.Count; i++)
         {
-            if (counts[i] < InputCmdDataSet.MaxFrameCmdCnt * c_nearlyFull) continue;
+            if (counts[i] < InputCmdDataSet.MaxFrameCmdCnt * c_nearlyFull)
+                continue;
+
             var fill = $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}, "
                 + $"battleTime: {GetBattleTime()}, levelId:{battle.Context.logic?.LevelID}";
             DCrashReport.ReportException("BattleInputDataCnt warning: ", fill, Environment.StackTrace);
         }
 
         var buff = new PbWriteBuf(record.Data.Length);
-        if (!battle.InputSet.ToSerilizeData(buff, out _)) return false;
+        if (!battle.InputSet.ToSerilizeData(buff, out _))
+            return false;
+
         record.DataSize = buff.getUsedSize();
         buff.getBeginPtr().AsSpan(0, record.DataSize).CopyTo(record.Data);
         return true;

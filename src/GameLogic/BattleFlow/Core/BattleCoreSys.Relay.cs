@@ -24,7 +24,9 @@ public sealed partial class BattleCoreSys
     {
         MuteWhileCatchingUp();
         CheckHeldByRelay();
-        if (m_relay is null || GameTime.time - m_lastPingTime <= c_pingGap) return;
+        if (m_relay is null || GameTime.time - m_lastPingTime <= c_pingGap)
+            return;
+
         m_lastPingTime = GameTime.time;
         m_sumPing += BattlePing;
         m_pingCnt++;
@@ -46,7 +48,9 @@ public sealed partial class BattleCoreSys
     private void MuteWhileCatchingUp()
     {
         var isCatchingUp = m_relay?.m_client.IsTraceReady ?? false;
-        if (isCatchingUp == m_isCatchingUp) return;
+        if (isCatchingUp == m_isCatchingUp)
+            return;
+
         m_isCatchingUp = isCatchingUp;
         var isSilent = isCatchingUp || ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.Sound] < 1;
         AudioSys.GameMgr.SetSoundEffectState(!isSilent);

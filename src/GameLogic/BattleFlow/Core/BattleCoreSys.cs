@@ -80,13 +80,17 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         var context = BattleCoreMgr.CreateContext(BattleCoreUtil.FixedFps, battleParam.randSeed, battleParam.skipFrameMode);
         ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
         context.IsSupportJob = !DPlatform.IsWebGLPlatform();
-        if (BattleCoreMgr.CreateBattle(context) is not { } battle) return false;
+        if (BattleCoreMgr.CreateBattle(context) is not { } battle)
+            return false;
+
         CurrBattle = battle;
         m_refusedCount = 0;
         m_startRecord = BattleHelper.StartParamToCs(startParam, context.fps, context.skipFrameMode, context.randomSeed);
 
         var input = BindInput(relayParam, visitParam);
-        if (!battle.StartLevel(startParam, input, m_battleStep!)) return false;
+        if (!battle.StartLevel(startParam, input, m_battleStep!))
+            return false;
+
         relayParam?.m_client.SendReadyBattleData(0);
         return true;
     }
@@ -95,7 +99,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     {
         m_visit = null;
         Engine.Clock.LongestDelta = float.PositiveInfinity;
-        if (CurrBattle is not { } battle) return;
+        if (CurrBattle is not { } battle)
+            return;
+
         BattleCoreMgr.DestroyBattle(battle);
         CurrBattle = null;
         m_startRecord = null;
@@ -108,7 +114,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public override void OnUpdate()
     {
         UpdateRelayState();
-        if (CurrBattle is null) return;
+        if (CurrBattle is null)
+            return;
+
         m_battleStep!.UpdateStep();
         CheckVisitResult();
         WarnIfRecordFull();
@@ -126,7 +134,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>The local player's hero, or the actor on show in the skill editor; null without a battle.</summary>
     public ActorEntity? GetCurrCtrlEntity()
     {
-        if (GameRuntime.IsSkillEditor) return ActorManager.Instance.CtrlActor?.BindEntity;
+        if (GameRuntime.IsSkillEditor)
+            return ActorManager.Instance.CtrlActor?.BindEntity;
+
         return DataCenterSys.Instance.m_curPlayerData is { } player ? CurrBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
     }
 
@@ -136,8 +146,12 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>Compares the end of a replay with the recorded one, once.</summary>
     private void CheckVisitResult()
     {
-        if (m_visit is not { } visit || VisitResult is not null) return;
-        if (!IsCurrBattleFinish() && m_battleStep!.CurrFrameId < visit.visitCmdSet.TotalRunFrameCount) return;
+        if (m_visit is not { } visit || VisitResult is not null)
+            return;
+
+        if (!IsCurrBattleFinish() && m_battleStep!.CurrFrameId < visit.visitCmdSet.TotalRunFrameCount)
+            return;
+
         VisitResult = BattleHelper.CheckResult(CurrBattle!, visit.visitCmdSet, visit.runCheckData, visit.IsBattleFin);
         DLogger.Warning("check result ret: {0}", VisitResult);
     }

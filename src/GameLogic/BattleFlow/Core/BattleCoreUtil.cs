@@ -42,9 +42,15 @@ public static class BattleCoreUtil
     {
         hitPoint = Vector3.Zero;
         hitNormal = Vector3.UnitZ;
-        if (CurrBattle is not { } battle) return false;
+        if (CurrBattle is not { } battle)
+            return false;
+
         if (!battle.Raycast(
-            VecToTs2(origin), FP.FromFloat(origin.Y), VecToTs2(direction), FP.FromFloat(maxDistance), layerMask, out var point, out var normal)) return false;
+            VecToTs2(origin), FP.FromFloat(origin.Y), VecToTs2(direction), FP.FromFloat(maxDistance), layerMask, out var point, out var normal))
+        {
+            return false;
+        }
+
         hitPoint = TsToVec(point);
         hitNormal = TsToVec(normal);
         return true;

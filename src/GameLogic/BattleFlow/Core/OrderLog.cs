@@ -21,7 +21,9 @@ public sealed class OrderLog(ActorOperateType type)
         while (m_read < commands.Count)
         {
             var command = commands[m_read++];
-            if (!IsOrder(command, type)) continue;
+            if (!IsOrder(command, type))
+                continue;
+
             id = command.CmdData.Data.ActorOperateOrder!.ID;
             time = command.FrameID * BattleCoreUtil.FixedDeltaTime;
             return true;

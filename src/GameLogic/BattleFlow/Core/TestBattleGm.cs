@@ -53,7 +53,9 @@ public static class TestBattleGm
     private static string? FindInputError(InputCmdDataSet recorded, CSBattlePackData written)
     {
         var read = new InputCmdDataSet();
-        if (!read.FromSerilizeData(new PbReadBuf(written.Data, written.DataSize))) return "from serize data failed";
+        if (!read.FromSerilizeData(new PbReadBuf(written.Data, written.DataSize)))
+            return "from serize data failed";
+
         return read.Compare(recorded) ? null : "input seriaze and deserialize check failed";
     }
 }

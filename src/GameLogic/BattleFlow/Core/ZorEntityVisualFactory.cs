@@ -10,12 +10,12 @@ public static class ZorEntityVisualFactory
         EntityTypeDefine.EntityHero, EntityTypeDefine.EntityMonster, EntityTypeDefine.EntityPet, EntityTypeDefine.EntityNpc, EntityTypeDefine.EntityEscortCard,
     ];
 
-    private static readonly List<FactoryRegInfo> m_listRegInfo = [];
+    private static readonly List<FactoryRegInfo> s_listRegInfo = [];
 
     /// <summary>Called once, before the first battle.</summary>
     public static void Init()
     {
-        m_listRegInfo.Clear();
+        s_listRegInfo.Clear();
         foreach (var typeId in s_actors)
         {
             RegFactory<ActorEntity, GameActor>(
@@ -39,24 +39,28 @@ public static class ZorEntityVisualFactory
 
     public static void ApplyEntityVisualFactoru(EntityVisualFactory factory)
     {
-        foreach (var info in m_listRegInfo) factory.RegVisualFactory(info.m_typeId, info.m_allocAction, info.m_freeAction);
+        foreach (var info in s_listRegInfo)
+            factory.RegVisualFactory(info.m_typeId, info.m_allocAction, info.m_freeAction);
     }
 
     /// <summary>Entities and views of other classes are ignored.</summary>
     public static void RegFactory<TEntity, TVisual>(EntityTypeDefine typeId, Func<TEntity, TVisual?> create, Action<TVisual> free)
         where TEntity : Entity
         where TVisual : class, IEntityVisual =>
-        m_listRegInfo.Add(new(
+        s_listRegInfo.Add(new(
             typeId,
             (_, entity) => entity is TEntity own ? create(own) : null,
             (_, visual) =>
             {
-                if (visual is TVisual own) free(own);
+                if (visual is TVisual own)
+                    free(own);
             }));
 
     private static LevelLogicVisual? CreateBattleLevelLogicVisual(BattleLevelLogic logic)
     {
-        if (GameRuntime.IsSkillEditor) return null;
+        if (GameRuntime.IsSkillEditor)
+            return null;
+
         var visual = BattleSys.Instance.LogicVisual;
         visual.SetOwner(logic);
         return visual;

@@ -13,7 +13,8 @@ public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
     {
         foreach (var emote in data.GifList.AsSpan(0, (int)data.GifCnt))
         {
-            if (emote.IsActive == 1) m_unlockEmjioList.Add(emote.GifID);
+            if (emote.IsActive == 1)
+                m_unlockEmjioList.Add(emote.GifID);
         }
 
         GameEvent.Get<IBattleUI>().UpdateLevelEmjioData();

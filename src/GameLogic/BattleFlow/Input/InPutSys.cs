@@ -18,7 +18,8 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
 
     public override void OnUpdate()
     {
-        if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus) UpdateManualMove();
+        if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus)
+            UpdateManualMove();
     }
 
     /// <summary>Stops the hero, as the player has released the move control.</summary>
@@ -51,7 +52,9 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     {
         sin = 0;
         cos = 0;
-        if (ViewCamera is not { } camera) return false;
+        if (ViewCamera is not { } camera)
+            return false;
+
         var right = camera.Transform.Right;
         sin = -right.Z;
         cos = right.X;
@@ -66,7 +69,9 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
 
     private void UpdateManualMove()
     {
-        if (MoveCtrlUI is { } control && control.TryGetMoveDir(out var dir)) StartMoveToScreenDir(dir.x, dir.y);
-        else HeroStopManualMove();
+        if (MoveCtrlUI is { } control && control.TryGetMoveDir(out var dir))
+            StartMoveToScreenDir(dir.x, dir.y);
+        else
+            HeroStopManualMove();
     }
 }

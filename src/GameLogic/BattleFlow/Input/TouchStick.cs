@@ -49,7 +49,8 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 
     protected override void OnDestroy()
     {
-        if (InPutSys.Instance.MoveCtrlUI == this) InPutSys.Instance.MoveCtrlUI = null;
+        if (InPutSys.Instance.MoveCtrlUI == this)
+            InPutSys.Instance.MoveCtrlUI = null;
     }
 
     protected override void OnUpdate()
@@ -86,7 +87,9 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     /// <summary>Ignores a second finger while the first holds the joystick.</summary>
     private void OnPointDown(PointerEvent e)
     {
-        if (m_moveTouchFingerId is not null) return;
+        if (m_moveTouchFingerId is not null)
+            return;
+
         m_moveTouchFingerId = e.PointerId;
         m_moveTouchCamera = e.PressCamera;
         m_moveTouchCenterPos = ToLocal(e.Position);
@@ -97,12 +100,15 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 
     private void OnPointUp(PointerEvent e)
     {
-        if (e.PointerId == m_moveTouchFingerId) BreakMove();
+        if (e.PointerId == m_moveTouchFingerId)
+            BreakMove();
     }
 
     private void UpdateTouchMovePos()
     {
-        if (m_moveTouchFingerId is not { } finger) return;
+        if (m_moveTouchFingerId is not { } finger)
+            return;
+
         var touch = Input.Touches.FirstOrDefault(t => t.Id == finger && t.Phase != TouchPhase.Ended, new(-1, default, default, default));
         if (touch.Id != finger)
         {

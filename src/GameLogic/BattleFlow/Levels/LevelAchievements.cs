@@ -18,9 +18,14 @@ public static class LevelAchievements
 
     public static void Report(uint levelId)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter)
+            return;
+
         var (plain, regional) = s_names.GetValueOrDefault((level.Sort, chapter.ChapterNum));
-        if (plain is not null) DealMessageUtil.Instance.DealMessage(plain);
-        if (regional is not null) DealMessageUtil.Instance.DealMessageKR(regional);
+        if (plain is not null)
+            DealMessageUtil.Instance.DealMessage(plain);
+
+        if (regional is not null)
+            DealMessageUtil.Instance.DealMessageKR(regional);
     }
 }

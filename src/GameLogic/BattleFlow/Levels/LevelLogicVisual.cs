@@ -51,7 +51,9 @@ public sealed class LevelLogicVisual : IEntityVisual
     /// <summary>Takes over values from a message of the server, which has only zeros if it is about other things.</summary>
     public void SyncPlayerData(ulong roleID, CSLevelActorRunData data)
     {
-        if ((data.AutoReliveNum | data.Hp | data.NoDeathCount | data.Shield | data.InvincibleDeathNum | data.TotalInvincibleDeathNum) == 0) return;
+        if ((data.AutoReliveNum | data.Hp | data.NoDeathCount | data.Shield | data.InvincibleDeathNum | data.TotalInvincibleDeathNum) == 0)
+            return;
+
         m_owner?.SyncPlayerEntityData(
             roleID, data.Hp, data.AutoReliveNum, data.NoDeathCount, data.Shield, data.InvincibleDeathNum, data.TotalInvincibleDeathNum);
     }
@@ -87,7 +89,9 @@ public sealed class LevelLogicVisual : IEntityVisual
                 break;
             case (EntityVisualEvent.LEVEL_END, BattleEndReasonParam end):
                 battle.m_levelMgr.OnLevelEnd(end.m_endReason);
-                if (end.m_endReason == BattleEndReason.Reason_KillAllMonster) GameEvent.Get<IBattleLogic>().OnKillAny();
+                if (end.m_endReason == BattleEndReason.Reason_KillAllMonster)
+                    GameEvent.Get<IBattleLogic>().OnKillAny();
+
                 break;
             case (EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, PlayerEntity player) when IsLocalPlayer(player.m_roleId):
                 LevelNetMsgMgr.Instance.ReportLevelRunDataReq(player.ActorData);
@@ -96,11 +100,15 @@ public sealed class LevelLogicVisual : IEntityVisual
                 if (player.visual is GamePlayer hero)
                 {
                     // A transformation that ended while he lay dead has left its model.
-                    if (!player.IsBianShenState()) hero.RefreshDisplay();
+                    if (!player.IsBianShenState())
+                        hero.RefreshDisplay();
+
                     ShowRevival(hero);
                 }
 
-                if (player == battle.GetMainPlayerEntity()) UI.CloseReliveUI();
+                if (player == battle.GetMainPlayerEntity())
+                    UI.CloseReliveUI();
+
                 break;
             case (EntityVisualEvent.PVP_BATTLE_PLAYER_KDDATE_CHANGE, BattlePvpPlayerInfo duelist):
                 GameEvent.Get<IPvpUI>().SendBattlePvpPlayerInfo(duelist);
@@ -130,7 +138,9 @@ public sealed class LevelLogicVisual : IEntityVisual
                 UI.RefreshWaveCount(count);
                 break;
             case (EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, List<int> and [var bossId, var loss]):
-                if (ActorManager.Instance.GetActorByID((uint)bossId) is { } boss && boss.IsWorldBoss()) BattleBossHpHelp.Add(boss, new() { damage = loss });
+                if (ActorManager.Instance.GetActorByID((uint)bossId) is { } boss && boss.IsWorldBoss())
+                    BattleBossHpHelp.Add(boss, new() { damage = loss });
+
                 break;
             case (EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE or EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE, List<int> unitIds):
                 LineupMode.CurrentBattleMode?.Battle.SetWaves(unitIds);
@@ -146,7 +156,9 @@ public sealed class LevelLogicVisual : IEntityVisual
     {
         for (var i = 0; i < s_reviveEffects.Length; i++)
         {
-            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(s_reviveEffects[i]) is not { } cfg) continue;
+            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(s_reviveEffects[i]) is not { } cfg)
+                continue;
+
             EffectSys.Instance.DestroyEffect(m_reviveEffectIds[i]);
             var place = new EffectPos();
             place.Init(actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));

@@ -22,7 +22,9 @@ public sealed class LevelMgr
         get => m_status;
         set
         {
-            if (m_status == value) return;
+            if (m_status == value)
+                return;
+
             m_status = value;
             RefreshStatusTime();
         }
@@ -70,8 +72,12 @@ public sealed class LevelMgr
         }
 
         // Browsers have little memory, so unused assets are released during the battle.
-        if (DPlatform.IsWebGLPlatform()) DResources.SetPoolCacheFreeEnable(true);
-        foreach (var player in BattleSys.Instance.RunData) startParam.AddPlayerCreateParam(player.m_createParam);
+        if (DPlatform.IsWebGLPlatform())
+            DResources.SetPoolCacheFreeEnable(true);
+
+        foreach (var player in BattleSys.Instance.RunData)
+            startParam.AddPlayerCreateParam(player.m_createParam);
+
         return true;
     }
 
@@ -87,11 +93,16 @@ public sealed class LevelMgr
             return false;
         }
 
-        if (m_mapCfg is { } map) ScrollScene.Create(map);
+        if (m_mapCfg is { } map)
+            ScrollScene.Create(map);
+
         BattleSys.Instance.BattleGms.ForEach(BattleCoreSys.Instance.SendBattleGm);
         LearnSkillCtrl.OnStartLevel();
-        if (battleParam.levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleLogic>().OnStartWorldBossLevel();
-        else GameEvent.Get<IBattleLogic>().OnStartLevel((int)startParam.m_levelID);
+        if (battleParam.levelType == LevelLogicType.WorldBossLevelType)
+            GameEvent.Get<IBattleLogic>().OnStartWorldBossLevel();
+        else
+            GameEvent.Get<IBattleLogic>().OnStartLevel((int)startParam.m_levelID);
+
         Status = LevelStatus.StatusLoaded;
         return true;
     }
@@ -101,11 +112,17 @@ public sealed class LevelMgr
     {
         GameEvent.Get<IBattleLogic>().OnLevelClear();
         var battle = BattleSys.Instance;
-        if (battle.GetMainPlayerEntity() is null) return;
-        if (battle.IsWithoutServer) LeaveLater(() => battle.StopBattle(reason));
-        else if (m_status >= LevelStatus.StatusFinLevel) return;
-        else if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) SetWaitFinLevelReq(request);
-        else LeaveLater(() => battle.OnFinLevelFailed(result: null));
+        if (battle.GetMainPlayerEntity() is null)
+            return;
+
+        if (battle.IsWithoutServer)
+            LeaveLater(() => battle.StopBattle(reason));
+        else if (m_status >= LevelStatus.StatusFinLevel)
+            return;
+        else if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request)
+            SetWaitFinLevelReq(request);
+        else
+            LeaveLater(() => battle.OnFinLevelFailed(result: null));
     }
 
     /// <param name="pkg">The request that was sent.</param>
@@ -122,7 +139,9 @@ public sealed class LevelMgr
 
     public void OnUpdate()
     {
-        if (m_status != LevelStatus.StatusWaitFinLevel || m_waitReqPkg is not { } request || !GameClient.Instance.IsEntered || !IsStatusTimeout()) return;
+        if (m_status != LevelStatus.StatusWaitFinLevel || m_waitReqPkg is not { } request || !GameClient.Instance.IsEntered || !IsStatusTimeout())
+            return;
+
         GameClient.Instance.SendCSMsg(request, 0, null, false);
         RefreshStatusTime();
     }
@@ -130,7 +149,9 @@ public sealed class LevelMgr
     /// <summary>Opens the revive window a moment after the hero has died.</summary>
     public void ShowReliveUI()
     {
-        if (IsDecided) return;
+        if (IsDecided)
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
         m_checkReliveTimer = GameTimerMgr.Instance.CreateOnceTimer(
             "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
@@ -144,7 +165,9 @@ public sealed class LevelMgr
     {
         var relay = BattleSys.Instance.RelayMgr;
         BattleCoreSys.Instance.RelivePlayer(reliveType);
-        if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var oldCount } hero) return;
+        if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var oldCount } hero)
+            return;
+
         var sentAt = relay.NewestFrame;
         GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_reliveAgainTimer, "relive again", 1, () =>
@@ -191,8 +214,12 @@ public sealed class LevelMgr
     /// <summary>Finds the row of the level's map. False when a row is missing.</summary>
     private bool FindMap(uint levelID)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level) return LogMissing("找不到关卡配置表:{0}", levelID);
-        if (LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) is not [var map, ..]) return LogMissing("找不到地图集合配置表:{0}", level.MapGroupID);
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level)
+            return LogMissing("找不到关卡配置表:{0}", levelID);
+
+        if (LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) is not [var map, ..])
+            return LogMissing("找不到地图集合配置表:{0}", level.MapGroupID);
+
         m_mapCfg = LevelCfgMgr.Instance.GetMapCfg(map.MapId);
         return m_mapCfg is not null || LogMissing("找不到关卡地图配置表:{0}", map.MapId);
     }
@@ -202,10 +229,15 @@ public sealed class LevelMgr
     /// </summary>
     private void CheckRelive()
     {
-        if (IsDecided || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;
-        if (BattleCoreSys.Instance.IsTraceReadyStatus) ShowReliveUI();
-        else if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(BattleSys.Instance.IsPvp());
-        else BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
+        if (IsDecided || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false })
+            return;
+
+        if (BattleCoreSys.Instance.IsTraceReadyStatus)
+            ShowReliveUI();
+        else if (BattleSys.Instance.CanRelive())
+            GameEvent.Get<IBattleUI>().ShowReliveUI(BattleSys.Instance.IsPvp());
+        else
+            BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
     }
 
     private void RefreshStatusTime() => m_statusTime = GameTime.unscaledTime;
@@ -213,7 +245,9 @@ public sealed class LevelMgr
     private bool IsStatusTimeout()
     {
         var timeout = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleRetryNetPkgTimeout);
-        if (GameTime.unscaledTime <= m_statusTime + timeout) return false;
+        if (GameTime.unscaledTime <= m_statusTime + timeout)
+            return false;
+
         DLogger.Note("battle status {0} timeout {1}", m_status, timeout);
         return true;
     }

@@ -41,7 +41,9 @@ public sealed partial class LevelNetMsgMgr
 
         static void OnDrawn(CSReRandLearnedSkillRes res)
         {
-            if (BattleSys.Instance.GetRunData(0) is { } own) own.m_useRandSkillNum = res.ReRandNum;
+            if (BattleSys.Instance.GetRunData(0) is { } own)
+                own.m_useRandSkillNum = res.ReRandNum;
+
             UI.RefreshLevelReRandomSkill(res.ReRandNum);
         }
     }

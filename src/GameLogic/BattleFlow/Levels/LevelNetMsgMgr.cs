@@ -11,19 +11,22 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
         var client = GameClient.Instance;
         client.Listen<CSNotifyLevelAttrKvData>(static push =>
         {
-            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.SetAttrKvData(push);
+            if (BattleSys.Instance.IsInBattle())
+                BattleSys.Instance.SetAttrKvData(push);
         });
         client.Listen<CSNotifyUnFinishLevelData>(HandleNotifyUnfinishLevelData);
         client.Listen<CSNotifyLearnSkill>(static push =>
         {
-            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LearnSkill(push);
+            if (BattleSys.Instance.IsInBattle())
+                BattleSys.Instance.LearnSkill(push);
         });
         client.Listen<CSNotifyEnterLevel>(static push => BattleSys.Instance.StartLevel(push));
         client.RegCmdHandle(Command<CSFinLevelRes>.Id, FinLevelRes);
         client.Listen<CSNotifyLevelRoomStatus>(static push => BattleSys.Instance.CheckServerStatusMatch(push));
         client.Listen<CSNotifyTeammateFinLevel>(static push =>
         {
-            if (BattleSys.Instance.IsMulti()) BattleCoreSys.Instance.TeammateFinLevel(push.QuitRoleID);
+            if (BattleSys.Instance.IsMulti())
+                BattleCoreSys.Instance.TeammateFinLevel(push.QuitRoleID);
         });
         client.Listen<CSLevelNotifyGif>(static push => (ActorManager.Instance.GetActorByRoleID(push.RoleID) as GamePlayer)?.HandEmjio(push.GifID));
         ListenToModes(client);
@@ -34,7 +37,9 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
     /// </summary>
     public void StartLevelReq(int levelID, int levelDiffclut)
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
+        if (PvpSys.Instance.RefuseWhileMatching())
+            return;
+
         GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(req =>
         {
             req.LevelID = levelID;
@@ -77,15 +82,19 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
             {
                 // The price may have been taken: the battle's state says so before the player can pay again. After a login the server sends it unasked.
                 var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsSubmitted;
-                if (canTell) client.SendRequest<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
-                else onFailed(isRefused);
+                if (canTell)
+                    client.SendRequest<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
+                else
+                    onFailed(isRefused);
             });
     }
 
     /// <summary>Sends the hero's HP, MP and protections to the server.</summary>
     public void ReportLevelRunDataReq(ActorData actorData)
     {
-        if (GameRuntime.IsSkillEditor) return;
+        if (GameRuntime.IsSkillEditor)
+            return;
+
         GameClient.Instance.SendOneWay<CSReportLevelRunDataReq>(req =>
         {
             var data = req.ActorRunData;
@@ -103,23 +112,30 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
     {
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var req = pkg.Body.FinLevelReq;
-        if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin)) return null;
+        if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin))
+            return null;
+
         req.BattleGID = BattleSys.Instance.GID;
         req.IsFin = (byte)(isFin ? 1 : 0);
         req.IsWin = (byte)(isWin ? 1 : 0);
         BattleCoreSys.Instance.PauseTime = 0;
         var keepsRecord = ClientGm.Instance.SaveBattleRecord || BattleSys.Instance.IsMulti();
-        if (DPlatform.IsPcOrEditorPlatform() && keepsRecord) BattleCoreSys.Instance.SaveRecordFile(req.ClientData);
+        if (DPlatform.IsPcOrEditorPlatform() && keepsRecord)
+            BattleCoreSys.Instance.SaveRecordFile(req.ClientData);
+
         GameClient.Instance.SendCSMsg(pkg, 0, null, false);
         return pkg;
     }
 
     private static void FinLevelRes(CSMsgResult result, CSPkg? pkg)
     {
-        if (ZorUtil.CheckHaveError(result, pkg, typeof(CSFinLevelRes))) return;
+        if (ZorUtil.CheckHaveError(result, pkg, typeof(CSFinLevelRes)))
+            return;
 
         // A request that was sent again may be answered again, when the player is somewhere else.
-        if (BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel) return;
+        if (BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel)
+            return;
+
         var res = pkg!.Body.FinLevelRes;
         if (res.Result.Ret != 0)
         {
@@ -135,8 +151,11 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
 
         // Only one region collects these reports.
-        if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();
-        if (res.IsWin == 1) LevelAchievements.Report(res.LevelID);
+        if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            ReportPing();
+
+        if (res.IsWin == 1)
+            LevelAchievements.Report(res.LevelID);
     }
 
     private static void ReportPing() => DEventLogReport.BattlePing(new Dictionary<string, string>
@@ -148,7 +167,9 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
     /// <summary>Continues or gives up a battle that is still open at the server. One that only waits for its result is left alone.</summary>
     private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
     {
-        if (BattleSys.Instance.IsSubmitted) return;
+        if (BattleSys.Instance.IsSubmitted)
+            return;
+
         if (BattleSys.Instance.IsSingle())
         {
             RequestContinueLevel();
@@ -157,7 +178,9 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
 
         if (push.IsMultilPlayerLevel != 0 || BattleSys.Instance.IsMulti())
         {
-            if (BattleSys.Instance.IsMulti()) BattleSys.Instance.LeaveBattle(jumpMain: true);
+            if (BattleSys.Instance.IsMulti())
+                BattleSys.Instance.LeaveBattle(jumpMain: true);
+
             GameEvent.Get<ICommUI>().CacheUnFinishLevelData(ProtoUtil.Copy(push)!);
             return;
         }

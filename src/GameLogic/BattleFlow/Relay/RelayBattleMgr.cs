@@ -61,6 +61,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     {
         if (!IsInRelayBattle || m_client is null || host.IsExitingHome)
             return;
+
         m_client.Update();
 
         // A failed join has closed the client.
@@ -113,6 +114,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
         GameEvent.Get<ICommUI>().FinWaitUI(WaitUIId);
         if (Status != RelayBattleStatus.StatusLogining)
             return;
+
         Status = RelayBattleStatus.StatusLogined;
         m_enterLevel!(new RelayBattleStartParam(m_client!, m_relaySource!, m_client!.SlowMode));
     }

@@ -36,16 +36,22 @@ public sealed class RelayBattleUIController : IUiController
     {
         if (client.Status == BattleClientStatus.StatusBattle)
             return RelayBattleUICtrlStatus.RelayUiIdle;
+
         if (client.IsOfflineAndAutoConnecting)
             return RelayBattleUICtrlStatus.RelayOfflineAutoConnect;
+
         if (client.IsWaitOtherReady)
             return RelayBattleUICtrlStatus.RelayWaitOtherReady;
+
         if (client.IsFirstTryReady)
             return RelayBattleUICtrlStatus.RelayTryReady;
+
         if (client.IsTraceReady)
             return RelayBattleUICtrlStatus.RelayTraceReady;
+
         if (client.IsOfflined)
             return RelayBattleUICtrlStatus.RelayOffline;
+
         return client.Status == BattleClientStatus.StatusFinish ? RelayBattleUICtrlStatus.RelayBattleFinish : RelayBattleUICtrlStatus.RelayUiIdle;
     }
 

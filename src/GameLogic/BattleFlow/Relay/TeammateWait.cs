@@ -20,7 +20,9 @@ public sealed class TeammateWait
     public void Update(BattleClient client)
     {
         var now = GameTime.unscaledTime;
-        if (client.SvrRunFrameId() != m_lastFrame || client.Status != BattleClientStatus.StatusBattle || !IsFighting) m_lastFrameTime = now;
+        if (client.SvrRunFrameId() != m_lastFrame || client.Status != BattleClientStatus.StatusBattle || !IsFighting)
+            m_lastFrameTime = now;
+
         m_lastFrame = client.SvrRunFrameId();
         IsOn = now > m_lastFrameTime + c_delay;
     }

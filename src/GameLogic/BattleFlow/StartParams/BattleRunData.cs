@@ -30,7 +30,8 @@ public sealed class BattleRunData
         m_exp = (uint)data.ActorExp;
         ReliveCnt = data.ReliveCnt;
         Gold = (uint)data.Gold;
-        foreach (var skill in m_createParam.SelectSkillList) AddSkill(skill, true);
+        foreach (var skill in m_createParam.SelectSkillList)
+            AddSkill(skill, true);
     }
 
     /// <summary>Creates a player from a battle's record.</summary>
@@ -58,7 +59,9 @@ public sealed class BattleRunData
         m_createParam.HP = attributes.MaxHP;
         for (var i = 0; i < m_createParam.m_zhaoShiList.Length; i++)
         {
-            if (player.WuXueData.GetCurEquipZhaoShiWuXueInfo((WuXueInstallPos)(i + 1)) is not { } art) continue;
+            if (player.WuXueData.GetCurEquipZhaoShiWuXueInfo((WuXueInstallPos)(i + 1)) is not { } art)
+                continue;
+
             var skill = art.WuXueLevelUpConfigData.SkillID;
             m_createParam.m_zhaoShiList[i] = new() { m_id = (int)art.WuXueID, m_level = (int)art.WuXueLevel, m_skillID = skill };
         }
@@ -81,8 +84,12 @@ public sealed class BattleRunData
     /// <param name="isInit">The player had the skill at the start of the battle.</param>
     public void AddSkill(uint skill, bool isInit)
     {
-        if (m_isMainPlayer && !isInit) GameEvent.Get<IBattleUI>().ChooseRandomSkillId((int)skill);
-        if (!m_skillList.Contains(skill)) m_skillList.Add(skill);
+        if (m_isMainPlayer && !isInit)
+            GameEvent.Get<IBattleUI>().ChooseRandomSkillId((int)skill);
+
+        if (!m_skillList.Contains(skill))
+            m_skillList.Add(skill);
+
         GameEvent.Get<IBattleLogic>().PlayerLearnSkill((int)skill);
     }
 
@@ -98,13 +105,16 @@ public sealed class BattleRunData
         foreach (var item in entry.AttrItem.AsSpan(0, entry.AttrItemNum))
         {
             var type = (ActorAttrDataType)item.AttrID;
-            if (type is ActorAttrDataType.MaxHp or ActorAttrDataType.MaxMp) m_createParam.m_baseAttrData.SetAttr(type, (int)item.Value);
+            if (type is ActorAttrDataType.MaxHp or ActorAttrDataType.MaxMp)
+                m_createParam.m_baseAttrData.SetAttr(type, (int)item.Value);
         }
     }
 
     public void OnLevelResult(int level, uint exp)
     {
-        if (m_isMainPlayer) GameEvent.Get<IBattleUI>().OnInsideExpChange(new(m_heroLv, level - m_heroLv, m_exp, exp));
+        if (m_isMainPlayer)
+            GameEvent.Get<IBattleUI>().OnInsideExpChange(new(m_heroLv, level - m_heroLv, m_exp, exp));
+
         m_heroLv = level;
         m_exp = exp;
     }

@@ -27,13 +27,17 @@ public sealed class BattleBianShenPage : UIWindowWidget
 
     public void RefreshUI()
     {
-        if (m_recoverTime > 0 || Hero is not { ActorData: var data }) return;
+        if (m_recoverTime > 0 || Hero is not { ActorData: var data })
+            return;
+
         m_entry = ChooseEntry(data.BianShenEntrys);
         var cfg = BianShenConfigMgr.Instance.GetBianShenBaseConfig((uint)(m_entry?.m_bianShenType ?? 0));
         m_goEmpty.SetActive(cfg is null);
         m_imgIcon.SceneObject.SetActive(cfg is not null);
         m_imgNeedNumBg.SetActive(false);
-        if (cfg is null) return;
+        if (cfg is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgIcon, cfg.BattleSkillIcon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, m_entry!.m_leftBianShenCount < 1);
 
@@ -56,21 +60,28 @@ public sealed class BattleBianShenPage : UIWindowWidget
     protected override void OnUpdate()
     {
         // The event for the end may be about any player.
-        if (m_recoverTime > 0 && Hero?.IsBianShenState() != true) ShowTime(0);
-        if (BattleKeys.WasPressed(this, BattleKeys.Form)) OnClickBianShenItem();
+        if (m_recoverTime > 0 && Hero?.IsBianShenState() != true)
+            ShowTime(0);
+
+        if (BattleKeys.WasPressed(this, BattleKeys.Form))
+            OnClickBianShenItem();
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     private void OnClickBianShenItem()
     {
-        if (m_recoverTime > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_TRANSFORMED);
-        else if (m_entry is { m_leftBianShenCount: > 0 }) BattleCoreSys.Instance.UseBianShen((uint)m_entry.m_bianShenType);
+        if (m_recoverTime > 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_TRANSFORMED);
+        else if (m_entry is { m_leftBianShenCount: > 0 })
+            BattleCoreSys.Instance.UseBianShen((uint)m_entry.m_bianShenType);
     }
 
     private void BianShenStart(uint type, uint actorId)
     {
-        if (!ActorHelper.IsCtrlActor(actorId) || Hero is not { ActorData: var data }) return;
+        if (!ActorHelper.IsCtrlActor(actorId) || Hero is not { ActorData: var data })
+            return;
+
         var configs = BianShenConfigMgr.Instance;
         var star = configs.GetBianShenUpStarLvConfig(type, data.GetBianShenEntry(type)?.m_bianShenStarLv ?? 1);
         m_maxTime = (configs.GetBianShenBaseConfig(type)?.BianShenTime ?? 0) + (star?.BianShenAddTime ?? 0) + data.AttrData.HuaShenSkillAddTime.AsFloat();

@@ -21,7 +21,9 @@ public sealed class BossBuffItem : UIWindowWidget
 
     public void UpdateData()
     {
-        if (m_elementToughness is not { } gauge) return;
+        if (m_elementToughness is not { } gauge)
+            return;
+
         var recover = GetRecoverTime(gauge.EleType);
         var left = MathF.Ceiling(recover + gauge.LastBreakTime.AsFloat() - BattleCoreSys.Instance.GetBattleTime());
         var isBreak = gauge.LastBreakTime > FP.Zero && left > 0;

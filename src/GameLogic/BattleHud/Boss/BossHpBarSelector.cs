@@ -22,7 +22,9 @@ public sealed class BossHpBarSelector
     public void AddHit(GameActor actor, float amount)
     {
         var info = m_monsterHpInfosList.Find(info => info.ActorId == actor.ActorID);
-        if (info is null) m_monsterHpInfosList.Add(info = new(actor.ActorID));
+        if (info is null)
+            m_monsterHpInfosList.Add(info = new(actor.ActorID));
+
         if (actor.BindEntity is { IsDied: false })
         {
             m_curShowBossBarID = actor.ActorID;
@@ -33,7 +35,8 @@ public sealed class BossHpBarSelector
 
         m_curShowBossBarID = 0;
         m_monsterHpInfosList.Remove(info);
-        if (m_monsterHpInfosList.Count == 0) GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: false, isShowBossAnim: true);
+        if (m_monsterHpInfosList.Count == 0)
+            GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: false, isShowBossAnim: true);
     }
 
     public void Update(float seconds)
@@ -47,7 +50,9 @@ public sealed class BossHpBarSelector
         else if (m_monsterHpInfosList.Count(static info => info.IsFresh) > 1)
         {
             var weakest = m_monsterHpInfosList.MinBy(static info => info.HpAmount)!;
-            if (weakest.ActorId == m_curShowBossBarID) return;
+            if (weakest.ActorId == m_curShowBossBarID)
+                return;
+
             m_curShowBossBarID = weakest.ActorId;
             GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         }

@@ -67,7 +67,9 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_ownerActorId == 0) return;
+        if (m_ownerActorId == 0)
+            return;
+
         m_selector.Update(GameTime.deltaTime);
         PointAtBoss();
         m_bossHpDatas ??= BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
@@ -75,9 +77,13 @@ public sealed class BossHpBarWidget : UIWindowWidget
         {
             m_holdTime += GameTime.deltaTime;
             first.m_curState = BossHpDataState.Held;
-            if (m_holdTime >= first.m_duringTime) ShowChange(first);
+            if (m_holdTime >= first.m_duringTime)
+                ShowChange(first);
         }
-        else if (OwnerActor is null or { IsDestroyed: true }) Show(false);
+        else if (OwnerActor is null or { IsDestroyed: true })
+        {
+            Show(false);
+        }
     }
 
     protected override void OnHidden() => DestroyActorData();
@@ -89,7 +95,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
     {
         if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss && !ScreenEdge.IsInSight(boss))
             m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
-        else m_itemArrow.Free();
+        else
+            m_itemArrow.Free();
     }
 
     /// <summary>Resets the bar: full, in new colours, without toughness items.</summary>
@@ -101,7 +108,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
         m_imgCurHp.FillAmount = m_imgNextHp.FillAmount = 1;
         m_rectNode.SizeDelta = m_rectNodeSizeDelta;
         m_lost.SetActive(true);
-        foreach (var item in m_buffItemDict.Values) item.Show(false);
+        foreach (var item in m_buffItemDict.Values)
+            item.Show(false);
     }
 
     /// <summary>A random colour other than the last one.</summary>
@@ -113,18 +121,25 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     private void ShowChange(BattleBossHpData change)
     {
-        if (change.IsNeedMoveBar(m_imgCurHp.FillAmount)) TurnToNextBar();
+        if (change.IsNeedMoveBar(m_imgCurHp.FillAmount))
+            TurnToNextBar();
+
         m_textCount.Text = $"X{change.m_floor}";
         m_imgCurHp.FillAmount = change.m_curProgress;
         m_lost.SetActive(change.m_floor <= 1 || change.m_curProgress > c_leastShare);
-        if (change.m_floor == 1) m_imgNextHp.FillAmount = 0;
+        if (change.m_floor == 1)
+            m_imgNextHp.FillAmount = 0;
+
         m_rectNode.SizeDelta = m_rectNodeSizeDelta with { X = m_rectNodeSizeDelta.X * change.m_curProgress };
-        foreach (var item in m_buffItemDict.Values) item.UpdateData();
+        foreach (var item in m_buffItemDict.Values)
+            item.UpdateData();
+
         var isEnd = change.IsEnd();
         m_holdTime = 0;
         m_bossHpDatas!.Remove(change);
         GameMemPool<BattleBossHpData>.Instance.Free(change);
-        if (isEnd) Show(false);
+        if (isEnd)
+            Show(false);
     }
 
     private void TurnToNextBar()
@@ -138,7 +153,9 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     private void DestroyActorData()
     {
-        if (m_ownerActorId != 0) BattleBossHpHelp.Remove(m_ownerActorId);
+        if (m_ownerActorId != 0)
+            BattleBossHpHelp.Remove(m_ownerActorId);
+
         OwnerActor = null;
         m_ownerActorId = 0;
         m_bossHpDatas = null;

@@ -37,8 +37,10 @@ public sealed class BattleEmojiPage : UIWindowWidget
         var amount = (uint)cfg.ActiveParam.ArrParam[1];
         if (cfg.ActiveType == c_forItem)
         {
-            if (Cost.Item(what, amount).IsMet) (useItem ?? Send)();
-            else UISys.Mgr.ShowTipMsg(cfg.ActiveDesc);
+            if (Cost.Item(what, amount).IsMet)
+                (useItem ?? Send)();
+            else
+                UISys.Mgr.ShowTipMsg(cfg.ActiveDesc);
         }
         else if (cfg.ActiveType == c_forMoney && Cost.Money(what, amount).Check())
         {
@@ -62,7 +64,9 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     private void SetOpen(bool isOpen)
     {
-        if (isOpen == m_isShow) return;
+        if (isOpen == m_isShow)
+            return;
+
         m_isShow = isOpen;
         UICommonCfg.SetSprite(m_btnEmoji.SceneObject.Get<Image>(), isOpen ? "zd_btn_packup" : "zd_btn_emoji");
         Tweens.Scale(m_tfEmojiPanel, new(isOpen ? 1 : 0, 1, 1), c_slideTime);
@@ -70,8 +74,14 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     private void OnClickEmojiItem(MultiplayerExpressionConfig cfg)
     {
-        if (GameTime.time < m_nextSend) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EMJIO_CD_TIME);
-        else if (!LevelEmjioDataMgr.Instance.IsUnLockEmojio(cfg)) Unlock(cfg);
+        if (GameTime.time < m_nextSend)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EMJIO_CD_TIME);
+        }
+        else if (!LevelEmjioDataMgr.Instance.IsUnLockEmojio(cfg))
+        {
+            Unlock(cfg);
+        }
         else
         {
             m_nextSend = GameTime.time + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEmjioCD);

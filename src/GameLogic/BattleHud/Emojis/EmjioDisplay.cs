@@ -27,7 +27,9 @@ public sealed class EmjioDisplay : ActorCmpt
     /// <summary>Shows an emoji for the full time, in place of the current one. An unknown id is ignored.</summary>
     public void HandEmjio(int id)
     {
-        if (ChatConfigMgr.Instance.GetBattleEmoji(id) is not { } config) return;
+        if (ChatConfigMgr.Instance.GetBattleEmoji(id) is not { } config)
+            return;
+
         EmojiId = id;
         m_goPlayerEmjio!.SetActive(true);
         m_richTextEmoji!.UpdateLabel(config.FormatStr);
@@ -45,7 +47,8 @@ public sealed class EmjioDisplay : ActorCmpt
 
     protected override void LateUpdate()
     {
-        if (!IsShow()) return;
+        if (!IsShow())
+            return;
 
         // Z points up on the screen, like the figures.
         var pos = m_actor.Position;

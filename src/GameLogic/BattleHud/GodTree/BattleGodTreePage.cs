@@ -38,7 +38,8 @@ public sealed class BattleGodTreePage : UIWindowWidget
         m_btnBuild.Clicked.Add(OnClickBuildBtn);
         m_btnPause.Clicked.Add(static () =>
         {
-            if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowPauseUI();
+            if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true })
+                GameEvent.Get<IBattleUI>().ShowPauseUI();
         });
     }
 
@@ -56,7 +57,9 @@ public sealed class BattleGodTreePage : UIWindowWidget
         m_waves = LevelCfgMgr.Instance.GetLevelWaves(BattleSys.Instance.m_currLevelID) ?? [];
         m_stages = m_waves.FindAll(static wave => wave.WaveShowIcon.Length > 0);
         AdjustIconNum(m_waveItems, m_stages.Count, m_tfWaves, m_itemWave);
-        for (var i = 0; i < m_stages.Count; i++) m_waveItems[i].Init(m_stages[i], i * c_stageGap);
+        for (var i = 0; i < m_stages.Count; i++)
+            m_waveItems[i].Init(m_stages[i], i * c_stageGap);
+
         RefreshCollectKuangShiNum(0);
         RefreshWaveCount(0);
     }
@@ -86,21 +89,33 @@ public sealed class BattleGodTreePage : UIWindowWidget
 
         var arrows = GodTreeConfigMgr.Instance.GetArrowCfgs(wave?.ArrowID ?? 0);
         AdjustIconNum(m_arrowItems, arrows.Count, m_tfArrow, m_itemArrow);
-        for (var i = 0; i < arrows.Count; i++) m_arrowItems[i].InitPos(arrows[i].ArrowPos.X, arrows[i].ArrowPos.Y);
-        if (wave is null) return;
+        for (var i = 0; i < arrows.Count; i++)
+            m_arrowItems[i].InitPos(arrows[i].ArrowPos.X, arrows[i].ArrowPos.Y);
+
+        if (wave is null)
+            return;
+
         m_textLevel.Text = isRest ? G.R(TextDefine.ID_LABEL_GODTREE_REST) : G.R(TextDefine.ID_LABEL_GODTREE_WAVE, wave.StageID);
         ShowStage(m_stages.FindLastIndex(stage => stage.WaveID <= wave.WaveID));
     }
 
     private void ShowStage(int stage)
     {
-        if (stage == m_curStage) return;
+        if (stage == m_curStage)
+            return;
+
         m_curStage = stage;
-        if (stage > 0) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGodTreeAttackWave);
+        if (stage > 0)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGodTreeAttackWave);
+
         Tweens.CancelAll(m_tfWaves.SceneObject);
         Tweens.MoveAnchored(m_tfWaves, new(-stage * c_stageGap, 0), c_slideTime);
-        for (var i = 0; i < m_waveItems.Count; i++) m_waveItems[i].SetSelectState(i == stage, i == stage ? 1 : c_otherScale, c_slideTime);
-        if (stage + 1 >= m_stages.Count) return;
+        for (var i = 0; i < m_waveItems.Count; i++)
+            m_waveItems[i].SetSelectState(i == stage, i == stage ? 1 : c_otherScale, c_slideTime);
+
+        if (stage + 1 >= m_stages.Count)
+            return;
+
         Tweens.CancelAll(m_imgProgress.SceneObject);
         m_imgProgress.FillAmount = 1;
         var seconds = m_stages[stage + 1].TriggerTime - m_stages[stage].TriggerTime;
@@ -130,12 +145,15 @@ public sealed class BattleGodTreePage : UIWindowWidget
 
     private void ShowUpgradeMarks()
     {
-        foreach (var bed in Data.MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowLvUpMark(m_ore);
+        foreach (var bed in Data.MyCreateItemList)
+            (bed.ShowVisual as ShenJiInfoVisual)?.ShowLvUpMark(m_ore);
     }
 
     private void OnClickBuildBtn()
     {
-        if (m_canBuild) m_operateWidget.BeginBuilding();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BUILD_IN_REST);
+        if (m_canBuild)
+            m_operateWidget.BeginBuilding();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BUILD_IN_REST);
     }
 }

@@ -49,7 +49,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnReset.SceneObject.Add<GroundTapListener>().Tapped = point =>
     {
-        if (m_bed is not null || !GodTreeDataMgr.Instance.OnClickScreenHandel(point.X, point.Z)) ResetUI();
+        if (m_bed is not null || !GodTreeDataMgr.Instance.OnClickScreenHandel(point.X, point.Z))
+            ResetUI();
     };
 
     protected override void RegisterEvent()
@@ -65,7 +66,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     /// <summary>Closes the ring when a teammate has built on the site meanwhile.</summary>
     protected override void OnUpdate()
     {
-        if (m_bed is not null && GodTreeDataMgr.RefuseIfTaken(m_bed)) ResetUI();
+        if (m_bed is not null && GodTreeDataMgr.RefuseIfTaken(m_bed))
+            ResetUI();
     }
 
     private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
@@ -74,7 +76,9 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         m_orders = [.. ShenJiOrders.CreateOrders((MapItemBedEntity)bed.Entity, bed.Position)];
         var isBuiltOn = ((MapItemBedEntity)bed.Entity).HaveChild;
         m_textTips.Text = G.R(isBuiltOn ? TextDefine.ID_TIPS_GODTREE_TAP_TO_RAISE : TextDefine.ID_TIPS_GODTREE_TAP_TO_LOOK);
-        if (isBuiltOn) ShowRange(m_orders[0].Range);
+        if (isBuiltOn)
+            ShowRange(m_orders[0].Range);
+
         m_rectRing.SceneObject.SetActive(true);
         m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
         ShowModel(isBuiltOn ? m_orders[0].ModelId : 0);
@@ -98,12 +102,15 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void RefreshOrders()
     {
-        for (var i = 0; i < m_orders.Length; i++) m_items[i].RefreshUI(m_orders[i], m_ore, m_orders[i] == m_selected);
+        for (var i = 0; i < m_orders.Length; i++)
+            m_items[i].RefreshUI(m_orders[i], m_ore, m_orders[i] == m_selected);
     }
 
     private void OnClickItem(ShenJiOrder order)
     {
-        if (order.IsAtMaximum) return;
+        if (order.IsAtMaximum)
+            return;
+
         if (order != m_selected)
         {
             m_selected = order;
@@ -133,7 +140,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     private void ShowModel(uint model)
     {
         m_preview.Show(model != 0);
-        if (model != 0) m_preview.ShowModel(model);
+        if (model != 0)
+            m_preview.ShowModel(model);
     }
 
     private void ShowRange(float range)

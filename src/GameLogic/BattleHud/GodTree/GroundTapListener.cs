@@ -10,6 +10,7 @@ public sealed class GroundTapListener : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is { } camera) Tapped?.Invoke(camera.ScreenToRay(e.Position).Origin);
+        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is { } camera)
+            Tapped?.Invoke(camera.ScreenToRay(e.Position).Origin);
     }
 }

@@ -32,7 +32,9 @@ public static class ShenJiOrders
 
         foreach (var row in Config.GetShenJiLibraryConfigsByLibraryID(data.InBattleCommonLibraryID))
         {
-            if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first) continue;
+            if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first)
+                continue;
+
             yield return new(refit.RefitBattleIcon, GetMachineName(refit.RefitID, 1), ShenJiFigure.GetSkillDesc(first.SkillID), first.AiRange, row.BuildCost,
                 () => SendOrder(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
             {
@@ -64,7 +66,8 @@ public static class ShenJiOrders
             Range = next.AiRange, Cost = now.BuildCost,
             Send = () =>
             {
-                if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true }) return;
+                if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true })
+                    return;
 
                 // Z points up on the screen.
                 var above = new Vector3(0, 0, Config.GetFloatParam(GodTreeFuncID.UPGRADE_TA_EFFECT_POS_Y_OFFSET));
@@ -91,6 +94,7 @@ public static class ShenJiOrders
     {
         if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
             return new(icon, own.ShowName, ShenJiFigure.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0, static () => { }) { ModelId = own.ModelID };
+
         var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
         return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiFigure.GetSkillDesc(now?.SkillID), now?.AiRange ?? 0, 0, static () => { })
         {
@@ -103,6 +107,7 @@ public static class ShenJiOrders
 
     private static void SendOrder(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
     {
-        if (BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed)) AudioSys.GameMgr.PlayUISoundEffect(sound);
+        if (BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed))
+            AudioSys.GameMgr.PlayUISoundEffect(sound);
     }
 }

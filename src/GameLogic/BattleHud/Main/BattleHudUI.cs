@@ -28,8 +28,10 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
     /// <summary>Escape opens the pause window on a desktop; elsewhere the back key asks whether to leave.</summary>
     public override void Dismiss()
     {
-        if (ZorPlatform.m_isPcOrEditor) OnClickPauseBtn();
-        else LoginSys.Instance.AskToLeave();
+        if (ZorPlatform.m_isPcOrEditor)
+            OnClickPauseBtn();
+        else
+            LoginSys.Instance.AskToLeave();
     }
 
     protected override void BindMemberProperty()
@@ -52,7 +54,9 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
     {
         Battle.CameraMgr.Shake(CameraShakeType.eUnderAtk);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundInsideLvUp);
-        if (ActorManager.Instance.CtrlActor is not { } hero || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(c_levelUpEffect) is not { } config) return;
+        if (ActorManager.Instance.CtrlActor is not { } hero || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(c_levelUpEffect) is not { } config)
+            return;
+
         var place = new EffectPos();
         place.Init(hero, new(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
         const SkillEffectSortlayer layer = SkillEffectSortlayer.SORTLAYER_ACTOR_TOP;
@@ -62,12 +66,15 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
 
     private static void OnClickPauseBtn()
     {
-        if (!IsMainPlayerDead) GameEvent.Get<IBattleUI>().ShowPauseUI();
+        if (!IsMainPlayerDead)
+            GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
     private static void OnClickBackBtn()
     {
-        if (IsMainPlayerDead) return;
+        if (IsMainPlayerDead)
+            return;
+
         var param = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),

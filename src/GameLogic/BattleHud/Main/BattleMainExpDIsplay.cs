@@ -28,7 +28,8 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
         m_curLevelExp = exp;
         m_tagetVal = 0;
         m_sliderSli.Value = GetExpShare(level, exp);
-        if (!IsDuel) TextDisplay(level);
+        if (!IsDuel)
+            TextDisplay(level);
     }
 
     public void TextDisplay(int level) => m_textLevel.Text = IsMax(level) ? "lv.Max" : $"lv.{level}";
@@ -51,11 +52,15 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_tagetVal <= 0) return;
+        if (m_tagetVal <= 0)
+            return;
+
         var step = c_speed * Clock.UnscaledDeltaTime;
         m_tagetVal -= step;
-        if (m_tagetVal <= 0) InitExp(m_curlevel, m_curLevelExp);
-        else m_sliderSli.Value = (m_sliderSli.Value + step) % 1;
+        if (m_tagetVal <= 0)
+            InitExp(m_curlevel, m_curLevelExp);
+        else
+            m_sliderSli.Value = (m_sliderSli.Value + step) % 1;
     }
 
     private static bool IsMax(int level) =>

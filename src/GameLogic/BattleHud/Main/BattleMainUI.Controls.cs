@@ -58,18 +58,28 @@ public sealed partial class BattleMainUI
 
     private void CreateControls()
     {
-        if (OwnHero is null) return;
+        if (OwnHero is null)
+            return;
+
         (m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode)).RefreshSkillInfo();
-        if (ShowsUltimateBanner) m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, visible: false);
-        if (HasRetainers) m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
-        if (HasMachines) m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
+        if (ShowsUltimateBanner)
+            m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, visible: false);
+
+        if (HasRetainers)
+            m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
+
+        if (HasMachines)
+            m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
     }
 
     /// <summary>Creates the emoji and transformation buttons. Called again when the player steers another hero.</summary>
     private void CreateHeroButtons()
     {
-        if (HasEmotes) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
-        if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
+        if (HasEmotes)
+            m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
+
+        if (CanTransform)
+            (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
     /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>

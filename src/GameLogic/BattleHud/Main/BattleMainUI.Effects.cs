@@ -9,7 +9,8 @@ public sealed partial class BattleMainUI
     private void OnInsideExpChange(AddExpParam param)
     {
         m_battleMainExpDIsplay.RefreshExp(param);
-        if (param.Count > 0) PlayLevelUp();
+        if (param.Count > 0)
+            PlayLevelUp();
     }
 
     private void ShowModelTranslataEffect(uint effectID, Vector3 pos)

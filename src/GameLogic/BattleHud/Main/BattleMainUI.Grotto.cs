@@ -7,6 +7,7 @@ public sealed partial class BattleMainUI
 
     private void InitGrottoPage()
     {
-        if (Battle.IsMysticalGrotto()) m_grottoPage ??= CreateWidgetByType<BattleMysticalGrottoMainPage>(m_tfBattlePageNode);
+        if (Battle.IsMysticalGrotto())
+            m_grottoPage ??= CreateWidgetByType<BattleMysticalGrottoMainPage>(m_tfBattlePageNode);
     }
 }

@@ -10,7 +10,9 @@ public sealed partial class BattleMainUI
 
     private void CreateLineupPage()
     {
-        if (Battle.IsRoyalBattle()) m_lineupPage = CreateWidgetByType<BattleRoyalMainPage>(m_tfBattlePageNode);
-        else if (Battle.IsWuGuanZhengBa() || Battle.IsElementTower()) m_lineupPage = CreateWidgetByType<BattleWuGuanMainPage>(m_tfBattlePageNode);
+        if (Battle.IsRoyalBattle())
+            m_lineupPage = CreateWidgetByType<BattleRoyalMainPage>(m_tfBattlePageNode);
+        else if (Battle.IsWuGuanZhengBa() || Battle.IsElementTower())
+            m_lineupPage = CreateWidgetByType<BattleWuGuanMainPage>(m_tfBattlePageNode);
     }
 }

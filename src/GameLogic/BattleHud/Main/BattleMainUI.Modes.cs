@@ -28,38 +28,53 @@ public sealed partial class BattleMainUI
         m_goTime.SetActive(!isLineup && !isGodTree);
         m_goTimeLeft.SetActive(Battle.IsWorldBoss() || Battle.IsJianghuBoss() || Battle.IsXianDaoXunDan());
         m_btnPause.SceneObject.SetActive(!isGodTree);
-        if (isGodTree) CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);
+        if (isGodTree)
+            CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);
+
         m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());
         m_goEndlessProcess.SetActive(Battle.IsEndless());
-        if (Battle.IsEndless()) UICommonCfg.SetSprite(m_imgMonsterIcon, "wjtz_icon_jishashu");
+        if (Battle.IsEndless())
+            UICommonCfg.SetSprite(m_imgMonsterIcon, "wjtz_icon_jishashu");
+
         m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());
         m_btnBack.SceneObject.SetActive(Battle.IsWorldBoss());
         InitJiangHuBoss();
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
         m_battleHellLevelPage.Show(Battle.IsHellLevel());
         InitGrottoPage();
-        if (Battle.IsJiangHuEscort()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuEscortPage>(m_tfBattlePageNode);
-        if (Battle.IsJianghuZhenYao()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuZhenYaoPage>(m_tfBattlePageNode);
+        if (Battle.IsJiangHuEscort())
+            m_bountyPage ??= CreateWidgetByType<BattleJiangHuEscortPage>(m_tfBattlePageNode);
+
+        if (Battle.IsJianghuZhenYao())
+            m_bountyPage ??= CreateWidgetByType<BattleJiangHuZhenYaoPage>(m_tfBattlePageNode);
+
         m_goWaveRefresh.SetActive(false);
         m_goTeamGain.SetActive(false);
         m_itemPingNode.Show(false);
         m_bossHpBar.Show(false);
 
         // Modes that aren't played like the story begin with a tip.
-        if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
-        else if (Battle.IsJiangHuEscort()) UISys.Mgr.ShowTipMsg(TextDefine.ID_BOUNTY_ESCORT_RULE);
-        else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
+        if (isGodTree)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
+        else if (Battle.IsJiangHuEscort())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_BOUNTY_ESCORT_RULE);
+        else if (Battle.IsMiniGameBattleLevel())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
+
         SetRoyalActive(ControlsHero);
     }
 
     /// <summary>Shows the ping of multiplayer battles while it is high.</summary>
     private void RefreshPing()
     {
-        if (!Battle.IsMulti() || GameTime.time - m_pingLastTime <= c_pingGap) return;
+        if (!Battle.IsMulti() || GameTime.time - m_pingLastTime <= c_pingGap)
+            return;
+
         m_pingLastTime = GameTime.time;
         var ping = BattleCoreSys.Instance.BattlePing;
         var isSlow = ping > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShowPingMinVal);
         m_itemPingNode.Show(isSlow);
-        if (isSlow) m_itemPingNode.SetValue(ping, App.Network == NetworkKind.Local);
+        if (isSlow)
+            m_itemPingNode.SetValue(ping, App.Network == NetworkKind.Local);
     }
 }

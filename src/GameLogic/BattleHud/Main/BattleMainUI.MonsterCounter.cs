@@ -27,7 +27,9 @@ public sealed partial class BattleMainUI
 
     private void RefreshMonsterCounter()
     {
-        if (!m_isMonsterCountStale || !m_goDebug.ActiveSelf) return;
+        if (!m_isMonsterCountStale || !m_goDebug.ActiveSelf)
+            return;
+
         m_isMonsterCountStale = false;
         var all = ActorManager.Instance.GetCurMonsterCount(out var own);
         m_textDebug.Text = $"MonsterNum:{all}\nSelf MonsterNum:{own}";

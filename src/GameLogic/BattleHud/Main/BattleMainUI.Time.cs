@@ -22,15 +22,22 @@ public sealed partial class BattleMainUI
     public void RefreshLeftTime()
     {
         var level = Battle.LogicVisual;
-        if (Battle.IsWorldBoss() && level.GetCurBattleLimitTime() < 1) m_textTime.Text = "00:00";
-        else if (Battle.IsWorldBoss() || Battle.IsJianghuBoss()) ShowTime(level.GetCurBattleLimitTime());
-        else if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao()) ShowTime(level.GetEscortBattleEndTime() - (int)level.GetCurBattleLimitTime());
-        else if (Battle.IsXianDaoXunDan()) RefreshCountTime();
-        else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());
-        else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
+        if (Battle.IsWorldBoss() && level.GetCurBattleLimitTime() < 1)
+            m_textTime.Text = "00:00";
+        else if (Battle.IsWorldBoss() || Battle.IsJianghuBoss())
+            ShowTime(level.GetCurBattleLimitTime());
+        else if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao())
+            ShowTime(level.GetEscortBattleEndTime() - (int)level.GetCurBattleLimitTime());
+        else if (Battle.IsXianDaoXunDan())
+            RefreshCountTime();
+        else if (Battle.IsJianghuNormalBoss())
+            ShowTime(level.GetCurBattleRunTime());
+        else if (Battle.IsNormal() || Battle.IsJianghuTask())
+            ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
 
         // These modes show their time limit nowhere else.
-        if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree()) CountDownToLimit();
+        if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree())
+            CountDownToLimit();
     }
 
     /// <summary>Starts the timer. The endless mode shows its wave instead.</summary>
@@ -46,8 +53,11 @@ public sealed partial class BattleMainUI
         }
 
         RefreshLeftTime();
-        if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao() || Battle.IsJianghuBoss()) ShowFirstTime(Battle.LogicVisual.GetCurBattleLimitTime());
-        else if (Battle.IsJianghuNormalBoss()) ShowFirstTime(Battle.LogicVisual.GetCurBattleRunTime());
+        if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao() || Battle.IsJianghuBoss())
+            ShowFirstTime(Battle.LogicVisual.GetCurBattleLimitTime());
+        else if (Battle.IsJianghuNormalBoss())
+            ShowFirstTime(Battle.LogicVisual.GetCurBattleRunTime());
+
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
@@ -57,7 +67,9 @@ public sealed partial class BattleMainUI
         m_animatorComing.SetTrigger("idle");
 
         // On the immortal path each refresh takes a second off.
-        if (!Battle.IsXianDaoXunDan()) RefreshLeftTime();
+        if (!Battle.IsXianDaoXunDan())
+            RefreshLeftTime();
+
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
     }
 
@@ -67,17 +79,24 @@ public sealed partial class BattleMainUI
     private void ShowProcess(float time, float max)
     {
         ShowTime(BattleCoreSys.Instance.GetBattleTime());
-        if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
+        if (max > 0)
+            m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
+
         var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
-        if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
+        if (Battle.IsMiJing() && (int)time == end)
+            GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
     }
 
     /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
     private void CountDownToLimit()
     {
-        if (m_isCountingDown || Battle.m_curLevelCfg is not { TimeLimit: > 0 } level || BattleCoreSys.Instance.IsCurrBattleFinish()) return;
+        if (m_isCountingDown || Battle.m_curLevelCfg is not { TimeLimit: > 0 } level || BattleCoreSys.Instance.IsCurrBattleFinish())
+            return;
+
         var left = level.TimeLimit - c_victoryDelay - (int)BattleCoreSys.Instance.GetBattleTime();
-        if (left is < 1 or > c_countdown) return;
+        if (left is < 1 or > c_countdown)
+            return;
+
         m_isCountingDown = true;
         GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)left, true);
     }

@@ -17,10 +17,17 @@ public sealed partial class BattleMainUI
 
     public void ShowMonsterWaveInfo(LevelMonsterWaveParam param)
     {
-        if (param.waveType == c_boss) ShowBossComingAnim();
-        if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
-        if (Battle.IsEndless()) ShowNewWave(EndlessDataMgr.Instance.SkippedWaves + param.curWave);
-        if (Battle.IsXianDaoXunDan()) OnXianDaoWave(param.curWave);
+        if (param.waveType == c_boss)
+            ShowBossComingAnim();
+
+        if (param.waveType == c_manyEnemies)
+            ShowManyEnemyComingAnim();
+
+        if (Battle.IsEndless())
+            ShowNewWave(EndlessDataMgr.Instance.SkippedWaves + param.curWave);
+
+        if (Battle.IsXianDaoXunDan())
+            OnXianDaoWave(param.curWave);
     }
 
     public void ShowManyEnemyComingAnim() => m_animatorComing.SetTrigger("enemyComing");
@@ -34,7 +41,9 @@ public sealed partial class BattleMainUI
 
     public void RefreshWaveCount(int wave)
     {
-        if (!Battle.IsEndless()) return;
+        if (!Battle.IsEndless())
+            return;
+
         var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumpedWaves(waves)}/{waves}";
     }
@@ -56,7 +65,9 @@ public sealed partial class BattleMainUI
     /// <summary>Shows or hides the buff that teammates get while they stand close together.</summary>
     private void OnActorTeamGainStateChg(ulong roleId, bool gain)
     {
-        if (roleId != DataCenterSys.Instance.m_curPlayerData?.roleid) return;
+        if (roleId != DataCenterSys.Instance.m_curPlayerData?.roleid)
+            return;
+
         m_goTeamGain.SetActive(gain);
         if (gain && BuffConfigMgr.Instance.GetBuffConfig((int)(m_baseConfig?.AddBuff ?? 0)) is { } buff)
             m_textGain.Text = G.R(TextDefine.ID_LABEL_BATTLE_SIDE_BY_SIDE, buff.buffConfig.BuffDesc);

@@ -26,7 +26,9 @@ public sealed partial class BattleMainUI
         var data = XDXDDataMgr.Instance;
         var old = data.CurShop;
         data.Wave = wave;
-        if (data.CurShop == old) return;
+        if (data.CurShop == old)
+            return;
+
         m_xianDaoLeftTime = data.CalculateLeftTime();
         StartXianDao();
     }
@@ -35,7 +37,9 @@ public sealed partial class BattleMainUI
     private void RefreshCountTime()
     {
         m_goTime.SetActive(m_xianDaoLeftTime > 0);
-        if (m_xianDaoLeftTime == 0) return;
+        if (m_xianDaoLeftTime == 0)
+            return;
+
         m_xianDaoLeftTime--;
         var color = m_xianDaoLeftTime <= c_xianDaoHurry ? c_hurryColor : c_calmColor;
         m_textTime.Text = $"<color={color}>{TimeUtil.GetFormatTimeAuto(m_xianDaoLeftTime, c_colon)}</color>";

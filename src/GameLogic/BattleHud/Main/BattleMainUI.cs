@@ -47,7 +47,9 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
         ShowBossOrHeroLvNode(isShowBossHpBar: false, isNeedShowBossAnim: false);
         CreateControls();
-        if (Battle.IsXianDaoXunDan()) StartXianDao();
+        if (Battle.IsXianDaoXunDan())
+            StartXianDao();
+
         PlayBgm();
         StartTime();
     }
@@ -58,7 +60,9 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
     public void SetCurCtrPlayer()
     {
-        if (BattleCoreSys.Instance.GetCurrCtrlEntity() is not PlayerEntity player) return;
+        if (BattleCoreSys.Instance.GetCurrCtrlEntity() is not PlayerEntity player)
+            return;
+
         m_ctrEntity = player;
         CreateHeroButtons();
         RefreshKillNum(player.killMonsterNumber);
@@ -126,12 +130,19 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     {
         RefreshPing();
         AdvanceBanner();
-        if (m_ctrEntity is null) SetCurCtrPlayer();
+        if (m_ctrEntity is null)
+            SetCurCtrPlayer();
+
         RefreshMonsterCounter();
         m_heroWords.ShowWords(GetHeroWords());
-        if (m_touchView.TryGetMoveDir(out _)) HideKeyHints();
-        if (m_ctrEntity is not { } player) return;
-        if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
+        if (m_touchView.TryGetMoveDir(out _))
+            HideKeyHints();
+
+        if (m_ctrEntity is not { } player)
+            return;
+
+        if (player.killMonsterNumber != m_curPlayerKillMonster)
+            RefreshKillNum(player.killMonsterNumber);
 
         // Events about transformations concern every player, so the hero's own state is checked.
         m_moves?.SetMpState(!player.IsBianShenState());
@@ -152,9 +163,15 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
         static int GetMusic()
         {
-            if (Battle.IsMiJing()) return c_bossBgm;
-            if (Battle.IsGodTree()) return c_godTreeBgm;
-            if (Battle.IsRoyalBattle()) return c_royalBgm;
+            if (Battle.IsMiJing())
+                return c_bossBgm;
+
+            if (Battle.IsGodTree())
+                return c_godTreeBgm;
+
+            if (Battle.IsRoyalBattle())
+                return c_royalBgm;
+
             return Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm;
         }
     }
@@ -162,14 +179,18 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     private static void OnClickTwiceBtn()
     {
         PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE, out var isEntitled);
-        if (isEntitled) Battle.TwiceSpeed = !Battle.TwiceSpeed;
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
+        if (isEntitled)
+            Battle.TwiceSpeed = !Battle.TwiceSpeed;
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
     }
 
     /// <summary>The words below the hero. They are empty while a window covers the field, as they would show between the cards of a skill choice.</summary>
     private string GetHeroWords()
     {
-        if (Battle.IsCovered) return "";
+        if (Battle.IsCovered)
+            return "";
+
         return m_teammateWait.IsOn ? G.R(TextDefine.ID_LABEL_WAIT_OTHER_DESC, "") : Battle.HeavyBlows.Words;
     }
 

@@ -36,13 +36,21 @@ public sealed class CommonArrowItem : UIWindowWidget
 
     public void UpdatePos()
     {
-        if (ActorManager.Instance.CtrlActor is not { } hero) return;
+        if (ActorManager.Instance.CtrlActor is not { } hero)
+            return;
+
         var isOutside = ScreenEdge.IsOutside(m_curArrowPos);
         Show(isOutside);
-        if (!isOutside) return;
+        if (!isOutside)
+            return;
+
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
-        if (HeaderHeight is { } header && edge.Viewport.Y > c_upperEdge) edge = edge with { Depth = header };
-        if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace)) edge = edge with { Depth = edge.Depth + c_mateSize };
+        if (HeaderHeight is { } header && edge.Viewport.Y > c_upperEdge)
+            edge = edge with { Depth = header };
+
+        if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace))
+            edge = edge with { Depth = edge.Depth + c_mateSize };
+
         transform.Position = edge.Position;
         edge.TurnArrow(transform);
 

@@ -15,7 +15,9 @@ public sealed class HeroWordsWidget : UIWindowWidget
     public void ShowWords(string words)
     {
         m_rectPlate.SceneObject.SetActive(words.Length > 0);
-        if (words.Length == 0 || ActorManager.Instance.CtrlActor is not { } hero) return;
+        if (words.Length == 0 || ActorManager.Instance.CtrlActor is not { } hero)
+            return;
+
         m_textWords.Text = words;
         transform.Position = UISys.ConvertToUISpace(hero.Position);
         var room = ((transform.ParentRect!.Rect.Width - m_rectPlate.Rect.Width) / 2) - c_margin;

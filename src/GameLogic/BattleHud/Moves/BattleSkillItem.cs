@@ -49,9 +49,13 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <param name="skillID">0 for an empty slot.</param>
     public void RefreshState(uint skillID, float curMP)
     {
-        if (m_skillID != skillID) ShowSkill(skillID);
+        if (m_skillID != skillID)
+            ShowSkill(skillID);
+
         m_textEmpty.Text = G.R(TextDefine.ID_TIPS_NOT_EQUIP_ZHOUSHU);
-        if (m_cfg is not { } cfg) return;
+        if (m_cfg is not { } cfg)
+            return;
+
         ShowAffordable(curMP >= cfg.CostMP);
         ShowCD();
         ShowFire(curMP >= cfg.CostMP && !m_isCooling);
@@ -67,10 +71,16 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     protected override void OnUpdate()
     {
         m_shine.Alpha = m_ground.Alpha;
-        if (BattleKeys.WasPressed(this, m_keys)) OnClickSkillItem();
-        if (!m_isCooling) return;
+        if (BattleKeys.WasPressed(this, m_keys))
+            OnClickSkillItem();
+
+        if (!m_isCooling)
+            return;
+
         ShowCD();
-        if (m_isCooling) return;
+        if (m_isCooling)
+            return;
+
         ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
     }
 
@@ -108,7 +118,9 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         var share = Hero?.GetSkillCDPercent((uint)m_skillID).AsFloat() ?? 0;
         m_isCooling = share > 0;
         m_goCD.SetActive(m_isCooling);
-        if (!m_isCooling) return;
+        if (!m_isCooling)
+            return;
+
         m_textCD.Text = $"{(int)CooldownLeft}<size={c_unitSize}>S</size>";
         m_imgCD.FillAmount = share;
     }
@@ -129,10 +141,14 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private void OnClickSkillItem()
     {
-        if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.IsSkillInCD((uint)m_skillID)) return;
+        if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.IsSkillInCD((uint)m_skillID))
+            return;
+
         if (hero.BuffMgr?.CanSkill() == false)
         {
-            if (hero.CheckSetBuffStateId(BuffStateID.BUFF_STATE_NO_SKILL)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);
+            if (hero.CheckSetBuffStateId(BuffStateID.BUFF_STATE_NO_SKILL))
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);
+
             return;
         }
 

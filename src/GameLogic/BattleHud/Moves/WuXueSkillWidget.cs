@@ -16,7 +16,9 @@ public sealed class WuXueSkillWidget : UIWindowWidget
 
     public void RefreshSkillInfo()
     {
-        if (BattleSys.Instance.GetMainPlayerEntity() is not { } hero) return;
+        if (BattleSys.Instance.GetMainPlayerEntity() is not { } hero)
+            return;
+
         var mp = hero.ActorData.MP.AsFloat();
         var most = hero.ActorData.AttrData.MaxMP.AsFloat();
         m_imgMp.Rect.SizeDelta = new(most > 0 ? Math.Clamp(mp / most, 0, 1) * c_barWidth : 0, c_barHeight);

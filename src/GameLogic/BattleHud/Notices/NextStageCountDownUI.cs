@@ -31,8 +31,10 @@ public sealed class NextStageCountDownUI : UIWindow
     private void CountDown()
     {
         m_leftTime--;
-        if (m_leftTime <= 0 || (m_isEnd && BattleCoreSys.Instance.IsCurrBattleFinish())) Close();
-        else ShowTime();
+        if (m_leftTime <= 0 || (m_isEnd && BattleCoreSys.Instance.IsCurrBattleFinish()))
+            Close();
+        else
+            ShowTime();
     }
 
     private void ShowTime() => m_textTime.Text = $"{m_leftTime}";

@@ -21,10 +21,14 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
 
     public void AddSkillId(uint skillId)
     {
-        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config) return;
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config)
+            return;
+
         m_queue.Enqueue(config);
-        if (m_isPlaying) FlyOut(m_shortFlightTime);
-        else PlayNext();
+        if (m_isPlaying)
+            FlyOut(m_shortFlightTime);
+        else
+            PlayNext();
     }
 
     public void DestoryAllEffect()
@@ -49,7 +53,9 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     {
         m_isPlaying = m_queue.TryDequeue(out var skill);
         Show(m_isPlaying);
-        if (skill is null) return;
+        if (skill is null)
+            return;
+
         var art = WuXueConfigMgr.Instance.GetWuXueBaseConfigBySkillId((int)skill.SkillID);
         var title = art?.Name ?? skill.SkillName;
         var quality = (int)(art?.Quality ?? 0);

@@ -48,14 +48,18 @@ public abstract class BattlePauseUI : UIWindow
 
         // A team's battle goes on, so the window only shows the skills.
         m_textTitle.Text = G.R(BattleSys.Instance.IsMulti() ? TextDefine.ID_TITLE_PAUSE_TEAM : TextDefine.ID_TITLE_PAUSE);
-        if (GameCoreConfig.DeveloperTools) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
+        if (GameCoreConfig.DeveloperTools)
+            m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
+
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
-        if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
+        if (!BattleSys.Instance.IsMulti())
+            GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
     }
 
     protected override void OnUpdate()
     {
-        if (m_isPausing) DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+        if (m_isPausing)
+            DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
     }
 
     private void Resume()
@@ -75,6 +79,7 @@ public abstract class BattlePauseUI : UIWindow
 
     private static void OnClickInjuryStatisticsBtn()
     {
-        if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
+        if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true })
+            GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
     }
 }

@@ -24,7 +24,9 @@ public sealed class QuitBattleMakeSureUI : UIWindow
         Close();
 
         // Gold that is still on its way to the counter is shown at once.
-        if (BattleSys.Instance.GetMainPlayerEntity()?.GetBootyMgr() is { } owned) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
+        if (BattleSys.Instance.GetMainPlayerEntity()?.GetBootyMgr() is { } owned)
+            GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
+
         BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Quit);
     }
 }

@@ -74,10 +74,13 @@ public sealed class ReliveUI : UIWindow
         m_textStay.SetActive(Battle.IsMulti());
         m_textFelledBy.ShowDeadlyBlow();
         ShowTeam();
-        if (!hasAd) return;
+        if (!hasAd)
+            return;
+
         var offer = AdDataMgr.HasVideos ? TextDefine.ID_LABEL_AD_RELIVE : TextDefine.ID_LABEL_GIFT_RELIVE;
         m_textADDesc.Text = G.R(offer, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
-        if (!AdDataMgr.HasVideos) m_btnAdRelive.SceneObject.GetInChildren<ZorText>()!.Text = G.R(TextDefine.ID_PVP_RELIVE_FREE);
+        if (!AdDataMgr.HasVideos)
+            m_btnAdRelive.SceneObject.GetInChildren<ZorText>()!.Text = G.R(TextDefine.ID_PVP_RELIVE_FREE);
     }
 
     protected override void OnDestroy()
@@ -124,22 +127,29 @@ public sealed class ReliveUI : UIWindow
     private void CountDown()
     {
         ShowTeam();
-        if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered) return;
+        if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered)
+            return;
+
         m_totalCntDown--;
         ShowTimeLeft();
-        if (m_totalCntDown <= 0) GiveUp();
+        if (m_totalCntDown <= 0)
+            GiveUp();
     }
 
     private void GiveUp()
     {
-        if (m_isReviving) return;
+        if (m_isReviving)
+            return;
+
         Battle.StopBattleDelayTime(BattleEndReason.Reason_Player_Dead);
         Close();
     }
 
     private void ReliveOnClick()
     {
-        if (m_isReviving || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
+        if (m_isReviving || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum))
+            return;
+
         m_isReviving = LevelNetMsgMgr.Instance.ReliveReq(Stage: 0, Battle.m_levelMgr.GetCurMapId(), Relive, OnReviveFailed);
     }
 
@@ -147,7 +157,8 @@ public sealed class ReliveUI : UIWindow
     private void OnReviveFailed(bool isRefused)
     {
         m_isReviving = false;
-        if (!isRefused) StartCountDown();
+        if (!isRefused)
+            StartCountDown();
     }
 
     private void ReliveByAd()
@@ -160,6 +171,7 @@ public sealed class ReliveUI : UIWindow
     private void OnAdWatched(AdType adType, int param)
     {
         m_isWatchingAd = false;
-        if (adType == AdType.AD_TYPE_DEATH) Relive();
+        if (adType == AdType.AD_TYPE_DEATH)
+            Relive();
     }
 }

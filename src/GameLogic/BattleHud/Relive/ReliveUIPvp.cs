@@ -20,7 +20,8 @@ public sealed class ReliveUIPvp : UIWindow
         m_btnFree.Clicked.Add(static () => Battle.TryRelive(CmdReliveType.PVP_FREE_TYPE));
         m_btnCost.Clicked.Add(() =>
         {
-            if (m_cost.Check()) PvpNetMsgMgr.Instance.PvpReliveReq(static () => Battle.TryRelive(CmdReliveType.PVP_DIAMOND_TYPE));
+            if (m_cost.Check())
+                PvpNetMsgMgr.Instance.PvpReliveReq(static () => Battle.TryRelive(CmdReliveType.PVP_DIAMOND_TYPE));
         });
     }
 

@@ -35,7 +35,9 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.ShowGain(player, resData.BootyList);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player)
+            m_exp.ShowGain(player, resData.BootyList);
+
         m_rewards.PopsIn = false;
         m_rewards.ShowRewards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);

@@ -65,8 +65,10 @@ public sealed class BattleResultUI : UIWindow
 
     public override void Dismiss()
     {
-        if (IsOnMap) Leave();
-        else base.Dismiss();
+        if (IsOnMap)
+            Leave();
+        else
+            base.Dismiss();
     }
 
     public void InitUI(CSFinLevelRes resData)
@@ -74,14 +76,21 @@ public sealed class BattleResultUI : UIWindow
         var timers = GameTimerMgr.Instance;
         timers.DestroyTimer(ref m_closeTimer);
         m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_buttonDelay, () => ShowButtons(true));
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
+        if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own)
+            return;
+
         ShowOutcome(resData.IsWin == 1);
         m_textKillNum.Text = $"{own.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
             m_textStage.Text = GetStage(level, chapter);
-        if (Battle.IsXianDaoXunDan()) ShowStagesPassed(resData);
+
+        if (Battle.IsXianDaoXunDan())
+            ShowStagesPassed(resData);
+
         m_exp.ShowGain(player, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
@@ -118,7 +127,8 @@ public sealed class BattleResultUI : UIWindow
     protected override void OnUpdate()
     {
         DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
-        if (m_btnClose.SceneObject.ActiveSelf && BattleKeys.WasPressed(this, Key.Enter)) Leave();
+        if (m_btnClose.SceneObject.ActiveSelf && BattleKeys.WasPressed(this, Key.Enter))
+            Leave();
     }
 
     protected override void OnDestroy()
@@ -179,7 +189,9 @@ public sealed class BattleResultUI : UIWindow
             return;
         }
 
-        foreach (var effect in s_winEffects) ShowEffect(effect, m_tfTongGuan1EffectNode);
+        foreach (var effect in s_winEffects)
+            ShowEffect(effect, m_tfTongGuan1EffectNode);
+
         ShowEffect(c_sealEffect, m_tfWenZiEffectNode);
         ShowEffect(c_killsEffect, m_tfLiShiZuiGaoEffectNode);
     }
@@ -193,7 +205,9 @@ public sealed class BattleResultUI : UIWindow
         m_goNoRewards.SetActive(shown.Count == 0);
         m_goNoRewardsView.SetActive(shown.Count == 0 && !Battle.IsMulti());
         var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
-        if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = top };
+        if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid)
+            grid.Padding = grid.Padding with { Top = top };
+
         AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
         for (var i = 0; i < shown.Count; i++)
         {
@@ -213,7 +227,9 @@ public sealed class BattleResultUI : UIWindow
 
     private void ResumeMusic()
     {
-        if (!m_bgmFinish) AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true);
+        if (!m_bgmFinish)
+            AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true);
+
         m_bgmFinish = true;
     }
 }

@@ -20,7 +20,9 @@ public sealed class BattleVideoShare : UIWindowWidget
     {
         var isRecorded = MiniGameNested.Instance.IsDyGame();
         Show(isRecorded);
-        if (!isRecorded) return;
+        if (!isRecorded)
+            return;
+
         var rewards = ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList;
         m_shareReward.ShowRewards(rewards);
         m_goShareReward.SetActive(rewards is { AwardItemCnt: > 0 });
@@ -38,8 +40,10 @@ public sealed class BattleVideoShare : UIWindowWidget
     private void OnClickShareRewardBtn()
     {
         var activity = ShareDataMgr.Instance.CurShareActivityId;
-        if (MiniGameNested.Instance.GetRecordDuration() < c_shortestVideo) UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_SHORT_TIMER);
-        else MiniGameNested.Instance.DYShareRecordVideo((error, _) => OnShared(error, activity));
+        if (MiniGameNested.Instance.GetRecordDuration() < c_shortestVideo)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_SHORT_TIMER);
+        else
+            MiniGameNested.Instance.DYShareRecordVideo((error, _) => OnShared(error, activity));
     }
 
     private void OnShared(string error, uint? activity)
@@ -51,7 +55,9 @@ public sealed class BattleVideoShare : UIWindowWidget
         }
 
         UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_COMPLETE);
-        if (activity is not { } id || m_isGetSharedAward) return;
+        if (activity is not { } id || m_isGetSharedAward)
+            return;
+
         m_isGetSharedAward = true;
         ShareNetMgr.Instance.ShareSucceedRewardReq(id, c_videoPlatform);
     }

@@ -25,7 +25,9 @@ public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
         m_textName.Text = data.RoleName;
         m_textName.Color = UICommonCfg.ParseColor(ActorHelper.IsSelfRoleId(data.RoleID) ? c_ownNameColor : c_otherNameColor);
         m_textKill.Text = G.R(TextDefine.ID_LABEL_BATTLE_KILLS, data.KillMonsterNum);
-        if (HeadConfigMgr.Instance.GetHeadCfg(data.Head, data.BodyType) is { } head) UICommonCfg.SetSprite(m_imgIcon, head.Icon);
+        if (HeadConfigMgr.Instance.GetHeadCfg(data.Head, data.BodyType) is { } head)
+            UICommonCfg.SetSprite(m_imgIcon, head.Icon);
+
         m_imgBar.Rect.SizeDelta = m_imgBar.Rect.SizeDelta with { X = maxKillNum == 0 ? 0 : m_killBarMaxWidth * data.KillMonsterNum / maxKillNum };
         m_goRunAway.SetActive(data.RoleID == 0); // who has left the battle has no id
         m_btnAddFriend.SceneObject.SetActive(IsStranger && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND));

@@ -15,8 +15,11 @@ public sealed class ProgressBarAnime : Singleton<ProgressBarAnime>
     public uint StartProgressBarAnime(ProgressBarAnimeParam param)
     {
         var id = param.LastId;
-        if (id != 0 && m_pBarAnimeDatas.TryGetValue(id, out var last)) param.AddData(last);
-        else id = m_countAnime++;
+        if (id != 0 && m_pBarAnimeDatas.TryGetValue(id, out var last))
+            param.AddData(last);
+        else
+            id = m_countAnime++;
+
         m_pBarAnimeDatas[id] = new(param);
         return id;
     }
@@ -29,10 +32,13 @@ public sealed class ProgressBarAnime : Singleton<ProgressBarAnime>
         foreach (var (id, data) in m_pBarAnimeDatas.ToArray())
         {
             var isEnd = data.Step(out var hasTurned);
-            if (hasTurned) data.Param.CBWhenNext?.Invoke(id);
+            if (hasTurned)
+                data.Param.CBWhenNext?.Invoke(id);
 
             // The callback may have stopped it or started it anew.
-            if (!isEnd || m_pBarAnimeDatas.GetValueOrDefault(id) != data) continue;
+            if (!isEnd || m_pBarAnimeDatas.GetValueOrDefault(id) != data)
+                continue;
+
             m_pBarAnimeDatas.Remove(id);
             data.Param.CB?.Invoke(id);
         }

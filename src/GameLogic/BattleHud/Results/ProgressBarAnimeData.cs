@@ -29,7 +29,9 @@ public sealed class ProgressBarAnimeData
     public bool Step(out bool hasTurned)
     {
         hasTurned = false;
-        if (Param.PBarImage.IsDestroyed || Param.SumTime <= 0 || Param.MaxWidth <= 0) return true;
+        if (Param.PBarImage.IsDestroyed || Param.SumTime <= 0 || Param.MaxWidth <= 0)
+            return true;
+
         var progress = Math.Clamp((Now - m_beginTime) / Param.SumTime, 0, 1);
         var width = m_beginVal + (progress * m_sumVal);
 

@@ -66,10 +66,14 @@ public sealed class ResultExpBar : UIWindowWidget
     {
         for (var gained = 0;;)
         {
-            if (exp < level.Exp) return (gained, exp, level.Exp);
+            if (exp < level.Exp)
+                return (gained, exp, level.Exp);
+
             exp -= level.Exp;
             gained++;
-            if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level.Level + 1) is not { } next) return (gained, 0, 0);
+            if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level.Level + 1) is not { } next)
+                return (gained, 0, 0);
+
             level = next;
         }
     }

@@ -12,11 +12,14 @@ public sealed class ResultKillList : UIWindowWidget
     public void Init(CSFinLevelRes result)
     {
         Show(BattleSys.Instance.IsMulti());
-        if (!BattleSys.Instance.IsMulti()) return;
+        if (!BattleSys.Instance.IsMulti())
+            return;
+
         var players = result.PlayerStatDataList.Take(result.PlayerCount).OrderByDescending(static data => ActorHelper.IsSelfRoleId(data.RoleID)).ToList();
         AdjustIconNum(m_playerKillInfoList, players.Count, transform, m_itemPlayer);
         var most = players.Max(static data => data.KillMonsterNum);
-        for (var i = 0; i < players.Count; i++) m_playerKillInfoList[i].SetData(players[i], most);
+        for (var i = 0; i < players.Count; i++)
+            m_playerKillInfoList[i].SetData(players[i], most);
     }
 
     protected override void BindMemberProperty() => m_itemPlayer.SetActive(false);

@@ -83,7 +83,9 @@ public sealed class BattleLearnSkillCtrl
     /// <summary>Shows or queues the skill choice of a level-up. If it was answered already, the answer is sent again.</summary>
     public void OnLearnRandomSkillEvent(LevelEventParam param)
     {
-        if (!m_inLevel || IsIgnored) return;
+        if (!m_inLevel || IsIgnored)
+            return;
+
         if (m_lvSkillCmdCaches.TryGetValue(param.GID, out var skillId))
         {
             DLogger.Note("[battle]send lv skill cmd again. gid:{0}. skillId:{1}", param.GID, skillId);
@@ -94,27 +96,43 @@ public sealed class BattleLearnSkillCtrl
             DLogger.Note("[battle]send re random lv skill cmd again. gid:{0}.", param.GID);
             Core.ReRandomSkill(param.GID);
         }
-        else if (!IsShowing()) ShowLvSkill(param);
-        else if (m_curLvSkillParam?.GID != param.GID && !m_waitingLvSkillParam.Contains(param)) m_waitingLvSkillParam.Enqueue(param);
+        else if (!IsShowing())
+        {
+            ShowLvSkill(param);
+        }
+        else if (m_curLvSkillParam?.GID != param.GID && !m_waitingLvSkillParam.Contains(param))
+        {
+            m_waitingLvSkillParam.Enqueue(param);
+        }
     }
 
     /// <summary>Shows or queues the skills of an opened box. If they were accepted already, the answer is sent again.</summary>
     public void OnLearnBoxSkillEvent(LevelBoxEventParam param)
     {
-        if (!m_inLevel || IsIgnored) return;
+        if (!m_inLevel || IsIgnored)
+            return;
+
         if (m_boxSkillCmdCaches.Contains(param.GID))
         {
             DLogger.Note("[battle]send box skill cmd again. gid:{0}.", param.GID);
             Core.SelectBoxSkill(param.GID);
         }
-        else if (!IsShowing()) ShowBoxSkill(param);
-        else if (m_curBoxSkillGid != param.GID && !m_waitingBoxSkillParam.Contains(param)) m_waitingBoxSkillParam.Enqueue(param);
+        else if (!IsShowing())
+        {
+            ShowBoxSkill(param);
+        }
+        else if (m_curBoxSkillGid != param.GID && !m_waitingBoxSkillParam.Contains(param))
+        {
+            m_waitingBoxSkillParam.Enqueue(param);
+        }
     }
 
     /// <summary>Opens the skill shop over any other window. The simulation sends its offer again after each purchase, and needs no answer.</summary>
     public void OnRandomSkillShopEvent(LevelSkillShopEventParam param)
     {
-        if (!m_inLevel || IsIgnored) return;
+        if (!m_inLevel || IsIgnored)
+            return;
+
         m_isShowingLvSkillUI = true;
         GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
     }
@@ -127,10 +145,14 @@ public sealed class BattleLearnSkillCtrl
 
     private void ShowLvSkill(LevelEventParam param)
     {
-        if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
+        if (m_curLvSkillParam is { } lost)
+            DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
+
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
-        if (IsNextDue) HoldPause(true);
+        if (IsNextDue)
+            HoldPause(true);
+
         IsNextDue = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
@@ -139,7 +161,10 @@ public sealed class BattleLearnSkillCtrl
     private void OpenLvSkillWindow()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
-        if (m_curLvSkillParam is { canLearnNum: 1 } param) GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
+        if (m_curLvSkillParam is { canLearnNum: 1 } param)
+        {
+            GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
+        }
         else
         {
             var error = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
@@ -151,7 +176,9 @@ public sealed class BattleLearnSkillCtrl
 
     private void HoldPause(bool isHeld)
     {
-        if (m_isHoldingPause == isHeld) return;
+        if (m_isHoldingPause == isHeld)
+            return;
+
         m_isHoldingPause = isHeld;
         BattleSys.Instance.IsPause = isHeld;
     }
@@ -167,40 +194,54 @@ public sealed class BattleLearnSkillCtrl
             Core.SelectBoxSkill(param.GID);
             GameEvent.Get<IBattleUI>().ShowChooseMiJiResultUI(BattleUIHelper.GetResultRandomSkillDatas(param.RoleId, param.WillLearnSkillList));
         }
-        else GameEvent.Get<IBattleUI>().ShowBattleTurnTable(param);
+        else
+        {
+            GameEvent.Get<IBattleUI>().ShowBattleTurnTable(param);
+        }
     }
 
     private void OnLvUpRandomSkillUIClose()
     {
-        if (!m_inLevel || !m_isShowingLvSkillUI || m_delayShowLvSkillTimer is not null) return;
+        if (!m_inLevel || !m_isShowingLvSkillUI || m_delayShowLvSkillTimer is not null)
+            return;
+
         m_isShowingLvSkillUI = false;
         ShowNext();
     }
 
     private void OnMiJiResultUIClose()
     {
-        if (!m_inLevel || !m_isShowingBoxSkillUI) return;
+        if (!m_inLevel || !m_isShowingBoxSkillUI)
+            return;
+
         m_isShowingBoxSkillUI = false;
         ShowNext();
     }
 
     private void ShowNext()
     {
-        if (IsShowing()) return;
+        if (IsShowing())
+            return;
+
         var levels = m_waitingLvSkillParam.Count;
         var boxes = m_waitingBoxSkillParam.Count;
         if (levels > 0 && boxes > 0)
             ReportError("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{levels}. m_waitingBoxSkillParam.Count:{boxes}");
+
         while (m_waitingLvSkillParam.TryDequeue(out var level))
         {
-            if (m_lvSkillCmdCaches.ContainsKey(level.GID) || m_reLvSkillCmdCaches.Contains(level.GID)) continue;
+            if (m_lvSkillCmdCaches.ContainsKey(level.GID) || m_reLvSkillCmdCaches.Contains(level.GID))
+                continue;
+
             ShowLvSkill(level);
             return;
         }
 
         while (m_waitingBoxSkillParam.TryDequeue(out var box))
         {
-            if (m_boxSkillCmdCaches.Contains(box.GID)) continue;
+            if (m_boxSkillCmdCaches.Contains(box.GID))
+                continue;
+
             ShowBoxSkill(box);
             return;
         }
@@ -208,21 +249,31 @@ public sealed class BattleLearnSkillCtrl
 
     private void OnSendRandomSkillCmd(uint gid, int skillId)
     {
-        if (!m_inLevel) return;
-        if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
-        if (m_lvSkillCmdCaches.TryAdd(gid, skillId)) IsNextDue = HasQueuedOffer;
+        if (!m_inLevel)
+            return;
+
+        if (m_curLvSkillParam?.GID == gid)
+            m_curLvSkillParam = null;
+
+        if (m_lvSkillCmdCaches.TryAdd(gid, skillId))
+            IsNextDue = HasQueuedOffer;
     }
 
     private void OnSendBoxSkillCmd(uint gid)
     {
-        if (!m_inLevel) return;
+        if (!m_inLevel)
+            return;
+
         m_curBoxSkillGid = 0;
-        if (m_boxSkillCmdCaches.Add(gid)) IsNextDue = HasQueuedOffer;
+        if (m_boxSkillCmdCaches.Add(gid))
+            IsNextDue = HasQueuedOffer;
     }
 
     private void OnSendReRandomSkillCmd(uint gid)
     {
-        if (!m_inLevel) return;
+        if (!m_inLevel)
+            return;
+
         if (m_curLvSkillParam?.GID == gid)
         {
             m_curLvSkillParam = null;

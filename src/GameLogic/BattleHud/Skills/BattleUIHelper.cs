@@ -18,19 +18,27 @@ public static class BattleUIHelper
     /// <param name="showRichText">Styles the name by whether the skill is a super weapon.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, ZorText? name = null, ZorText? desc = null, bool showRichText = false)
     {
-        if (config is null || RandomSkillDisplay.Of(config) is not { } display) return;
+        if (config is null || RandomSkillDisplay.Of(config) is not { } display)
+            return;
+
         UICommonCfg.SetSprite(icon, display.Icon);
-        if (name is not null && display.Name is { } text) name.Text = showRichText ? GetRichName(config, text) : text;
-        if (desc is not null && display.Desc is { } about) desc.Text = about;
+        if (name is not null && display.Name is { } text)
+            name.Text = showRichText ? GetRichName(config, text) : text;
+
+        if (desc is not null && display.Desc is { } about)
+            desc.Text = about;
     }
 
     /// <inheritdoc cref="SetSkillItemInfo(RandomSkillLibraryConfig?, Image, ZorText?, ZorText?, bool)"/>
     /// <param name="activateIcon">Also activates the icon's object.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
     {
-        if (config is null || RandomSkillDisplay.Of(config) is not { } display) return;
+        if (config is null || RandomSkillDisplay.Of(config) is not { } display)
+            return;
+
         UICommonCfg.SetSprite(icon, display.Icon);
-        if (activateIcon) icon.SceneObject.SetActive(true);
+        if (activateIcon)
+            icon.SceneObject.SetActive(true);
     }
 
     /// <summary>The skill's library row for the level that the local player has reached.</summary>
@@ -48,7 +56,9 @@ public static class BattleUIHelper
     /// <summary>How many skills of a kind the level lets a hero have.</summary>
     public static int GetSlotCount(RandomSkillClasifyType type)
     {
-        if (Battle.m_curLevelCfg is not { } level) return 0;
+        if (Battle.m_curLevelCfg is not { } level)
+            return 0;
+
         return type switch
         {
             RandomSkillClasifyType.RandomSkillFuncATKType => (int)level.LearnAtkRandomSkillCount,
@@ -68,8 +78,12 @@ public static class BattleUIHelper
         foreach (var skill in willLearnSkillList ?? [])
         {
             var level = GetNextLevel(roleId, skill);
-            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config) continue;
-            if (config.ClasifyType != (int)RandomSkillClasifyType.RandomSkillFuncSupplyType) level += cards.Count(card => card.m_skillID == skill);
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config)
+                continue;
+
+            if (config.ClasifyType != (int)RandomSkillClasifyType.RandomSkillFuncSupplyType)
+                level += cards.Count(card => card.m_skillID == skill);
+
             cards.Add(new(skill, level, 0));
         }
 
@@ -84,16 +98,22 @@ public static class BattleUIHelper
         targetIndex = GameRandom.Instance.Next(maxSkillItemNum);
         var index = targetIndex;
         List<SkillItemCfg> cards = [];
-        if (willLearnSkillList is null) return cards;
+        if (willLearnSkillList is null)
+            return cards;
+
         foreach (var skill in willLearnSkillList)
         {
-            if (cards.Count > 0) index = GetNextSlot(index, willLearnSkillList.Count == c_boxOfThree ? threeInterval : -1, maxSkillItemNum);
+            if (cards.Count > 0)
+                index = GetNextSlot(index, willLearnSkillList.Count == c_boxOfThree ? threeInterval : -1, maxSkillItemNum);
+
             cards.Add(new(skill, GetNextLevel(RoleId, skill), index));
         }
 
         var library = Battle.LogicVisual.GetPlayerSkillLibraryList(RoleId) ?? [];
         AddFromLibrary(cards, RoleId, library, maxSkillItemNum);
-        if (library.Count < maxSkillItemNum) AddSupplies(cards, maxSkillItemNum);
+        if (library.Count < maxSkillItemNum)
+            AddSupplies(cards, maxSkillItemNum);
+
         return cards;
     }
 
@@ -101,7 +121,9 @@ public static class BattleUIHelper
     /// <returns>The card's index.</returns>
     public static int AutoSelectRandomSkillIndex<T>(List<T>? items) where T : ILvUpSkillItem
     {
-        if (items is null || items.Count < c_minChoice || items.Exists(static item => item.m_libraryConfig is null)) return 0;
+        if (items is null || items.Count < c_minChoice || items.Exists(static item => item.m_libraryConfig is null))
+            return 0;
+
         var owned = Battle.GetRunData(0)?.m_skillList ?? [];
         var attacks = items.FindAll(static item => IsAttack(item.m_libraryConfig!));
         return attacks.Count switch
@@ -147,21 +169,31 @@ public static class BattleUIHelper
     {
         for (var slot = 0; slot < Math.Min(count, library.Count); slot++)
         {
-            if (cards.Exists(card => card.m_index == slot)) continue;
+            if (cards.Exists(card => card.m_index == slot))
+                continue;
+
             var skill = library[slot];
             var level = GetNextLevel(roleId, library[slot]);
-            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config) continue;
-            if (config.IsMaxLevel != 1 || !cards.Exists(card => card.m_skillID == skill)) cards.Add(new(skill, level, slot));
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config)
+                continue;
+
+            if (config.IsMaxLevel != 1 || !cards.Exists(card => card.m_skillID == skill))
+                cards.Add(new(skill, level, slot));
         }
     }
 
     private static void AddSupplies(List<SkillItemCfg> cards, int count)
     {
-        if (Battle.m_curLevelCfg is not { } level) return;
-        if (SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool) return;
+        if (Battle.m_curLevelCfg is not { } level)
+            return;
+
+        if (SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool)
+            return;
+
         for (var slot = 0; slot < count; slot++)
         {
-            if (!cards.Exists(card => card.m_index == slot)) cards.Add(new((int)pool[GameRandom.Instance.Next(pool.Count)].RandomSkillLibraryId, 1, slot));
+            if (!cards.Exists(card => card.m_index == slot))
+                cards.Add(new((int)pool[GameRandom.Instance.Next(pool.Count)].RandomSkillLibraryId, 1, slot));
         }
     }
 
@@ -172,8 +204,11 @@ public static class BattleUIHelper
         {
             foreach (var skill in owned)
             {
-                if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1) is not { } config) return 0;
-                if (IsAttack(config) && config.SkillIDVisual == item.m_libraryConfig!.ID) return item.m_index;
+                if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1) is not { } config)
+                    return 0;
+
+                if (IsAttack(config) && config.SkillIDVisual == item.m_libraryConfig!.ID)
+                    return item.m_index;
             }
         }
 

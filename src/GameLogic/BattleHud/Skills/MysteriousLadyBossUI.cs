@@ -51,7 +51,8 @@ public sealed class MysteriousLadyBossUI : UIWindow
         var price = Cost.Money(m_attrList[index].CurrencyType, m_attrList[index].CurrencyNum);
         card.ShowItem(BuyDialog.Describe(ware.GoodID, (int)ware.GoodNum), () =>
         {
-            if (price.Check(onGoldBought: Buy)) Buy();
+            if (price.Check(onGoldBought: Buy))
+                Buy();
         });
         card.Price.ShowPrice(price);
         card.SoldOutTip = TextDefine.ID_PEDLAR_SOLD;
@@ -62,7 +63,9 @@ public sealed class MysteriousLadyBossUI : UIWindow
 
     private void OnBought()
     {
-        if (ShopDataMgr.Instance.CheckCanBuyByCount(m_attrList.Length)) Refresh();
-        else Close();
+        if (ShopDataMgr.Instance.CheckCanBuyByCount(m_attrList.Length))
+            Refresh();
+        else
+            Close();
     }
 }

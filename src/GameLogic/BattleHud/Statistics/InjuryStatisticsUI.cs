@@ -22,7 +22,9 @@ public sealed class InjuryStatisticsUI : UIWindow
 
     protected override void OnCreate()
     {
-        if (ActorManager.Instance.CtrlActor is not { } hero) return;
+        if (ActorManager.Instance.CtrlActor is not { } hero)
+            return;
+
         ShowLearned(hero.GetSkillDamageCaches());
         ShowUltimate(hero.BindEntity as PlayerEntity);
         ShowPets((hero.BindEntity as PlayerEntity)?.GetPetDamages() ?? []);
@@ -41,7 +43,8 @@ public sealed class InjuryStatisticsUI : UIWindow
         var shown = skills.FindAll(static skill => BattleUIHelper.GetOwnSkill(skill)?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
         m_rectZhuDong.SceneObject.SetActive(shown.Count > 0);
         AdjustIconNum(m_zhuDongList, shown.Count, m_rectZhuDong, m_itemSkillItem);
-        for (var i = 0; i < shown.Count; i++) m_zhuDongList[i].Init(BattleUIHelper.GetOwnSkill(shown[i]), GetDamage(caches, shown[i]), total);
+        for (var i = 0; i < shown.Count; i++)
+            m_zhuDongList[i].Init(BattleUIHelper.GetOwnSkill(shown[i]), GetDamage(caches, shown[i]), total);
     }
 
     private void ShowUltimate(PlayerEntity? hero)
@@ -49,13 +52,15 @@ public sealed class InjuryStatisticsUI : UIWindow
         var skills = hero?.CreateData.m_playerParam?.m_zhaoShiList.Select(static move => (uint)move.m_skillID).Where(static skill => skill != 0).ToList() ?? [];
         m_rectJueJi.SceneObject.SetActive(skills.Count > 0 && !BattleSys.Instance.IsXianDaoXunDan());
         AdjustIconNum(m_jueJiList, skills.Count, m_rectJueJi, m_itemOtherItem);
-        for (var i = 0; i < skills.Count; i++) m_jueJiList[i].InitJueJi(skills[i], GetDamage(hero!.GetOtherSkillsDamages(), skills[i]));
+        for (var i = 0; i < skills.Count; i++)
+            m_jueJiList[i].InitJueJi(skills[i], GetDamage(hero!.GetOtherSkillsDamages(), skills[i]));
     }
 
     private void ShowPets(Dictionary<uint, SkillDamageCache> damages)
     {
         m_rectChongWu.SceneObject.SetActive(damages.Count > 0);
         AdjustIconNum(m_chongWuList, damages.Count, m_rectChongWu, m_itemOtherItem);
-        foreach (var (item, (pet, damage)) in m_chongWuList.Zip(damages)) item.InitChongWu(pet, GetDamage(damage));
+        foreach (var (item, (pet, damage)) in m_chongWuList.Zip(damages))
+            item.InitChongWu(pet, GetDamage(damage));
     }
 }

@@ -11,12 +11,15 @@ public sealed class InjuryStatisticsUIOtherItem : UIEventItem<InjuryStatisticsUI
     public void InitJueJi(uint skillID, ulong damage)
     {
         m_imgQuality.SceneObject.SetActive(false);
-        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillID) is { } skill) Show(skill.SkillIcon, skill.SkillName, damage);
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillID) is { } skill)
+            Show(skill.SkillIcon, skill.SkillName, damage);
     }
 
     public void InitChongWu(uint petId, ulong damage)
     {
-        if (ChongWuDataMgr.Instance.GetChongWuInfo(petId) is not { } pet) return;
+        if (ChongWuDataMgr.Instance.GetChongWuInfo(petId) is not { } pet)
+            return;
+
         UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(pet.Quality));
         Show(pet.GetCurPetIcon(), pet.BaseConfig?.PetName ?? "", damage);
     }

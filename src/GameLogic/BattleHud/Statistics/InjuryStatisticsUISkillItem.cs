@@ -13,7 +13,9 @@ public sealed class InjuryStatisticsUISkillItem : UIEventItem<InjuryStatisticsUI
     public void Init(RandomSkillLibraryConfig? config, ulong damage, ulong damageTotal)
     {
         BattleUIHelper.SetSkillItemInfo(config, m_imgIcon, m_textName);
-        if (damageTotal == 0) return;
+        if (damageTotal == 0)
+            return;
+
         var share = (float)damage / damageTotal;
         m_sliderProgress.Value = share;
         m_textProgress.Text = $"{share * 100:F2}%";

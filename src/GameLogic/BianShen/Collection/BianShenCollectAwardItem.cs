@@ -52,7 +52,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     public void PlayAppear(RectTransform view)
     {
         var at = view.WorldToLocal(m_figure.transform.Position);
-        if (Look != BianShenCollectType.ModelType || at.Y < view.Rect.Min.Y || at.Y > view.Rect.Max.Y) return;
+        if (Look != BianShenCollectType.ModelType || at.Y < view.Rect.Min.Y || at.Y > view.Rect.Max.Y)
+            return;
 
         // Parameters of a model: its id and its height.
         m_figure.Show(true);
@@ -67,7 +68,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     {
         m_imgBoxReward.SceneObject.SetActive(Look == BianShenCollectType.BoxType);
         m_item.Show(Look == BianShenCollectType.ItemType);
-        if (m_item.Visible) m_item.InitItem(Rewards.FirstOrDefault());
+        if (m_item.Visible)
+            m_item.InitItem(Rewards.FirstOrDefault());
 
         m_imgState.SceneObject.SetActive(Look != BianShenCollectType.ModelType);
         UISpriteHelper.Instance.SetGray(m_imgBoxReward, !CouldGet);
@@ -76,8 +78,11 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
 
     private void OnClickClickBtn()
     {
-        if (CouldGet) BianShenNetMgr.Instance.BianShenCollectAwardReq(m_config.CollectType, m_config.SortID);
-        else if (Look == BianShenCollectType.BoxType) BoxPreviewUI.Open(LevelRewards.OfBooty(m_config.BootyID), transform);
-        else EquipItem.ClickItemFunc(Rewards.FirstOrDefault(), null);
+        if (CouldGet)
+            BianShenNetMgr.Instance.BianShenCollectAwardReq(m_config.CollectType, m_config.SortID);
+        else if (Look == BianShenCollectType.BoxType)
+            BoxPreviewUI.Open(LevelRewards.OfBooty(m_config.BootyID), transform);
+        else
+            EquipItem.ClickItemFunc(Rewards.FirstOrDefault(), null);
     }
 }

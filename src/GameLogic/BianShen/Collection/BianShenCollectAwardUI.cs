@@ -60,10 +60,13 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
         var realm = BianShenRealm.Of(m_curCollectype);
         UICommonCfg.SetSprite(m_imgBg, realm.Land);
         m_imgBottomBg.Color = m_imgScrollMask.Color = UICommonCfg.ParseColor(realm.Mist);
-        if (steps.Count == 0) return;
+        if (steps.Count == 0)
+            return;
 
         AdjustIconNum(m_itemList, steps.Count, m_tfRoad, m_itemReward);
-        foreach (var (item, step) in m_itemList.Zip(steps)) item.Refresh(step, stars);
+        foreach (var (item, step) in m_itemList.Zip(steps))
+            item.Refresh(step, stars);
+
         m_tfRoad.SizeDelta = m_tfRoad.SizeDelta with { Y = Math.Abs(steps[^1].Coordinate.Y) + c_roomBelow };
         var reached = m_itemList.Find(static item => item.CouldGet) ?? m_itemList.FindLast(static item => item.IsReceived);
         var depth = -(reached?.transform.AnchoredPosition.Y ?? 0) - (m_rectView.Height / 2);

@@ -32,7 +32,9 @@ public sealed class BianShenFightUI : UIWindow
     private static int FindSlot(uint bianShenId)
     {
         var own = Deployed.IndexOf(bianShenId);
-        if (own >= 0) return own;
+        if (own >= 0)
+            return own;
+
         return Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt)
             .Where(static slot => BianShenData.IsSlotOpen(slot + 1) && Deployed.ElementAtOrDefault(slot) == 0).FirstOrDefault(-1);
     }
@@ -53,14 +55,18 @@ public sealed class BianShenFightUI : UIWindow
 
     private void OnClickEquipBtn()
     {
-        if (m_selectIndex < 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SELECT_POS);
-        else BianShenNetMgr.Instance.WearBianShenReq(m_bianShenId, m_selectIndex);
+        if (m_selectIndex < 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SELECT_POS);
+        else
+            BianShenNetMgr.Instance.WearBianShenReq(m_bianShenId, m_selectIndex);
     }
 
     private void OnClickUnwearBtn()
     {
-        if (m_selectIndex < 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SELECT_UNWEAR_POS);
-        else if (Deployed.ElementAtOrDefault(m_selectIndex) is not 0 and var type) BianShenNetMgr.Instance.UnWearBianShenReq(type);
+        if (m_selectIndex < 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SELECT_UNWEAR_POS);
+        else if (Deployed.ElementAtOrDefault(m_selectIndex) is not 0 and var type)
+            BianShenNetMgr.Instance.UnWearBianShenReq(type);
     }
 }
 

@@ -69,11 +69,13 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
     /// <summary>Marks a card as selected, and no other; -1 marks none.</summary>
     private void FrameCard(int index)
     {
-        for (var i = 0; i < m_bianShenItems.Count; i++) m_bianShenItems[i].SetSelected(i == index);
+        for (var i = 0; i < m_bianShenItems.Count; i++)
+            m_bianShenItems[i].SetSelected(i == index);
     }
 
     private void SelectAt(int index)
     {
-        if (m_allDataList.ElementAtOrDefault(index) is { BianShenType: var type } && type != SelectedType) SelectForm(type);
+        if (m_allDataList.ElementAtOrDefault(index) is { BianShenType: var type } && type != SelectedType)
+            SelectForm(type);
     }
 }

@@ -23,7 +23,9 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
         var waitsForHero = info.IsActive && !isTop && !info.CheckLvUpNeedLv;
         m_costs.GrayWhileUnaffordable(waitsForHero ? [] : [m_btnActive, m_btnLevelUp]).ShowCosts(isTop ? [] : GetCosts(info));
-        if (waitsForHero) m_btnLevelUp.SetGray(true);
+        if (waitsForHero)
+            m_btnLevelUp.SetGray(true);
+
         m_textNeedLv.Text = waitsForHero ? FormatNeededLevel(info) : "";
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
@@ -44,6 +46,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         }
 
         var canPay = GetCosts(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM));
-        if (canPay) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
+        if (canPay)
+            BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
     }
 }

@@ -19,7 +19,9 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
 
     protected override void Refresh(BianShenInfo info)
     {
-        if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
+        if (info.GetBianShenUpStarLvConfig is not { } cfg)
+            return;
+
         var next = info.GetNextBianShenUpStarLvConfig;
         var hint = GetHint(info, cfg);
         ShowStep(info, cfg.StarName, hint);
@@ -40,6 +42,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     {
         if (Data.GetCollectStarLevel(cfg.UpStarLvCollectType) < cfg.UpStarLvMinStarNum)
             return G.R(TextDefine.ID_LABEL_BIANSHEN_COLLECT_TYPE_UP_STAR, BianShenRealm.Of(cfg.UpStarLvCollectType).Name, cfg.UpStarLvMinStarNum);
+
         return info.Level < info.BreakNeedLevel ? G.R(TextDefine.ID_LABEL_BIANSHEN_BREAK_NEED_LEVEL, info.BreakNeedLevel) : null;
     }
 
@@ -52,7 +55,9 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
             { BreakItemID: null } => TextDefine.ID_LABEL_BIANSHEN_ITEM_NOT_ENOUGH_TO_BREAK,
             _ => null,
         };
-        if (refusal is { } reason) UISys.Mgr.ShowTipMsg(reason);
-        else BianShenNetMgr.Instance.BianShenUpStarLvReq(info.BianShenType, info.BreakItemID!.Value);
+        if (refusal is { } reason)
+            UISys.Mgr.ShowTipMsg(reason);
+        else
+            BianShenNetMgr.Instance.BianShenUpStarLvReq(info.BianShenType, info.BreakItemID!.Value);
     }
 }

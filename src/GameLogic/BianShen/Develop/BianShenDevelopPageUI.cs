@@ -25,7 +25,9 @@ public sealed class BianShenDevelopPageUI : BianShenPage
         m_switchPageMgr.BindChildPage<BianShenBasePageUI>(c_level, TextDefine.ID_BTN_LEVEL_UP);
         m_switchPageMgr.BindChildPage<BianShenBreakPageUI>(c_break, TextDefine.ID_BIANSHEN_RANK_UP);
         m_switchPageMgr.BindChildPage<BianShenSkillPageUI>(c_skill, TextDefine.ID_LABEL_BIANSHEN_SKILL);
-        if (BianShenData.IsSmeltOpen) m_switchPageMgr.BindChildPage<BianShenSmeltPageUI>(c_smelt, TextDefine.ID_LABEL_BIANSHEN_SMELT);
+        if (BianShenData.IsSmeltOpen)
+            m_switchPageMgr.BindChildPage<BianShenSmeltPageUI>(c_smelt, TextDefine.ID_LABEL_BIANSHEN_SMELT);
+
         m_switchPageMgr.CreatTabByType<BianShenTabItem>(initChildID: SwitchPageMgr.NoPage, setSizeDelta: false);
     }
 

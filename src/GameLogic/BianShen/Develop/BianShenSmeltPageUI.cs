@@ -24,13 +24,16 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
     protected override void Refresh(BianShenInfo info)
     {
-        if (info.GetBianShenSmeltConfig is not { } cfg) return;
+        if (info.GetBianShenSmeltConfig is not { } cfg)
+            return;
+
         var hint = GetHint(info, cfg);
         ShowStep(info, cfg.SmeltLevelName, hint);
         var attrs = Array.FindAll(cfg.SmeltAttr, static attr => attr.DataType != 0);
         AdjustIconNum(m_smeltItems, attrs.Length, m_gridAttr, m_itemAttr);
         foreach (var (row, attr) in m_smeltItems.Zip(attrs))
             row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
+
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), GetSelectedMaterial(cfg));
         var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
         m_breakCost.GrayWhileUnaffordable(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
@@ -53,14 +56,19 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     private static bool CheckIsEnough(uint itemId, long count)
     {
         var isEnough = Cost.Item(itemId, count).IsMet;
-        if (!isEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SMELT_ITEM_NOTENOUGH);
+        if (!isEnough)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SMELT_ITEM_NOTENOUGH);
+
         return isEnough;
     }
 
     private static void RaiseSmeltLevel(BianShenInfo info)
     {
-        if (info.GetBianShenSmeltConfig is not { } cfg) return;
-        if (CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
+        if (info.GetBianShenSmeltConfig is not { } cfg)
+            return;
+
+        if (CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt))
+            BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
     }
 
     /// <summary>The selected material, or the first one if this smelt level doesn't use it.</summary>
@@ -127,6 +135,7 @@ public sealed class SmeltMaterialItem : UIEventItem<SmeltMaterialItem>
 
     protected override void BindMemberProperty() => BindPressEventEx((_, isHeld) =>
     {
-        if (isHeld) EquipItem.SimpleClickFunc(m_cost.ItemId, count: m_cost.Have);
+        if (isHeld)
+            EquipItem.SimpleClickFunc(m_cost.ItemId, count: m_cost.Have);
     }, durationThreshold: c_holdTime);
 }

@@ -19,7 +19,9 @@ public class BianShenSkillDetailUI : UIWindow
 
     protected virtual void Refresh()
     {
-        if (Skill is not { Config: { } cfg }) return;
+        if (Skill is not { Config: { } cfg })
+            return;
+
         m_textTitle.Text = Skill.Title;
         m_textCur.Text = cfg.SKillDesc;
         m_textNext.Text = Skill.NextConfig?.SKillDesc ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV);

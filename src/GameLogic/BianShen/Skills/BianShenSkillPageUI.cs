@@ -16,7 +16,8 @@ public sealed class BianShenSkillPageUI : BianShenPage
         var skills = Enumerable.Range(1, (int)BianShenInfo.SkillSlots).Select(pos => new BianShenSkillParam(info.BianShenType, (uint)pos))
             .Where(static skill => skill.Config is not null).ToList();
         AdjustIconNum(m_bianShenSkillItems, skills.Count, m_rectSkillItem, m_itemSkill);
-        foreach (var (item, skill) in m_bianShenSkillItems.Zip(skills)) item.Init(skill);
+        foreach (var (item, skill) in m_bianShenSkillItems.Zip(skills))
+            item.Init(skill);
     }
 }
 
@@ -46,7 +47,8 @@ public sealed class BianShenSkillItem : UIEventItem<BianShenSkillItem>
         m_btnLevelUp.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<BianShenSkillUpLvUI>(window => window.Init(m_param)));
         BindClickEvent(_ =>
         {
-            if (m_param.IsActive) GameEvent.Get<IBianShenUI>().ShowBianShenSkillDetailUI(m_param);
+            if (m_param.IsActive)
+                GameEvent.Get<IBianShenUI>().ShowBianShenSkillDetailUI(m_param);
         });
     }
 }

@@ -25,10 +25,16 @@ public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
 
     private void OnClickUpLvBtn()
     {
-        if (Skill is not { Info: { } info }) return;
-        if (Skill.NextConfig is not { } next) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL);
-        else if (info.Level < next.NeedBianShenLv) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_UPLV_NEED_LEVEL, next.NeedBianShenLv);
-        else if (!Skill.Cost.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
-        else BianShenNetMgr.Instance.BianShenSkillUpLvReq(info.BianShenType, Skill.SkillPos);
+        if (Skill is not { Info: { } info })
+            return;
+
+        if (Skill.NextConfig is not { } next)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL);
+        else if (info.Level < next.NeedBianShenLv)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_UPLV_NEED_LEVEL, next.NeedBianShenLv);
+        else if (!Skill.Cost.IsMet)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
+        else
+            BianShenNetMgr.Instance.BianShenSkillUpLvReq(info.BianShenType, Skill.SkillPos);
     }
 }

@@ -22,7 +22,8 @@ public sealed class ChongWuCatchPage : ChildPageBase
 
     protected override void OnCreate()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not null) ChongWuNetMgr.Instance.PetCatchesReq();
+        if (DataCenterSys.Instance.m_curPlayerData is not null)
+            ChongWuNetMgr.Instance.PetCatchesReq();
     }
 
     private static string? DescribeCatch(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
@@ -58,18 +59,24 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     protected override void BindMemberProperty() => m_btnCatch.Clicked.Add(() =>
     {
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
-        if (Box is not { } box) return;
+        if (Box is not { } box)
+            return;
+
         // Sent even without the items: the server then refuses it, and the purchase dialog opens.
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, alreadyBuyNum: 0, isUseDiamon: false, isFree);
         var cost = Cost.Item(box.CostItemID, box.CostItemCount);
-        if (isFree || cost.IsMet || cost.OfferPurchase()) ChongWuNetMgr.Instance.PetCatchesReq();
+        if (isFree || cost.IsMet || cost.OfferPurchase())
+            ChongWuNetMgr.Instance.PetCatchesReq();
     });
 
     protected override void OnUpdate()
     {
-        if (m_textFree.Text.Length == 0 || m_shownAt == TimeUtil.GetServerSeconds()) return;
+        if (m_textFree.Text.Length == 0 || m_shownAt == TimeUtil.GetServerSeconds())
+            return;
+
         Init(m_type, m_caption);
         // The catch has just become free, which changes the red dots of the pets.
-        if (m_textFree.Text.Length == 0) GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
+        if (m_textFree.Text.Length == 0)
+            GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
     }
 }

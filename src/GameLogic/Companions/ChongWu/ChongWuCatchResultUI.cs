@@ -21,10 +21,12 @@ public sealed class ChongWuCatchResultUI : UIWindow
     {
         foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt))
         {
-            if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods) m_goodsInfos.Enqueue(goods);
+            if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods)
+                m_goodsInfos.Enqueue(goods);
         }
 
-        if (m_goodsInfos.Count > 0) ShowNext();
+        if (m_goodsInfos.Count > 0)
+            ShowNext();
     }
 
     public void InitByPetID(uint petID)

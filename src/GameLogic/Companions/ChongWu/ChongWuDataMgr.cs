@@ -47,7 +47,9 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
             SetBattlePets(data.BattleList[0], data.BattleList[1]);
         }
 
-        foreach (var entry in data.PetList.Take((int)data.PetCnt)) GetChongWuInfo(entry.PetID)?.Update(entry);
+        foreach (var entry in data.PetList.Take((int)data.PetCnt))
+            GetChongWuInfo(entry.PetID)?.Update(entry);
+
         GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
     }
 
@@ -69,7 +71,9 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     /// <summary>Whether the slot has a red dot: it is empty, and the player has a pet for it.</summary>
     public bool CheckShowBattleRed(ChongWuCard slot)
     {
-        if (m_battlePets[(int)slot] != 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot))) return false;
+        if (m_battlePets[(int)slot] != 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot)))
+            return false;
+
         return GetAllChongWuInfos().Exists(pet => pet.IsActive && !IsFightByPetID(pet.PetID));
     }
 
@@ -92,7 +96,8 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
             item.AwardItemCnt = 1;
         }
 
-        if (caught.AwardItemCnt > 0) GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, (int)caught.AwardItemCnt);
+        if (caught.AwardItemCnt > 0)
+            GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, (int)caught.AwardItemCnt);
     }
 
     private bool IsNewPet(CSBootyAwardItem award) =>

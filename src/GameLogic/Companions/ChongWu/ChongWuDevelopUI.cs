@@ -49,9 +49,14 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
 
     protected override void RefreshStage()
     {
-        if (Pet is not { } pet) return;
-        if (CurTab == (int)DevelopTypePage.LvUpgrade) ShowTitleAndPower($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
-        else ShowTitleAndPower(pet.ColoredName, power: null);
+        if (Pet is not { } pet)
+            return;
+
+        if (CurTab == (int)DevelopTypePage.LvUpgrade)
+            ShowTitleAndPower($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
+        else
+            ShowTitleAndPower(pet.ColoredName, power: null);
+
         var preview = CurTab == (int)DevelopTypePage.HuanHua ? Pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
         m_figure.ShowPet(preview ?? pet.ModelId, ChongWuConfigMgr.Instance.DevelopOffset);
         m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade);
@@ -68,7 +73,8 @@ public abstract class ChongWuDevelopPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Owner?.Pet is { } pet) ShowPet(pet);
+        if (Owner?.Pet is { } pet)
+            ShowPet(pet);
     }
 
     protected abstract void ShowPet(ChongWuInfo pet);

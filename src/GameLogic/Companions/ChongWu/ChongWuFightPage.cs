@@ -14,7 +14,8 @@ public sealed class ChongWuFightPage : ChildPageBase
     {
         this.ShowCards(m_slots, m_tfSlots, Enum.GetValues<ChongWuCard>(), GetCardContent, static slot =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), showTips: true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), showTips: true))
+                GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
         });
         this.ShowCards(m_pets, m_tfPets, Data.GetAllChongWuInfos(), GetCardContent, static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
     }
@@ -29,7 +30,9 @@ public sealed class ChongWuFightPage : ChildPageBase
 
     private static CardContent GetCardContent(ChongWuCard slot)
     {
-        if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.GetCardContent(pet) with { Tag = "" };
+        if (Data.GetBattlePet(slot) is { } pet)
+            return ChongWuItem.GetCardContent(pet) with { Tag = "" };
+
         var func = ChongWuDataMgr.FuncOf(slot);
         return FuncOpenMgr.Instance.CheckFuncOpen(func)
             ? CardContent.Empty(isOpen: true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }

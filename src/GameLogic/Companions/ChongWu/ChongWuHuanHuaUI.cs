@@ -19,16 +19,21 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
 
     protected override void BindMemberProperty() => m_btnWear.Clicked.Add(() =>
     {
-        if (Look is { } look) Net.PetHuanHuaWearReq(look.PetID, Owner?.Pet?.HuanHuaId == look.HuanHuaID ? 0 : look.HuanHuaID);
+        if (Look is { } look)
+            Net.PetHuanHuaWearReq(look.PetID, Owner?.Pet?.HuanHuaId == look.HuanHuaID ? 0 : look.HuanHuaID);
     });
 
     protected override void ShowPet(ChongWuInfo pet)
     {
         var looks = pet.HuanHuaConfig;
-        if (Look?.PetID != pet.PetID) Look = pet.GetCurHuanHuaCfg() ?? looks.FirstOrDefault();
+        if (Look?.PetID != pet.PetID)
+            Look = pet.GetCurHuanHuaCfg() ?? looks.FirstOrDefault();
+
         m_goLooks.SetActive(Look is not null);
         m_goNoneTips.SetActive(Look is null);
-        if (Look is not { HuanHuaID: var id } chosen) return;
+        if (Look is not { HuanHuaID: var id } chosen)
+            return;
+
         m_forms.ShowLooks(looks.ConvertAll(look => GetCardContent(pet, look)), looks.IndexOf(chosen), index =>
         {
             Look = looks[index];
@@ -40,13 +45,16 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         m_btnWear.SceneObject.SetActive(isUnlocked);
         m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
-        if (!isUnlocked) m_step.ShowStep(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), () => Net.PetHuanHuaReq(pet.PetID, id));
-        else m_step.ShowStep(pet.GetStarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => UpgradeStar(pet, id));
+        if (!isUnlocked)
+            m_step.ShowStep(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), () => Net.PetHuanHuaReq(pet.PetID, id));
+        else
+            m_step.ShowStep(pet.GetStarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => UpgradeStar(pet, id));
     }
 
     private static void UpgradeStar(ChongWuInfo pet, uint id)
     {
-        if (pet.CheckCanUpStarLv(id, showTips: true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
+        if (pet.CheckCanUpStarLv(id, showTips: true))
+            Net.PetHuanHuaUpStarReq(pet.PetID, id);
     }
 
     private static CardContent GetCardContent(ChongWuInfo pet, PetHuanHuaConfig look)

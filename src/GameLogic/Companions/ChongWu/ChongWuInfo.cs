@@ -64,7 +64,8 @@ public sealed class ChongWuInfo(uint petId)
     /// <summary>Sets the worn look. Unknown ids are ignored.</summary>
     public void WearLook(uint huanHuaId)
     {
-        if (huanHuaId == 0 || Cfg.GetPetHuanHuaConfig(petId, huanHuaId) is not null) HuanHuaId = huanHuaId;
+        if (huanHuaId == 0 || Cfg.GetPetHuanHuaConfig(petId, huanHuaId) is not null)
+            HuanHuaId = huanHuaId;
     }
 
     public PetUpQualityConfig? GetPetUpQualityConfig(uint qualityLv) => Cfg.GetPetLvQualityConfigs(petId)?.Find(cfg => cfg.QualityLevel == qualityLv);
@@ -106,15 +107,21 @@ public sealed class ChongWuInfo(uint petId)
             { HasMoney: false } price => G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, UICommonCfg.GetCurrencyName(price.Currency)),
             _ => null,
         };
-        if (showTips && obstacle is not null) UISys.Mgr.ShowTipMsg(obstacle);
+        if (showTips && obstacle is not null)
+            UISys.Mgr.ShowTipMsg(obstacle);
+
         return obstacle is null;
     }
 
     /// <summary>Whether the look can be unlocked or upgraded.</summary>
     public bool CanGrow(PetHuanHuaConfig look)
     {
-        if (!IsActive) return false;
-        if (CheckIsActiveHuanHua(look.HuanHuaID)) return CheckCanUpStarLv(look.HuanHuaID, showTips: false);
+        if (!IsActive)
+            return false;
+
+        if (CheckIsActiveHuanHua(look.HuanHuaID))
+            return CheckCanUpStarLv(look.HuanHuaID, showTips: false);
+
         return ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt;
     }
 

@@ -19,7 +19,9 @@ public sealed class ChongWuInfoTipsUI : UIWindow
     /// <param name="showsLook">Whether to show the look that the pet wears, not its original one.</param>
     public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn, bool showsLook = false)
     {
-        if (info.ConfigData?.GoodsConfig is not { } goods) return;
+        if (info.ConfigData?.GoodsConfig is not { } goods)
+            return;
+
         m_goods = goods;
         m_textTitle.Text = goods.Name;
         m_textDes.Text = goods.FuncDesc;
@@ -27,7 +29,8 @@ public sealed class ChongWuInfoTipsUI : UIWindow
         m_icon.ActiveNum(false);
         m_btnVideo.SceneObject.SetActive(goods.VideoPath.Length > 0);
         m_btnUse.SceneObject.SetActive(showUseBtn);
-        if (pet is null) return;
+        if (pet is null)
+            return;
 
         // Pets that are shown as a reward often have a count of 0, but there is always one.
         var count = goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_PET ? Math.Max(1, info.ItemNum) : info.ItemNum;
@@ -52,7 +55,9 @@ public sealed class ChongWuInfoTipsUI : UIWindow
     {
         if (m_goods is { UseJumpPanel: not 0 and var wayId })
         {
-            if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(wayId) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+            if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(wayId) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true))
+                return;
+
             UIJumpMsg.Instance.JumpUI(way.ParameterList);
         }
 

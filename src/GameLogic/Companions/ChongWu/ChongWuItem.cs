@@ -11,7 +11,9 @@ public sealed class ChongWuItem : CompanionCard
 
     public void Init(ChongWuInfo? info)
     {
-        if (info?.BaseConfig is not { } config) return;
+        if (info?.BaseConfig is not { } config)
+            return;
+
         Init(GetCardContent(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window =>
             window.Init(ItemTips.MakeInfo(config.ActiveDebrisID, 0), info, showUseBtn: false, showsLook: true)));
     }

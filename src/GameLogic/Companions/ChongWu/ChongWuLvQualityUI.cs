@@ -16,7 +16,9 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
     protected override void ShowPet(ChongWuInfo pet)
     {
         m_skills.ShowSkills(pet, showLocks: true);
-        if (pet.CurQualityCfg is not { } now) return;
+        if (pet.CurQualityCfg is not { } now)
+            return;
+
         var next = pet.NextQualityCfg;
         this.ShowCards<PetUpQualityConfig>(m_cards, m_tfSteps, next is null ? [now] : [now, next], step => GetCardContent(pet, step), static _ => { });
         m_goArrow.SetActive(next is not null);

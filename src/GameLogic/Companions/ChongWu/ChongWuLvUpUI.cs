@@ -16,10 +16,14 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
         ShowGains(m_roleAttrs, GetRoleAttrs(pet, now), GetRoleAttrs(pet, next));
 
         var net = ChongWuNetMgr.Instance;
-        if (!pet.IsActive) m_step.ShowStep(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => net.PetActiveReq(pet.PetID));
-        else if (pet.IsLevelLimit) m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_NOT_ABOVE_MASTER));
-        else if (next is null) m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
-        else m_step.ShowStep(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => net.PetUpgradeReq(pet.PetID));
+        if (!pet.IsActive)
+            m_step.ShowStep(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => net.PetActiveReq(pet.PetID));
+        else if (pet.IsLevelLimit)
+            m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_NOT_ABOVE_MASTER));
+        else if (next is null)
+            m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
+        else
+            m_step.ShowStep(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => net.PetUpgradeReq(pet.PetID));
     }
 
     protected override void BindMemberProperty() => m_petAttrs.Next = m_roleAttrs.Next = NextAttr.Gain;
@@ -37,7 +41,9 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
     /// <summary>The pet's attributes. Its attack includes a share of the player's.</summary>
     private static List<ResAttrImpactData> GetPetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
     {
-        if (level is null || pet.CurQualityCfg is not { } quality) return [];
+        if (level is null || pet.CurQualityCfg is not { } quality)
+            return [];
+
         var mastersAttack = (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0);
         return ScaleAttrs(level.PetAttr, quality.PetAttrCoefficient, mastersAttack * (level.UpAttackRatio + quality.UpAttackRatio));
     }

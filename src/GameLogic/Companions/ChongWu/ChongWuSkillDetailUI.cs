@@ -12,7 +12,9 @@ public sealed class ChongWuSkillDetailUI : UIWindow
 
     public void Init(uint skillId)
     {
-        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } skill) return;
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } skill)
+            return;
+
         m_textTitle.Text = skill.SkillName;
         m_textCurEffect.Text = skill.SkillDesc;
         UICommonCfg.SetSprite(m_imgIcon, skill.SkillIcon);

@@ -34,6 +34,7 @@ public sealed class ChongWuUIController : IUiController
 
     private static void Open(ChongWuPageTapType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET, showTips: true)) UI.ShowWindowAsync<ChongWuPage>(window => window.Init(tab), true);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET, showTips: true))
+            UI.ShowWindowAsync<ChongWuPage>(window => window.Init(tab), true);
     }
 }

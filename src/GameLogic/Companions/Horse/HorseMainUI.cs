@@ -40,8 +40,10 @@ public sealed class HorseMainUI : CompanionStageUI
         });
         m_btnRide.Clicked.Add(static () =>
         {
-            if (Horse.GetDataMgr().IsRiding()) HorseNetMsgMgr.Instance.HorseRideOffReq();
-            else HorseNetMsgMgr.Instance.HorseRideOnReq();
+            if (Horse.GetDataMgr().IsRiding())
+                HorseNetMsgMgr.Instance.HorseRideOffReq();
+            else
+                HorseNetMsgMgr.Instance.HorseRideOnReq();
         });
     }
 
@@ -62,7 +64,8 @@ public sealed class HorseMainUI : CompanionStageUI
     private void ShowLook(uint look)
     {
         var areLooks = CurTab == (int)EnumHorseMainUITabType.TYPE_CHANGE;
-        if (!areLooks || m_setShown != look) m_setShown = 0;
+        if (!areLooks || m_setShown != look)
+            m_setShown = 0;
 
         var hasSet = m_setShown != 0 && ItemConfigMgr.Instance.HasConnectionFashion(look);
         var set = hasSet ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
@@ -70,6 +73,7 @@ public sealed class HorseMainUI : CompanionStageUI
         m_textTaoZhuang.Text = G.R(m_setShown == 0 ? TextDefine.ID_BTN_LOOKS_SHOW_SET : TextDefine.ID_BTN_LOOKS_HIDE_SET);
         m_figure.ShowModel(set is null ? HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0 : 0);
         m_hero.Show(set is not null);
-        if (set is [var weapon, var cloth, var horse, var wing, ..]) m_hero.UpdateMainPlayerModel(weapon, cloth, horse, wingID: wing);
+        if (set is [var weapon, var cloth, var horse, var wing, ..])
+            m_hero.UpdateMainPlayerModel(weapon, cloth, horse, wingID: wing);
     }
 }

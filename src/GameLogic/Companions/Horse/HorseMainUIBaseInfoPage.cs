@@ -14,7 +14,9 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Horse.GetCurHorseLvCfg() is not { } level || Horse.GetCurHorseStageCfg() is not { } stage) return;
+        if (Horse.GetCurHorseLvCfg() is not { } level || Horse.GetCurHorseStageCfg() is not { } stage)
+            return;
+
         // Right after a break-through the mount still has the level that it needed for it. Its new stage begins with the name of level 0.
         var named = level.Level == stage.BreakLevel ? HorseCfgMgr.Instance.GetHorseLvCfg(0) : level;
         m_textLv.Text = $"{stage.StageName} · {named?.LevelName}";
@@ -24,8 +26,10 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
         var isBreak = Horse.IsStageLimitLvUp;
         var next = isBreak ? Horse.GetNextHorseStageCfg()?.AttrList.Concat(level.AttrList) : Horse.GetNextHorseLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next, onlyChanges: true);
-        if (isBreak) m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
-        else m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
+        if (isBreak)
+            m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
+        else
+            m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
     }
 
     private static void BreakThrough() => CheckAndSend(isLvUp: false, HorseNetMsgMgr.Instance.HorseStageUpReq);
@@ -34,7 +38,9 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
 
     private static void CheckAndSend(bool isLvUp, Action send)
     {
-        if (Horse.IsLvLimit(isLvUp)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAYER_LV_NOT_ENOUGH);
-        else if (isLvUp || !Horse.IsHorseLvLimitStageUp()) Horse.NextPrice?.RunIfAffordable(send, afterPurchase: true);
+        if (Horse.IsLvLimit(isLvUp))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAYER_LV_NOT_ENOUGH);
+        else if (isLvUp || !Horse.IsHorseLvLimitStageUp())
+            Horse.NextPrice?.RunIfAffordable(send, afterPurchase: true);
     }
 }

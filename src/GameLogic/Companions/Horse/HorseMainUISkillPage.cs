@@ -20,9 +20,12 @@ public sealed class HorseMainUISkillPage : ChildPageBase
         AdjustIconNum(m_rows, slots, m_tfRows);
         for (var i = 0; i < slots; i++)
         {
-            if (i < skills.Count && skills[i].Config is { } config) ShowSkill(m_rows[i], skills[i], config);
-            else if (i < HorseSys.Instance.GetCurCanLearnSkillNum()) ShowOpen(m_rows[i]);
-            else ShowLocked(m_rows[i], HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1));
+            if (i < skills.Count && skills[i].Config is { } config)
+                ShowSkill(m_rows[i], skills[i], config);
+            else if (i < HorseSys.Instance.GetCurCanLearnSkillNum())
+                ShowOpen(m_rows[i]);
+            else
+                ShowLocked(m_rows[i], HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1));
         }
     }
 
@@ -31,7 +34,8 @@ public sealed class HorseMainUISkillPage : ChildPageBase
         var open = HorseSys.Instance.GetCurCanLearnSkillNum();
         this.ShowCards(m_slots, m_tfSlots, [.. Enumerable.Range(0, count)], GetCardContent, slot =>
         {
-            if (slot >= skills.Count && slot < open) UI.ShowSelectHorseSkillUI(true);
+            if (slot >= skills.Count && slot < open)
+                UI.ShowSelectHorseSkillUI(true);
         });
 
         CardContent GetCardContent(int slot) =>
@@ -57,13 +61,17 @@ public sealed class HorseMainUISkillPage : ChildPageBase
 
     private static void LevelUp(HorseSkillData skill)
     {
-        if (skill.Price is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSESKILL_MAX_LEVEL);
-        else UI.ShowHorseSkillUpLevelPage(skill.m_skillGid);
+        if (skill.Price is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSESKILL_MAX_LEVEL);
+        else
+            UI.ShowHorseSkillUpLevelPage(skill.m_skillGid);
     }
 
     private static void AskToUnload(HorseSkillData skill)
     {
-        if (skill.Upgrade is not { } row || ItemConfigDataMgr.Instance.GetItemConfig(row.UnloadReturnItemID) is not { } item) return;
+        if (skill.Upgrade is not { } row || ItemConfigDataMgr.Instance.GetItemConfig(row.UnloadReturnItemID) is not { } item)
+            return;
+
         var price = $"{UICommonCfg.GetCurrencyIconName((CurrencyType)row.UnloadMoneyType, isRichText: true)}{row.UnloadMoneyNum}";
         var question = new ButtonTipTitleConfirmUIParam
         {

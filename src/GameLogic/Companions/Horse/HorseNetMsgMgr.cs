@@ -28,7 +28,8 @@ public sealed class HorseNetMsgMgr : Singleton<HorseNetMsgMgr>
     public void HorseSkillComposeReq(IEnumerable<uint> itemList) => GameClient.Instance.SendRequest<CSHorseSkillComposeReq, CSHorseSkillComposeRes>(
         req =>
         {
-            foreach (var gid in itemList.Take(req.ItemList.Length)) req.ItemList[req.ItemNum++] = gid;
+            foreach (var gid in itemList.Take(req.ItemList.Length))
+                req.ItemList[req.ItemNum++] = gid;
         },
         static res => GameEvent.Get<IHorseLogic>().OnSkillCompoundResult(res.Ret == 1, res.ItemID));
 }

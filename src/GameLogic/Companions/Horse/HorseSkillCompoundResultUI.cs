@@ -11,7 +11,9 @@ public sealed class HorseSkillCompoundResultUI : UIWindow
     {
         m_textTitle.Text = G.R(isSuccess ? TextDefine.ID_LABEL_HORSE_SKILL_COMPOUND_SUCCESS : TextDefine.ID_LABEL_PET_COMPOUND_FAIL);
         m_icon.InitItem(itemID, 1);
-        if (HorseCfgMgr.Instance.GetHorseSkillConfig(HorseCfgMgr.Instance.GetSkillIDByBook(itemID)) is not { } skill) return;
+        if (HorseCfgMgr.Instance.GetHorseSkillConfig(HorseCfgMgr.Instance.GetSkillIDByBook(itemID)) is not { } skill)
+            return;
+
         m_textSkillName.Text = UICommonCfg.GetColorDesc($"{skill.SkillName} · {UICommonCfg.GetEquipQualityName(skill.Quality)}", skill.Quality);
         m_attrs.ShowAttrs(skill.AttrList, hasPlus: true);
     }

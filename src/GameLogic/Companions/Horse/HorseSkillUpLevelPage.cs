@@ -7,7 +7,9 @@ public sealed class HorseSkillUpLevelPage : SkillUpDialog
 {
     public void UpdatePage(uint skillGid)
     {
-        if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill) return;
+        if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill)
+            return;
+
         var next = HorseCfgMgr.Instance.GetHorseSkillConfig(skill.Upgrade?.UpgradeSkillID ?? 0);
         ShowStep(now.SkillName, DescribeLevel(now), next is null ? null : DescribeLevel(next), skill.Price, () =>
         {

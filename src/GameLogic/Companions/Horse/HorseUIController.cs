@@ -10,8 +10,10 @@ public sealed class HorseUIController : IUiController
         GameEvent.AddListener<EnumHorseMainUITabType>(IHorseUI_Event.ShowHorseMainUI, Open);
         GameEvent.AddListener<bool>(IHorseUI_Event.ShowSelectHorseSkillUI, static isShow =>
         {
-            if (isShow) UISys.Mgr.ShowWindowAsync<HorseSkillSelectItemUI>();
-            else UISys.Mgr.CloseWindow<HorseSkillSelectItemUI>();
+            if (isShow)
+                UISys.Mgr.ShowWindowAsync<HorseSkillSelectItemUI>();
+            else
+                UISys.Mgr.CloseWindow<HorseSkillSelectItemUI>();
         });
         UISys.OpenOn<HorseSkillUpLevelPage, uint>(IHorseUI_Event.ShowHorseSkillUpLevelPage, static (window, gid) => window.UpdatePage(gid));
         UISys.OpenOn<HorseSkillCompoundResultUI, bool, uint>(
@@ -29,6 +31,7 @@ public sealed class HorseUIController : IUiController
 
     private static void Open(EnumHorseMainUITabType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HORSE, true)) UISys.Mgr.ShowWindowAsync<HorseMainUI>(window => window.Init(tab), true);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HORSE, true))
+            UISys.Mgr.ShowWindowAsync<HorseMainUI>(window => window.Init(tab), true);
     }
 }

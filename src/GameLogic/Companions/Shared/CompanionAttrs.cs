@@ -21,7 +21,9 @@ public static class CompanionAttrs
     public static ResAttrImpactData AdditionHandle(ResAttrImpactData[] baseAttrs, ResAttrImpactData addition)
     {
         var same = Array.FindAll(baseAttrs, attr => attr.DataType == addition.DataType);
-        if (addition.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return addition;
+        if (addition.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0)
+            return addition;
+
         var total = same.Sum(static attr => attr.Value);
         return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * total };
     }

@@ -49,7 +49,8 @@ public class CompanionCard : UIEventItem<CompanionCard>
     private void ShowFragments((uint Have, uint? Need)? fragments)
     {
         m_bar.SceneObject.SetActive(fragments is not null);
-        if (fragments is not var (have, need)) return;
+        if (fragments is not var (have, need))
+            return;
 
         m_bar.Value = need > 0 ? (float)have / need.Value : 1;
         m_textFragments.Text = G.R(TextDefine.ID_LABEL_COMPANION_FRAGMENTS, have, need > 0 ? need : "Max");
@@ -64,6 +65,7 @@ public static class CompanionCards
         this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> items, Func<T, CardContent> getContent, Action<T> onClick)
     {
         owner.AdjustIconNum(cards, items.Count, parent);
-        foreach (var (card, item) in cards.Zip(items)) card.Init(getContent(item), () => onClick(item));
+        foreach (var (card, item) in cards.Zip(items))
+            card.Init(getContent(item), () => onClick(item));
     }
 }

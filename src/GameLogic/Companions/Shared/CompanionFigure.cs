@@ -20,10 +20,14 @@ public sealed class CompanionFigure : UIWindowWidget
         m_goShadow.SetActive(modelId != 0);
         m_isGray = isGray;
         m_model.ActorSpineWidget.SetGray(isGray);
-        if (modelId == m_modelId) return;
+        if (modelId == m_modelId)
+            return;
+
         m_modelId = modelId;
-        if (modelId == 0) m_model.ActorSpineWidget.ReleaseModel();
-        else m_model.UpdateDisPlayInfoAsync(modelId, () => m_model.ActorSpineWidget.SetGray(m_isGray));
+        if (modelId == 0)
+            m_model.ActorSpineWidget.ReleaseModel();
+        else
+            m_model.UpdateDisPlayInfoAsync(modelId, () => m_model.ActorSpineWidget.SetGray(m_isGray));
     }
 
     /// <summary>Shows a model in the size of pets in windows.</summary>

@@ -48,7 +48,9 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     /// <param name="isGray">Whether the button is greyed out. It still can be clicked, to show what is missing.</param>
     public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
-        if (isGray) m_btnMain.SetGray(true);
+        if (isGray)
+            m_btnMain.SetGray(true);
+
         m_textMain.Text = G.R(caption);
         m_main = click;
         m_btnMain.SceneObject.SetActive(true);

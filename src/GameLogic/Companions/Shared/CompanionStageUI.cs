@@ -17,7 +17,9 @@ public abstract class CompanionStageUI : FullScreenUI
     /// <summary>Refreshes the model, the red dots and the open page.</summary>
     public void Refresh()
     {
-        if (CurTab == SwitchPageMgr.NoPage) return;
+        if (CurTab == SwitchPageMgr.NoPage)
+            return;
+
         Pages.RefreshCurrentChildPage();
         RefreshStage();
         CheckRedNode();
@@ -49,7 +51,8 @@ public abstract class CompanionStageUI : FullScreenUI
 
     protected void RefreshOn(params ReadOnlySpan<int> events)
     {
-        foreach (var id in events) AddUIEvent(id, Refresh);
+        foreach (var id in events)
+            AddUIEvent(id, Refresh);
     }
 
     protected override void OnCreate()

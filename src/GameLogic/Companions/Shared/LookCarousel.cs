@@ -50,7 +50,9 @@ public sealed class LookCarousel : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_count == 0 || m_center == m_chosen) return;
+        if (m_count == 0 || m_center == m_chosen)
+            return;
+
         m_scrollElapsed += GameTime.deltaTime;
         PlaceCards(float.Lerp(m_scrollStart, m_chosen, Math.Min(1, m_scrollElapsed / c_scrollTime)));
     }
@@ -58,7 +60,8 @@ public sealed class LookCarousel : UIWindowWidget
     private void SelectNeighbour(int by)
     {
         var next = m_chosen + by;
-        if (next >= 0 && next < m_count) m_choose?.Invoke(next);
+        if (next >= 0 && next < m_count)
+            m_choose?.Invoke(next);
     }
 
     private void PlaceCards(float center)

@@ -20,7 +20,9 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
         var looks = (fashions?.GetFashionInfosByFashionType(type) ?? []).Where(IsListed)
             .OrderBy(static look => (!look.m_isActive, !look.CanActive(), look.m_fashionCfgData?.FashionQuality, look.m_fashionId)).ToList();
         AdjustIconNum(m_rows, looks.Count, m_tfRows);
-        foreach (var (row, look) in m_rows.Zip(looks)) row.RefreshData(look, look.m_fashionId == TriedId, id => TryOn(id == TriedId ? 0 : id));
+        foreach (var (row, look) in m_rows.Zip(looks))
+            row.RefreshData(look, look.m_fashionId == TriedId, id => TryOn(id == TriedId ? 0 : id));
+
         m_btnYuanFen.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN));
         m_goYuanFenRed.SetActive(fashions?.BYuanFenShowRed == true);
     }

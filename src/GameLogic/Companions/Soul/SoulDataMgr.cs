@@ -17,8 +17,12 @@ public sealed class SoulDataMgr
 
     private void OnNotifySoulData(CSNotifySoulData push)
     {
-        if (push.IsTotal == 1) ClearData();
-        foreach (var soul in push.SoulList.Take(push.SoulCnt)) m_svrSoulData[soul.SoulID] = soul;
+        if (push.IsTotal == 1)
+            ClearData();
+
+        foreach (var soul in push.SoulList.Take(push.SoulCnt))
+            m_svrSoulData[soul.SoulID] = soul;
+
         GameEvent.Get<ISoulLogic>().OnSoulDataChange();
     }
 }

@@ -19,7 +19,9 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
             var sys = SoulSys.Instance;
             row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => FormatAttr(soul, attr))));
             var level = sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1;
-            if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
+            if (type == ResSoulType.SOUL_RES_WING)
+                row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
+
             var caption = sys.IsCntLimit(soul.SoulID) ? TextDefine.ID_LABEL_PILL_ALL_TAKEN : TextDefine.ID_BTN_SOUL_FEED;
             row.SetMain(caption, () => FeedSoul(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
             row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
@@ -43,8 +45,11 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
     {
         var itemId = (uint)soul.ItemID;
         // Without the item, this check offers to buy some. If no shop sells it, its details tell where to get it.
-        if (ActorHelper.CheckItemEnough(itemId, 1, showQuickBuy: true, showTip: false)) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
-        else if (ShopDataMgr.Instance.ShopItemSoldOut(itemId)) EquipItem.SimpleClickFunc(itemId);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+        if (ActorHelper.CheckItemEnough(itemId, 1, showQuickBuy: true, showTip: false))
+            SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
+        else if (ShopDataMgr.Instance.ShopItemSoldOut(itemId))
+            EquipItem.SimpleClickFunc(itemId);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
     }
 }

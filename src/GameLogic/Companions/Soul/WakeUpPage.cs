@@ -39,14 +39,18 @@ public abstract class WakeUpPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (GetLevel(Level) is not { } now) return;
+        if (GetLevel(Level) is not { } now)
+            return;
+
         m_textLv.Text = now.Name;
         m_textLimit.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit);
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
 
         // At the highest level the button stays, without a price: a tap on it says that there is no next level.
         m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
-        if (!CanWakeUp) m_step.GrayStep();
+        if (!CanWakeUp)
+            m_step.GrayStep();
+
         m_textLack.Text = Price is null || HasRequiredLevel ? "" : RequiredLevelText;
 
         var nodes = Nodes.ToList();
@@ -73,9 +77,14 @@ public abstract class WakeUpPage : ChildPageBase
             return;
         }
 
-        if (!Cost.Money(price.Currency, price.Money).Check()) return;
-        if (!price.HasItems) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
-        else if (HasRequiredLevel) WakeUp();
-        else if (RequiredLevelText.Length > 0) UISys.Mgr.ShowTipMsg(RequiredLevelText);
+        if (!Cost.Money(price.Currency, price.Money).Check())
+            return;
+
+        if (!price.HasItems)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+        else if (HasRequiredLevel)
+            WakeUp();
+        else if (RequiredLevelText.Length > 0)
+            UISys.Mgr.ShowTipMsg(RequiredLevelText);
     }
 }

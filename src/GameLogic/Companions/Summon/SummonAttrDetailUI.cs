@@ -14,7 +14,9 @@ public sealed class SummonAttrDetailUI : UIWindow
 
     public void RefreshCurSummonInfo(uint summonId)
     {
-        if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;
+        if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon)
+            return;
+
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
         var level = FilterShown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
@@ -27,7 +29,8 @@ public sealed class SummonAttrDetailUI : UIWindow
         m_forms.ShowSums(own);
         m_stove.ShowSums(stove);
         m_total.ShowSums([.. level, .. inherited, .. own, .. stove]);
-        if (awake.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
+        if (awake.Count == 0)
+            m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
     }
 
     private static List<ResAttrImpactData> FilterShown(IEnumerable<ResAttrImpactData>? attrs) =>

@@ -50,8 +50,12 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
     public void UpdateSummonData(CSNotifySummonData data)
     {
         FightVal = data.FightVal;
-        if (data.IsAll != 0) m_entries.Clear();
-        foreach (var entry in data.SummonList.Take((int)data.SummonCnt)) m_entries[entry.SummonID] = entry;
+        if (data.IsAll != 0)
+            m_entries.Clear();
+
+        foreach (var entry in data.SummonList.Take((int)data.SummonCnt))
+            m_entries[entry.SummonID] = entry;
+
         UI.SummonDataChange();
     }
 

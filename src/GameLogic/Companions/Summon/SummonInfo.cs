@@ -31,7 +31,9 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     {
         get
         {
-            if (!IsActive) return new(config.ActivateItemID, config.ActivateItemCnt);
+            if (!IsActive)
+                return new(config.ActivateItemID, config.ActivateItemCnt);
+
             return GetSummonLevelConfig() is { } row ? new(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt) : null;
         }
     }

@@ -11,7 +11,9 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
     {
         m_summonID = summonID;
         m_skillType = skillType;
-        if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now) return;
+        if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now)
+            return;
+
         var price = summon.GetSkillPrice(skillType);
         ShowStep(
             $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, price,

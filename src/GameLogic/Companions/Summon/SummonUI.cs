@@ -42,7 +42,9 @@ public sealed class SummonUI : CompanionStageUI
 
     protected override void RefreshStage()
     {
-        if (Chosen is not { Config: var config } chosen) return;
+        if (Chosen is not { Config: var config } chosen)
+            return;
+
         var title = chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name;
         ShowTitleAndPower(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.FightVal);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
@@ -67,7 +69,8 @@ public abstract class SummonUIPageBase : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Owner?.Chosen is { } summon) ShowSummon(summon);
+        if (Owner?.Chosen is { } summon)
+            ShowSummon(summon);
     }
 
     protected abstract void ShowSummon(SummonInfo summon);

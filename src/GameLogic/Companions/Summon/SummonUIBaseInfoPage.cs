@@ -29,8 +29,11 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
 
     private static void CallOrUpgrade(SummonInfo summon)
     {
-        if (!summon.IsActive) SummonNetMgr.Instance.ActivateSummonReq(summon.ID);
-        else if (summon.CheckLvUpNeedLv) summon.Price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_LV_NOT_ENOUGH);
+        if (!summon.IsActive)
+            SummonNetMgr.Instance.ActivateSummonReq(summon.ID);
+        else if (summon.CheckLvUpNeedLv)
+            summon.Price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_LV_NOT_ENOUGH);
     }
 }

@@ -15,7 +15,9 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
     public override void RefreshCurrentChildPage()
     {
         m_textLv.Text = G.R(TextDefine.ID_LABEL_SUMMON__FAIRY_FURNACE_LEVEL, Data.SummonStoveData.Level);
-        if (Data.Stove is not { } stove) return;
+        if (Data.Stove is not { } stove)
+            return;
+
         var fuel = Data.SummonStoveData.LingHuo;
         m_attrs.ShowAttrs(stove.StoveAttrList, Data.NextStove?.StoveAttrList);
         var helpers = G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt);
@@ -34,10 +36,10 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
 
     private static IEnumerable<string> GetFuelLines(uint power)
     {
-        if (SummonCfgMgr.Instance.GetStoveCollectConfig(power) is { } tier) yield return G.R(TextDefine.ID_LABEL_SUMMON__COLLECT, tier.CollectMoneyCnt);
+        if (SummonCfgMgr.Instance.GetStoveCollectConfig(power) is { } tier)
+            yield return G.R(TextDefine.ID_LABEL_SUMMON__COLLECT, tier.CollectMoneyCnt);
+
         if (SummonCfgMgr.Instance.GetNextStoveCollectConfig(power) is { } next)
-        {
             yield return G.R(TextDefine.ID_LABEL_SUMMON__ATTACK_PROMOTE, (long)next.MinFightVal - power, next.CollectMoneyCnt);
-        }
     }
 }

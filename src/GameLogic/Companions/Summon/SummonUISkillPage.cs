@@ -20,8 +20,10 @@ public sealed class SummonUISkillPage : SummonUIPageBase
             var icon = SkillConfigMgr.Instance.GetSkillBaseConfig(skill.SummonSkillID)?.SkillIcon ?? summon.Config.Icon;
             row.Init(icon, (int)summon.Config.SummonQuality, $"{skill.SkillName} (Lv.{skill.SkillLv})", skill.SkillDesc, isLocked);
             var caption = summon.GetSkillPrice(type) is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_BTN_LEVEL_UP;
-            if (isLocked) row.SetNote(G.R(TextDefine.ID_LABEL_SUMMON__LEVEL_UNLOCK, first.UnlockiLv));
-            else row.SetMain(caption, () => GameEvent.Get<ISummonUI>().ShowSummonSkillUpLvUI(summon.ID, type), summon.CanRaiseSkill(type));
+            if (isLocked)
+                row.SetNote(G.R(TextDefine.ID_LABEL_SUMMON__LEVEL_UNLOCK, first.UnlockiLv));
+            else
+                row.SetMain(caption, () => GameEvent.Get<ISummonUI>().ShowSummonSkillUpLvUI(summon.ID, type), summon.CanRaiseSkill(type));
         }
     }
 }

@@ -23,9 +23,13 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         m_attrs.Next = NextAttr.GainInBrackets;
         m_btnWear.Clicked.Add(() =>
         {
-            if (Form is not { } form) return;
-            if (Owner?.Chosen?.AwakeType == form.SummonAwakeType) SummonNetMgr.Instance.UnWearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
-            else SummonNetMgr.Instance.WearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+            if (Form is not { } form)
+                return;
+
+            if (Owner?.Chosen?.AwakeType == form.SummonAwakeType)
+                SummonNetMgr.Instance.UnWearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+            else
+                SummonNetMgr.Instance.WearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
         });
     }
 

@@ -14,7 +14,7 @@ public enum ItemType
 /// <summary>The table row of an item, from the goods or the equipment table, with the properties that both share.</summary>
 public sealed class ItemConfigData
 {
-    private static readonly PerRun<Dictionary<uint, ItemConfigData>> m_itemConfigDataMap = new(static () => []);
+    private static readonly PerRun<Dictionary<uint, ItemConfigData>> s_itemConfigDataMap = new(static () => []);
 
     public ItemConfigData(GoodsConfig goods) => (ItemType, GoodsConfig) = (ItemType.ITEM_GOODS, goods);
 
@@ -49,11 +49,17 @@ public sealed class ItemConfigData
     /// <returns>Null for an id that is neither goods nor equipment; the same object for the same id.</returns>
     public static ItemConfigData? GetItemConifgData(uint itemID)
     {
-        if (m_itemConfigDataMap.Value.TryGetValue(itemID, out var data)) return data;
-        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemID) is { } goods) data = new(goods);
-        else if (ItemConfigMgr.Instance.GetEquipCfg(itemID) is { } equip) data = new(equip);
-        else return null;
-        return m_itemConfigDataMap.Value[itemID] = data;
+        if (s_itemConfigDataMap.Value.TryGetValue(itemID, out var data))
+            return data;
+
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemID) is { } goods)
+            data = new(goods);
+        else if (ItemConfigMgr.Instance.GetEquipCfg(itemID) is { } equip)
+            data = new(equip);
+        else
+            return null;
+
+        return s_itemConfigDataMap.Value[itemID] = data;
     }
 
     /// <summary>The icon for the player's sex, if there are two.</summary>

@@ -19,7 +19,9 @@ public sealed class ItemConfigDataMgr : Singleton<ItemConfigDataMgr>
     /// <summary>Stores a copy, because the received record is reused for the next reply.</summary>
     public void UpdateItemRandomRateData(CSClickBoxItemRes res)
     {
-        if (ProtoUtil.Copy(res) is not { } kept) return;
+        if (ProtoUtil.Copy(res) is not { } kept)
+            return;
+
         m_itemRandomRateCfgDict[kept.ItemID] = kept;
         GameEvent.Get<IEquipUI>().RefreshEquipTips();
     }

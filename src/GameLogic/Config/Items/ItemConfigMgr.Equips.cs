@@ -81,7 +81,9 @@ public sealed partial class ItemConfigMgr
     /// <summary>The star levels that have a set bonus, ascending. The list is cached: don't change it.</summary>
     public List<int> GetEquipStarLvList()
     {
-        if (m_equipStarLvList.Count == 0) m_equipStarLvList.AddRange(m_dictEquipStarLvSuitCfg.RawList.Select(cfg => (int)cfg.SuitStarLv).Order());
+        if (m_equipStarLvList.Count == 0)
+            m_equipStarLvList.AddRange(m_dictEquipStarLvSuitCfg.RawList.Select(cfg => (int)cfg.SuitStarLv).Order());
+
         return m_equipStarLvList;
     }
 }

@@ -38,8 +38,12 @@ public sealed partial class ItemConfigMgr : Singleton<ItemConfigMgr>
     /// <inheritdoc cref="GetItemIdByCurrencyType"/>
     public uint GetItemIdByBootyItemType(BootyItemType type)
     {
-        if (m_dicBootyTypeToItemId.TryGetValue(type, out var itemId)) return itemId;
-        if (m_dicCurrencyTypeCfg.RawList.Find(cfg => cfg.BootyType == (uint)type) is not { } currency) return 0;
+        if (m_dicBootyTypeToItemId.TryGetValue(type, out var itemId))
+            return itemId;
+
+        if (m_dicCurrencyTypeCfg.RawList.Find(cfg => cfg.BootyType == (uint)type) is not { } currency)
+            return 0;
+
         return m_dicBootyTypeToItemId[type] = currency.ItemId;
     }
 }

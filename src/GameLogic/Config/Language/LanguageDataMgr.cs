@@ -30,8 +30,10 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
             return;
         }
 
-        if (DPlatform.IsAndroidPlatform()) DZorLib.RestartApp();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LANGUAGE_THERE_NEXT_START);
+        if (DPlatform.IsAndroidPlatform())
+            DZorLib.RestartApp();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LANGUAGE_THERE_NEXT_START);
     }
 
     /// <summary>Clears the server's list, so that the login screen offers the languages in the table.</summary>

@@ -21,7 +21,8 @@ public sealed class LanguageUI : UIWindow
     {
         var languages = LocalizationManager.Instance.GetSupportLanguageList();
         m_isLogin = languages.Count == 0;
-        if (m_isLogin) languages = LanguageConfigMgr.Instance.GetSupportLanguageList();
+        if (m_isLogin)
+            languages = LanguageConfigMgr.Instance.GetSupportLanguageList();
 
         AdjustIconNum(m_languageItems, languages.Count, m_rectLayout, m_itemLanguage);
         for (var i = 0; i < languages.Count; i++)
@@ -33,14 +34,19 @@ public sealed class LanguageUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_marked == LocalizationManager.Instance.CurrentLanguageType) return;
+        if (m_marked == LocalizationManager.Instance.CurrentLanguageType)
+            return;
+
         m_marked = LocalizationManager.Instance.CurrentLanguageType;
-        foreach (var item in m_languageItems) item.SetState((uint)item.EventParam1! == (uint)m_marked);
+        foreach (var item in m_languageItems)
+            item.SetState((uint)item.EventParam1! == (uint)m_marked);
     }
 
     private void OnClickLanguage(SwitchTabItem item)
     {
-        if (item.IsSelect) return;
+        if (item.IsSelect)
+            return;
+
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_TITLE_LANGUAGE_CHANGE),
@@ -56,7 +62,9 @@ public sealed class LanguageUI : UIWindow
 
     private void RequestChange(uint language)
     {
-        if (m_isLogin) LanguageDataMgr.Instance.UpdateLanguage((int)language);
-        else LanguageNetMgr.Instance.ReqChangeLanguage(language);
+        if (m_isLogin)
+            LanguageDataMgr.Instance.UpdateLanguage((int)language);
+        else
+            LanguageNetMgr.Instance.ReqChangeLanguage(language);
     }
 }

@@ -26,7 +26,8 @@ public sealed partial class LocalizationManager
     /// <param name="showPrice2">Price in the currency of the build's region.</param>
     public static void GetMoneyShowText(ref string showText, string showPrice1, string showPrice2)
     {
-        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) showText = IsDollarPrice() ? showPrice1 : showPrice2;
+        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN)
+            showText = IsDollarPrice() ? showPrice1 : showPrice2;
     }
 
     public static bool IsDollarPrice() =>

@@ -9,7 +9,8 @@ public sealed class ParamConfigMgr : Singleton<ParamConfigMgr>
 
     public ParamConfigMgr()
     {
-        foreach (var row in ResBinUtil.ReadResBin<FuncParamConfig>() ?? []) m_dictVal[row.FuncID] = row.FuncVal;
+        foreach (var row in ResBinUtil.ReadResBin<FuncParamConfig>() ?? [])
+            m_dictVal[row.FuncID] = row.FuncVal;
     }
 
     public float GetFloatParam(FuncIdDef paramID) => m_dictVal.GetValueOrDefault((int)paramID);

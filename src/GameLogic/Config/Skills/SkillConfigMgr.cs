@@ -25,7 +25,9 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
 
         foreach (var row in rows)
         {
-            if (!m_dictSubAttrData.TryGetValue(row.SkillID, out var data)) m_dictSubAttrData[row.SkillID] = data = new();
+            if (!m_dictSubAttrData.TryGetValue(row.SkillID, out var data))
+                m_dictSubAttrData[row.SkillID] = data = new();
+
             data.AddAttrItem(row);
         }
     }

@@ -17,7 +17,8 @@ public static class ResBinUtil
         }
 
         var buffer = new PbReadBuf(bytes, bytes.Length);
-        if (ResFileHead.Read(buffer) is not { } head) return null;
+        if (ResFileHead.Read(buffer) is not { } head)
+            return null;
 
         var rows = new List<T>();
         var code = head.ReadRows(buffer, rows, new PbStack());
@@ -55,7 +56,9 @@ public static class ResBinUtil
     {
         var path = $"Config/{folder}/{name}";
         var bytes = DResources.LoadResourceAsset<DataAsset>(path)?.Bytes;
-        if (bytes is not null) DResources.UnloadBinResource(path);
+        if (bytes is not null)
+            DResources.UnloadBinResource(path);
+
         return bytes;
     }
 }

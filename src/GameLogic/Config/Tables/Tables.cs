@@ -22,7 +22,9 @@ public sealed class ResList<T>(Comparison<T>? comparer = null) : TableBase<T>(Re
 
     protected override int Fill(List<T> rows)
     {
-        if (comparer is not null) rows.Sort(comparer);
+        if (comparer is not null)
+            rows.Sort(comparer);
+
         // A list has no keys, so none can be repeated.
         return -1;
     }

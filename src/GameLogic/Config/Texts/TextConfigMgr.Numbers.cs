@@ -16,9 +16,15 @@ public sealed partial class TextConfigMgr
     /// <summary>Formats a number up to 99 in Chinese numerals, but only in the mainland's edition with Chinese texts; everything else in digits.</summary>
     public string NumberToChinese(int number)
     {
-        if (number == 0) return OneNumToChinese(0);
-        if (!IsChinese || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99) return FormatDigits(number);
-        if (number < 10) return OneNumToChinese(number);
+        if (number == 0)
+            return OneNumToChinese(0);
+
+        if (!IsChinese || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99)
+            return FormatDigits(number);
+
+        if (number < 10)
+            return OneNumToChinese(number);
+
         var tens = number < 20 ? "" : OneNumToChinese(number / 10);
         return tens + GetText(TextDefine.ID_LABEL_TEN) + (number % 10 == 0 ? "" : OneNumToChinese(number % 10));
     }
@@ -40,13 +46,19 @@ public sealed partial class TextConfigMgr
     /// </summary>
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
-        if (val <= compareVal) return FormatDigits(val);
+        if (val <= compareVal)
+            return FormatDigits(val);
+
         var units = val / c_tenThousand >= c_mostFloatUnits
             ? FormatDigits(val / c_tenThousand)
             : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
         var point = units.IndexOf('.');
-        if (decimals > 0 && point >= 0) units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
-        if (!IsChinese) units = (decimal.Parse(units, CultureInfo.InvariantCulture) * 10).ToString("0.######", CultureInfo.InvariantCulture);
+        if (decimals > 0 && point >= 0)
+            units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
+
+        if (!IsChinese)
+            units = (decimal.Parse(units, CultureInfo.InvariantCulture) * 10).ToString("0.######", CultureInfo.InvariantCulture);
+
         return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, units);
     }
 

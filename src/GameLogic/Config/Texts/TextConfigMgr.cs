@@ -33,8 +33,12 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     /// <summary>The error message for a reply of the server, with its colour tags; empty if there was no error.</summary>
     public string GetText(ProtoResult result)
     {
-        if (result.Ret == 0) return "";
-        if (!m_allText.TryGetValue(result.Ret, out var text)) return $"Error msg not in textConf, id:{result.Ret}";
+        if (result.Ret == 0)
+            return "";
+
+        if (!m_allText.TryGetValue(result.Ret, out var text))
+            return $"Error msg not in textConf, id:{result.Ret}";
+
         return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? FormatText(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
     }
 

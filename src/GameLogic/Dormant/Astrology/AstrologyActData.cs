@@ -44,19 +44,29 @@ public sealed class AstrologyActData
     {
         Counters = data;
         DataCenterSys.Instance.m_curPlayerData?.UpdateAstroCredit(data.Credit);
-        if (data.IsTotal == c_total) ClearProgress();
+        if (data.IsTotal == c_total)
+            ClearProgress();
+
         RewardedRecharges.UnionWith(data.RewardedChargeList.Take((int)data.RewardedChargeCnt));
         RewardedConsumes.UnionWith(data.RewardedConsumeList.Take((int)data.RewardedConsumeCnt));
         RewardedBoxes.UnionWith(data.BoxDataList.Take((int)data.BoxDataCnt));
-        foreach (var task in data.TaskList.Take((int)data.TaskCnt)) Tasks[task.TaskID] = task;
-        foreach (var exchange in data.CreditDataList.Take((int)data.CreditDataCnt)) Exchanges[exchange.ExchangeID] = exchange.ExchangeCnt;
-        if (data.IsTotal == c_total) Event.UpdateActData();
-        else RaiseChangeEvents(data);
+        foreach (var task in data.TaskList.Take((int)data.TaskCnt))
+            Tasks[task.TaskID] = task;
+
+        foreach (var exchange in data.CreditDataList.Take((int)data.CreditDataCnt))
+            Exchanges[exchange.ExchangeID] = exchange.ExchangeCnt;
+
+        if (data.IsTotal == c_total)
+            Event.UpdateActData();
+        else
+            RaiseChangeEvents(data);
     }
 
     public void UpdateDrawnRecord(CSNotifyAstrologyActDrawnRecord push)
     {
-        if (push.IsTotal == c_total) DrawnRecords.Clear();
+        if (push.IsTotal == c_total)
+            DrawnRecords.Clear();
+
         DrawnRecords.AddRange(push.RecordList.Take((int)push.RecordCnt));
         Event.OnDrawnRecordUpdate();
     }
@@ -71,11 +81,21 @@ public sealed class AstrologyActData
 
     private static void RaiseChangeEvents(CSNotifyAstrologyActData data)
     {
-        if (data.RewardedChargeCnt > 0) Event.OnRechargeDataUpdate();
-        if (data.RewardedConsumeCnt > 0) Event.OnConsumeDataUpdate();
-        if (data.TaskCnt > 0) Event.OnTaskDataUpdate();
-        if (data.BoxDataCnt > 0) Event.OnBoxDataUpdate();
-        if (data.CreditDataCnt > 0) Event.OnExchangeDataUpdate();
+        if (data.RewardedChargeCnt > 0)
+            Event.OnRechargeDataUpdate();
+
+        if (data.RewardedConsumeCnt > 0)
+            Event.OnConsumeDataUpdate();
+
+        if (data.TaskCnt > 0)
+            Event.OnTaskDataUpdate();
+
+        if (data.BoxDataCnt > 0)
+            Event.OnBoxDataUpdate();
+
+        if (data.CreditDataCnt > 0)
+            Event.OnExchangeDataUpdate();
+
         Event.OnCountDataUpdate();
     }
 

@@ -20,9 +20,15 @@ public sealed class FaBaoData
 
     public void UpdateFaBaoHunLingBagData(CSNotifyFaBaoSpiritBagData data)
     {
-        if (data.IsTotal != 0) m_faBaoHunLingBagInfos.Clear();
-        foreach (var entry in data.FaBaoSpiritList.AsSpan(0, data.FaBaoSpiritCnt)) m_faBaoHunLingBagInfos[entry.GID] = new(ProtoUtil.Copy(entry)!);
-        foreach (var gid in data.DelFaBaoSpiritGidList.AsSpan(0, data.IsTotal != 0 ? 0 : data.DelFaBaoSpiritCnt)) m_faBaoHunLingBagInfos.Remove(gid);
+        if (data.IsTotal != 0)
+            m_faBaoHunLingBagInfos.Clear();
+
+        foreach (var entry in data.FaBaoSpiritList.AsSpan(0, data.FaBaoSpiritCnt))
+            m_faBaoHunLingBagInfos[entry.GID] = new(ProtoUtil.Copy(entry)!);
+
+        foreach (var gid in data.DelFaBaoSpiritGidList.AsSpan(0, data.IsTotal != 0 ? 0 : data.DelFaBaoSpiritCnt))
+            m_faBaoHunLingBagInfos.Remove(gid);
+
         GameEvent.Get<IFaBaoUI>().UpdateFaBaoHunLingData();
     }
 }

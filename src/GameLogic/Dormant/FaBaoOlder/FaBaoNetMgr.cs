@@ -10,7 +10,9 @@ public sealed class FaBaoNetMgr : DataCenterModule<FaBaoNetMgr>
         GameClient.Instance.Listen<CSNotifyFaBaoData>(static _ => GameEvent.Get<IFaBaoUI>().UpdateFaBaoData());
         GameClient.Instance.Listen<CSNotifyFaBaoSpiritBagData>(static push =>
         {
-            if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+            if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+                return;
+
             player.UpdateHunLingJieJing((uint)push.SpiritCrystal);
             player.FaBaoData.UpdateFaBaoHunLingBagData(push);
         });

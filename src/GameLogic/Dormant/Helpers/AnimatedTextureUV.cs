@@ -27,7 +27,9 @@ public sealed class AnimatedTextureUV : Component
 
     private void SetIndex(int index)
     {
-        if (index == m_index) return;
+        if (index == m_index)
+            return;
+
         m_index = index;
         var size = new Vector2(1f / uvAnimationTileX, 1f / uvAnimationTileY);
         var (row, column) = Math.DivRem(index, uvAnimationTileX);

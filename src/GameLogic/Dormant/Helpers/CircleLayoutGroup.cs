@@ -21,7 +21,9 @@ public sealed class CircleLayoutGroup : Component
 
     public void Reposition()
     {
-        if (m_radius < 1) return;
+        if (m_radius < 1)
+            return;
+
         var side = m_direction == Direction.Right ? -1 : 1;
         for (var i = 0; i < Transform.ChildCount; i++)
         {

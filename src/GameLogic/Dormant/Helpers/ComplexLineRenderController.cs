@@ -56,8 +56,11 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
     /// <summary>Adds the start point, then the end point. Further points are ignored.</summary>
     public void AddPoint(Vector3 pos)
     {
-        if (m_pointCount == 0) m_startPoint = pos + StartPointOffset;
-        else if (m_pointCount == 1) m_endPoint = pos + EndPointOffset;
+        if (m_pointCount == 0)
+            m_startPoint = pos + StartPointOffset;
+        else if (m_pointCount == 1)
+            m_endPoint = pos + EndPointOffset;
+
         m_pointCount++;
     }
 

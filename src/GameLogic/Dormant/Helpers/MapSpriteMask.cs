@@ -17,7 +17,9 @@ public sealed class MapSpriteMask : Component
 
     public void RefreshMask()
     {
-        if (Get<SpriteRenderer>() is not { SharedMaterial.Shader.Name: c_shader } renderer) return;
+        if (Get<SpriteRenderer>() is not { SharedMaterial.Shader.Name: c_shader } renderer)
+            return;
+
         m_last = (renderer.Sprite, MaskSprite);
         var values = renderer.Material.Values;
         values.Set("_SpriteUVAndWH", GetArea(renderer.Sprite));
@@ -29,7 +31,8 @@ public sealed class MapSpriteMask : Component
 
     protected override void Update()
     {
-        if (m_last != (Get<SpriteRenderer>()?.Sprite, MaskSprite)) RefreshMask();
+        if (m_last != (Get<SpriteRenderer>()?.Sprite, MaskSprite))
+            RefreshMask();
     }
 
     /// <summary>Returns the sprite's lower left corner and size in its texture.</summary>

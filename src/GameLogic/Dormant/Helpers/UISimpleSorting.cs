@@ -15,7 +15,8 @@ public sealed class UISimpleSorting : Component
     /// <summary>Arranges the children again if one has changed its size or was destroyed.</summary>
     public void UpdateSorting()
     {
-        if (m_items.Exists(i => i.Item.IsDestroyed || i.Item.Size[Axis] != i.Length)) ForceSorting();
+        if (m_items.Exists(i => i.Item.IsDestroyed || i.Item.Size[Axis] != i.Length))
+            ForceSorting();
     }
 
     public void ForceSorting()

@@ -10,11 +10,16 @@ public sealed class UIStretch : Component
 
     protected override void Start()
     {
-        if (SceneObject.GetInParents<CanvasScaler>() is not { } scaler) return;
+        if (SceneObject.GetInParents<CanvasScaler>() is not { } scaler)
+            return;
+
         var screen = scaler.DesignSize;
         var aspect = (float)Screen.Width / Screen.Height;
-        if (screen.X / screen.Y < aspect) screen.X = MathF.Floor(aspect * screen.Y);
-        else screen.Y = MathF.Floor(screen.X / aspect);
+        if (screen.X / screen.Y < aspect)
+            screen.X = MathF.Floor(aspect * screen.Y);
+        else
+            screen.Y = MathF.Floor(screen.X / aspect);
+
         ((RectTransform)Transform).Size = m_initialSize * MathF.Max(1, MathF.Max(screen.X / m_initialSize.X, screen.Y / m_initialSize.Y));
     }
 }

@@ -48,7 +48,9 @@ public sealed class VerticalText : MeshEffect
 
     public override void ModifyMesh(MeshBuilder mesh)
     {
-        if (Get<Label>() is not { } label) return;
+        if (Get<Label>() is not { } label)
+            return;
+
         var glyphs = label.Placed.Glyphs;
         var vertices = mesh.Vertices;
         var pitch = new Vector2(label.FontSize * label.LineSpacing, label.FontSize * m_textSpacing);
@@ -59,7 +61,9 @@ public sealed class VerticalText : MeshEffect
             for (var y = 0; y < column.Count; y++)
             {
                 var glyph = column[y];
-                if ((glyph + 1) * c_glyphVertices > vertices.Length) continue;
+                if ((glyph + 1) * c_glyphVertices > vertices.Length)
+                    continue;
+
                 var place = new Vector2(
                     GetCellCenter(label, 0, m_hAlign == HorizontalAlignment.LeftToRight ? x : m_columns.Count - 1 - x, m_columns.Count, pitch.X),
                     GetCellCenter(label, 1, m_vAlign == VerticalAlignment.UpperToLower ? column.Count - 1 - y : y, column.Count, pitch.Y));
@@ -86,7 +90,8 @@ public sealed class VerticalText : MeshEffect
     private static void MoveGlyph(Span<Vertex> quad, Rect cell, Vector2 place)
     {
         var moved = new Vector3(place.X - cell.Center.X, place.Y - ((quad[0].Position.Y + quad[2].Position.Y) / 2), 0);
-        foreach (ref var vertex in quad) vertex.Position += moved;
+        foreach (ref var vertex in quad)
+            vertex.Position += moved;
     }
 
     private void FillColumns(IReadOnlyList<Glyph> glyphs, float pitch, float limit)
@@ -96,8 +101,11 @@ public sealed class VerticalText : MeshEffect
         for (var i = 0; i < glyphs.Count; i++)
         {
             var isEnd = glyphs[i].Codepoint == '\n';
-            if (isEnd || (m_columns[^1].Count > 0 && (m_columns[^1].Count + 1) * pitch > limit)) m_columns.Add([]);
-            if (!isEnd) m_columns[^1].Add(i);
+            if (isEnd || (m_columns[^1].Count > 0 && (m_columns[^1].Count + 1) * pitch > limit))
+                m_columns.Add([]);
+
+            if (!isEnd)
+                m_columns[^1].Add(i);
         }
     }
 }

@@ -12,16 +12,21 @@ public sealed class ZorBoneShader(string shaderPath)
     {
         get
         {
-            if (m_loaded) return m_shader;
+            if (m_loaded)
+                return m_shader;
+
             m_loaded = true;
             m_shader = DResources.FindShader(shaderPath);
-            if (m_shader is null) DLogger.EditorFatal("invalid shader path: {0}", shaderPath);
+            if (m_shader is null)
+                DLogger.EditorFatal("invalid shader path: {0}", shaderPath);
+
             return m_shader;
         }
     }
 
     public void ApplyShader(Material? material)
     {
-        if (material.OrNull() is { } live && Shader is { } shader) live.Shader = shader;
+        if (material.OrNull() is { } live && Shader is { } shader)
+            live.Shader = shader;
     }
 }

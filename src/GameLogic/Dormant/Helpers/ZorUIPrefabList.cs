@@ -22,12 +22,18 @@ public sealed class ZorUIPrefabList<T, TData>(UIWindowBase window, Transform par
     {
         while (m_validCount < num)
         {
-            if (m_validCount < Count) this[m_validCount].Show(true);
-            else Add(CreateT());
+            if (m_validCount < Count)
+                this[m_validCount].Show(true);
+            else
+                Add(CreateT());
+
             m_validCount++;
         }
 
-        while (m_validCount > num) this[--m_validCount].Show(false);
-        for (var i = 0; vs is not null && i < num; i++) this[i].Refresh(vs[reverse ? num - 1 - i : i]);
+        while (m_validCount > num)
+            this[--m_validCount].Show(false);
+
+        for (var i = 0; vs is not null && i < num; i++)
+            this[i].Refresh(vs[reverse ? num - 1 - i : i]);
     }
 }

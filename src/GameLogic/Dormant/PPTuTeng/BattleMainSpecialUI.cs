@@ -14,7 +14,8 @@ public sealed class BattleMainSpecialUI : BattleHudUI<BattleMainSpecialUI>
         AddUIEvent<int>(IBattleLogic_Event.OnStartLevel, static _ => PlayBgm());
         AddUIEvent<AddExpParam>(IBattleUI_Event.OnInsideExpChange, param =>
         {
-            if (param.Count > 0) PlayLevelUp();
+            if (param.Count > 0)
+                PlayLevelUp();
         });
     }
 

@@ -41,7 +41,9 @@ public sealed class PvpDataMgr : BaseLogicSys<PvpDataMgr>
     public void HandPvpAwarGetInfo(CSPvpNotifyAwardData push)
     {
         // After the login, only a division above the best one so far counts as a promotion.
-        if (Standing is null) m_announced = (push.BestDivisionID, push.BestDivisionID);
+        if (Standing is null)
+            m_announced = (push.BestDivisionID, push.BestDivisionID);
+
         Standing = push;
         if (m_announced.Current < push.DivisionID && m_announced.Best < push.BestDivisionID)
         {

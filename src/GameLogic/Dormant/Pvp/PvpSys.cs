@@ -31,7 +31,9 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         var client = GameClient.Instance;
         client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>
         {
-            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && ShowBan(res)) return;
+            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && ShowBan(res))
+                return;
+
             GameClient.WithErrorMessages<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
         });
         client.Listen<CSPvpCancelMatchRes>(static _ => { }); // shows errors only
@@ -62,7 +64,9 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     /// <summary>Returns true and shows a message while a match is being searched. The caller must then not start a battle or invite players.</summary>
     public bool RefuseWhileMatching(TextDefine tip = TextDefine.ID_LABEL_PVP_MATCHING_TIP)
     {
-        if (IsMatching) UISys.Mgr.ShowTipMsg(tip);
+        if (IsMatching)
+            UISys.Mgr.ShowTipMsg(tip);
+
         return IsMatching;
     }
 
@@ -75,7 +79,9 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     private static bool ShowBan(CSPvpStartMatchRes res)
     {
         var left = (long)res.PunishEndTime - TimeUtil.GetServerSeconds();
-        if (res.Result.Ret != c_banned || left <= 0) return false;
+        if (res.Result.Ret != c_banned || left <= 0)
+            return false;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_CHENGFA_TIME_TIP, left);
         return true;
     }
@@ -88,12 +94,16 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void ChangeState(MatchPlayerStatus newState)
     {
-        if (newState == MatchState) return;
+        if (newState == MatchState)
+            return;
+
         var oldState = MatchState;
         MatchState = newState;
         Events.OnPvpMatchStateChange(oldState, newState);
-        if (IsMatching) StartTimer();
-        else StopTimer();
+        if (IsMatching)
+            StartTimer();
+        else
+            StopTimer();
     }
 
     private void OnPvpNotifyMatchSucc(CSPvpNotifyMatchSucc push)
@@ -111,6 +121,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     {
         foreach (var entry in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount))
             GetMatchPlayerData(entry.RoleID)?.Status = (MatchTeamPlayerStatus)entry.Status;
+
         Events.OnPvpMatchTeamPlayerStateChange();
     }
 
@@ -123,11 +134,16 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void StartTimer()
     {
-        if (m_pvpMatchAddTime is not null) return;
+        if (m_pvpMatchAddTime is not null)
+            return;
+
         GameTimerMgr.Instance.CreateLoopTimer(ref m_pvpMatchAddTime, "PvpMatchAddTime", 1, () =>
         {
-            if (IsMatching) MatchTotalTime++;
-            if (MatchTotalTime <= 0) StopTimer();
+            if (IsMatching)
+                MatchTotalTime++;
+
+            if (MatchTotalTime <= 0)
+                StopTimer();
         });
     }
 

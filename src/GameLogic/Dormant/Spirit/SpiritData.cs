@@ -41,8 +41,11 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
             var sum = new ActorAttrImpactMgr("SpiritDataFormatAddition");
             foreach (var format in m_formats.Values)
             {
-                if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is not { } cfg) continue;
-                if (format.SpiritCnt == cfg.RequiredSpiritCnt) AddPercentages(sum, format, cfg);
+                if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is not { } cfg)
+                    continue;
+
+                if (format.SpiritCnt == cfg.RequiredSpiritCnt)
+                    AddPercentages(sum, format, cfg);
             }
 
             return sum;
@@ -52,7 +55,8 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
     public void UpdateSpiritData(CSNotifySpiritData data)
     {
         MergeEntries(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
-        foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs()) m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
+        foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs())
+            m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
 
         static SpiritInfo InfoOf(CSSpiritEntry entry) => new(entry.SpiritID, IsActive: true, entry.IsWear != 0, entry.Level, entry.StarLevel);
     }
@@ -63,8 +67,11 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
     public void UpdateSpiritSkillBagData(CSNotifySpiritSkillBagData data)
     {
         MergeEntries(m_skills, data.IsAll, data.SkillList.Take((int)data.SkillCnt), static skill => skill.SkillID);
-        if (data.IsAll != 0) return;
-        foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt)) m_skills.Remove(skill.SkillID);
+        if (data.IsAll != 0)
+            return;
+
+        foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt))
+            m_skills.Remove(skill.SkillID);
     }
 
     public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) =>
@@ -78,8 +85,11 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     private static void MergeEntries<TKey, T>(Dictionary<TKey, T> held, byte isAll, IEnumerable<T> entries, Func<T, TKey> keyOf) where TKey : notnull
     {
-        if (isAll != 0) held.Clear();
-        foreach (var entry in entries) held[keyOf(entry)] = entry;
+        if (isAll != 0)
+            held.Clear();
+
+        foreach (var entry in entries)
+            held[keyOf(entry)] = entry;
     }
 
     private static ActorAttrImpactMgr SumAttributes(string name, IEnumerable<ResAttrImpactData> attrs)
@@ -91,10 +101,14 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     private void AddPercentages(ActorAttrImpactMgr sum, CSSpiritFormatEntry format, SpiritFormatConfig cfg)
     {
-        foreach (var id in format.SpiritIdList.Take(format.SpiritCnt)) sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
+        foreach (var id in format.SpiritIdList.Take(format.SpiritCnt))
+            sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
+
         foreach (var share in cfg.AttrList.Where(static attr => attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL))
         {
-            if (playerAttrs.GetOneTypeData((ActorAttrDataType)share.DataType) is not { } own) continue;
+            if (playerAttrs.GetOneTypeData((ActorAttrDataType)share.DataType) is not { } own)
+                continue;
+
             sum.AddAttrImpact(own.m_dataType, own.m_addType, share.Value * own.m_value);
         }
     }

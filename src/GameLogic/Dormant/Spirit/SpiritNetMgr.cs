@@ -17,7 +17,9 @@ public sealed class SpiritNetMgr : DataCenterModule<SpiritNetMgr>
     private static void ListenForPlayer<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() =>
         GameClient.Instance.ListenWithCopy<T>(push =>
         {
-            if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+            if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+                return;
+
             update(player.SpiritData, push);
             GameEvent.Get<ISpiritUI>().SpiritDataChange();
         });

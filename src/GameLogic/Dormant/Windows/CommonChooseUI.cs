@@ -44,7 +44,9 @@ public sealed class CommonChooseUI : UIWindow
     /// <summary>Saves the selection, also if the window was closed without confirming.</summary>
     protected override void OnDestroy()
     {
-        if (m_param is null) return;
+        if (m_param is null)
+            return;
+
         SaveData.ChooseType = m_param.m_ChooseType;
         SaveData.LastChooseIndexs = m_curChooseIndexList;
         SaveData.Save();
@@ -60,12 +62,15 @@ public sealed class CommonChooseUI : UIWindow
     private void OnToggled(ChooseItem item)
     {
         m_curChooseIndexList.Remove(item.Level);
-        if (item.IsChosen) m_curChooseIndexList.Add(item.Level);
+        if (item.IsChosen)
+            m_curChooseIndexList.Add(item.Level);
     }
 
     private void OnClickOK()
     {
-        if (m_param is null) return;
+        if (m_param is null)
+            return;
+
         if (m_curChooseIndexList.Count == 0)
         {
             UISys.Mgr.ShowTipMsg(m_param.m_notChooseTips);

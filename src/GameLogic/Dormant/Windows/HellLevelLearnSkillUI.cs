@@ -40,7 +40,8 @@ public sealed class HellLevelLearnSkillUI : UIWindow
         m_btnRerandom.Clicked.Add(() =>
         {
             var gid = m_gid;
-            if (m_cost.Check()) ActorHelper.ShowConfirmUICostDiamond(m_cost.Currency, m_cost.Need, () => LevelNetMsgMgr.Instance.HellLevelReRandSkillReq(gid));
+            if (m_cost.Check())
+                ActorHelper.ShowConfirmUICostDiamond(m_cost.Currency, m_cost.Need, () => LevelNetMsgMgr.Instance.HellLevelReRandSkillReq(gid));
         });
     }
 
@@ -51,7 +52,9 @@ public sealed class HellLevelLearnSkillUI : UIWindow
     /// <summary>Starts the countdown. Drawing other skills doesn't restart it.</summary>
     private void StartCountDown()
     {
-        if (m_isCounting) return;
+        if (m_isCounting)
+            return;
+
         m_isCounting = true;
         var end = BattleSys.Instance.CurWorBossLevelTime + HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelRandomSkillTime);
         m_textLeft.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), ConfirmSkills);

@@ -23,6 +23,7 @@ public sealed class SkillTipUI : UIWindow
         }
 
         var isSkill = (RandomSkillType)config.FuncType is RandomSkillType.AttachSkillIDType or RandomSkillType.SubSkillIDType or RandomSkillType.BuffIDType;
-        if (isSkill) m_textDes.Text = config.Desc;
+        if (isSkill)
+            m_textDes.Text = config.Desc;
     }
 }

@@ -40,7 +40,8 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     private void ShowSkills(List<SkillTile> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)
     {
         AdjustIconNum(items, c_slots, root);
-        for (var i = 0; i < c_slots; i++) items[i].ShowSkill(rows.ElementAtOrDefault(i), marksMastered: true);
+        for (var i = 0; i < c_slots; i++)
+            items[i].ShowSkill(rows.ElementAtOrDefault(i), marksMastered: true);
     }
 
     private void OnClickStartBtn()

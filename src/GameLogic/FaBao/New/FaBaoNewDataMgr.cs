@@ -51,27 +51,37 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         var waiting = m_activeFaBaoIds.Count;
         foreach (var entry in CopyRecords(push.FaBaoList, push.FaBaoCnt))
         {
-            if (!isAll && entry.IsActive == 1 && !IsActive(entry.FaBaoID)) m_activeFaBaoIds.Enqueue(entry.FaBaoID);
+            if (!isAll && entry.IsActive == 1 && !IsActive(entry.FaBaoID))
+                m_activeFaBaoIds.Enqueue(entry.FaBaoID);
+
             AddOrReplace(m_faBaoNewList, entry, held => held.FaBaoID == entry.FaBaoID);
         }
 
-        foreach (var suit in CopyRecords(push.SuitList, push.SuitCount)) AddOrReplace(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
+        foreach (var suit in CopyRecords(push.SuitList, push.SuitCount))
+            AddOrReplace(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
+
         m_faBaoNewBattleList.Clear();
         m_faBaoNewBattleList.AddRange(CopyRecords(push.BattleList, push.BattleCnt));
         FaBaoFightVal = push.FaBaoFightVal;
         SuitFightVal = push.SuitFightVal;
-        if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
+        if (m_activeFaBaoIds.Count > waiting)
+            ShowNextActivated();
+
         // All treasures come with a login, when no window shows them yet.
-        if (!isAll) Events.FaBaoDataChange();
+        if (!isAll)
+            Events.FaBaoDataChange();
     }
 
     public void UpdateFaBaoRecord(CSNotifyFaBaoNewRecord push)
     {
-        if (push.IsAll == 1) FaBaoNewRecordList.Clear();
+        if (push.IsAll == 1)
+            FaBaoNewRecordList.Clear();
+
         FaBaoNewRecordList.AddRange(CopyRecords(push.RecordList, push.RecordCnt));
         FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_maxRecords));
         // All records come with a login, when no window shows them yet.
-        if (push.IsAll != 1) Events.FaBaoRecordChange();
+        if (push.IsAll != 1)
+            Events.FaBaoRecordChange();
     }
 
     public void UpdateXunBaoEnsureCount(CSNotifyFaBaoNewEnsureCnt push)
@@ -83,7 +93,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     /// <summary>Opens the window of the next newly activated treasure, if there is one.</summary>
     public void ShowNextActivated()
     {
-        if (m_activeFaBaoIds.TryDequeue(out var id)) Events.ShowFaBaoNewActiveUI(id);
+        if (m_activeFaBaoIds.TryDequeue(out var id))
+            Events.ShowFaBaoNewActiveUI(id);
     }
 
     public override void OnRoleLogout()
@@ -131,7 +142,9 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         var sum = new ActorAttrImpactMgr("FaBaoAttr");
         var active = m_faBaoNewList.Where(static entry => entry.IsActive == 1);
         var impacts = active.SelectMany(static entry => Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality)?.FaBaoAttr ?? []);
-        foreach (var impact in impacts.Where(static impact => impact.AddType != 0)) sum.AddAttrImpact(impact);
+        foreach (var impact in impacts.Where(static impact => impact.AddType != 0))
+            sum.AddAttrImpact(impact);
+
         return sum;
     }
 
@@ -186,7 +199,9 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     private static void AddOrReplace<T>(List<T> list, T entry, Predicate<T> isSame)
     {
-        if (list.FindIndex(isSame) is >= 0 and var index) list[index] = entry;
-        else list.Add(entry);
+        if (list.FindIndex(isSame) is >= 0 and var index)
+            list[index] = entry;
+        else
+            list.Add(entry);
     }
 }

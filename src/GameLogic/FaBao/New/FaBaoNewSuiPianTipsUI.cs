@@ -31,8 +31,12 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 
     public void Init(uint itemId)
     {
-        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods) return;
-        if (Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg) return;
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods)
+            return;
+
+        if (Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg)
+            return;
+
         var colour = goods.Quality - (int)ColorQuality.COLOR_ZI;
         var colourName = colour >= 0 && colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
         m_videoPath = goods.VideoPath;
@@ -61,7 +65,8 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
     /// <summary>Shows the effects, which depend on the player's progress with the treasure.</summary>
     private void ShowEffects()
     {
-        if (m_faBaoConfig is not { FaBaoID: var id } cfg) return;
+        if (m_faBaoConfig is not { FaBaoID: var id } cfg)
+            return;
 
         var starBonus = FaBaoTexts.FormatStarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar));
         m_textEffects.Text = $"{FaBaoTexts.FormatEffects(id)}\n{starBonus}\n{FormatSuit(cfg)}";
@@ -69,7 +74,9 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 
     private static string FormatSuit(FaBaoNewBaseConfig cfg)
     {
-        if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return FaBaoTexts.None;
+        if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit)
+            return FaBaoTexts.None;
+
         var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName)
             .Concat(Enumerable.Repeat("", c_suitSize)).ToList();
         return G.R(TextDefine.ID_LABEL_FABAO_SHARD_SET, names[0], names[1], names[2], names[3]);

@@ -32,7 +32,9 @@ public sealed class FaBaoNewUIController : IUiController
 
     private static void Open(FaBaoNewPageType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, showTips: true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, showTips: true))
+            return;
+
         GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(Enum.IsDefined(tab) ? tab : default);
     }
 

@@ -12,8 +12,12 @@ public static class FaBaoTexts
     public static string FormatEffects(uint faBaoId, uint star, string? resonance)
     {
         var lines = new List<string>();
-        if (FaBaoNewConfigMgr.Instance.GetEffectDesc(faBaoId, star) is { } own) lines.Add(G.R(TextDefine.ID_LABEL_FABAO_POWER_LINE, own));
-        if (resonance is not null) lines.Add(G.R(TextDefine.ID_LABEL_FABAO_RESONANCE_LINE, resonance));
+        if (FaBaoNewConfigMgr.Instance.GetEffectDesc(faBaoId, star) is { } own)
+            lines.Add(G.R(TextDefine.ID_LABEL_FABAO_POWER_LINE, own));
+
+        if (resonance is not null)
+            lines.Add(G.R(TextDefine.ID_LABEL_FABAO_RESONANCE_LINE, resonance));
+
         return lines.Count == 0 ? G.R(TextDefine.ID_LABEL_FABAO_POWER_LINE, None) : string.Join('\n', lines);
     }
 

@@ -19,7 +19,9 @@ public sealed partial class GameApp : Singleton<GameApp>
         DResources.SetGoPoolEnable(true);
         DResources.SetPersistPoolMaxCount(c_persistCount);
         DResources.SetPoolFullLog(false);
-        if (ZorPlatform.m_isEditor || GameCoreConfig.DeveloperTools) DLogger.UpdateLogLevel();
+        if (ZorPlatform.m_isEditor || GameCoreConfig.DeveloperTools)
+            DLogger.UpdateLogLevel();
+
         RegistAllSystem();
     }
 
@@ -64,6 +66,7 @@ public sealed partial class GameApp : Singleton<GameApp>
     private void ForEachSystem(Action<ILogicSys> call)
     {
         var count = m_listLogicMgr.Count;
-        for (var i = 0; i < count; i++) Guard.Run(m_listLogicMgr[i], call);
+        for (var i = 0; i < count; i++)
+            Guard.Run(m_listLogicMgr[i], call);
     }
 }

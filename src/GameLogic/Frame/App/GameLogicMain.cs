@@ -47,7 +47,9 @@ public static class GameLogicMain
     {
         ZorPlatform.Init();
         GameTime.StartFrame();
-        if (s_initInRun == EngineLoop.RunNumber) return;
+        if (s_initInRun == EngineLoop.RunNumber)
+            return;
+
         s_initInRun = EngineLoop.RunNumber;
         GameRuntime.IsSkillEditor = isSkillEditor;
         InitLog();

@@ -18,8 +18,10 @@ public class ZorDictionary<K, V> where K : notnull
         get => Dic[key];
         set
         {
-            if (Dic.ContainsKey(key)) Dic[key] = value;
-            else Add(key, value);
+            if (Dic.ContainsKey(key))
+                Dic[key] = value;
+            else
+                Add(key, value);
         }
     }
 

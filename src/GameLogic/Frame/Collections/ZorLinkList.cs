@@ -15,10 +15,16 @@ public class ZorLinkList<T> where T : ZorLinkNode<T>
 
     public virtual void Remove(T node)
     {
-        if (node.m_prev is { } prev) prev.m_next = node.m_next;
-        else m_head = node.m_next;
-        if (node.m_next is { } next) next.m_prev = node.m_prev;
-        else m_tail = node.m_prev;
+        if (node.m_prev is { } prev)
+            prev.m_next = node.m_next;
+        else
+            m_head = node.m_next;
+
+        if (node.m_next is { } next)
+            next.m_prev = node.m_prev;
+        else
+            m_tail = node.m_prev;
+
         node.m_next = node.m_prev = null;
     }
 
@@ -28,9 +34,14 @@ public class ZorLinkList<T> where T : ZorLinkNode<T>
         DLogger.Assert(node.m_next is null && node.m_prev is null);
         node.m_prev = next is null ? m_tail : next.m_prev;
         node.m_next = next;
-        if (node.m_prev is { } before) before.m_next = node;
-        else m_head = node;
-        if (next is null) m_tail = node;
-        else next.m_prev = node;
+        if (node.m_prev is { } before)
+            before.m_next = node;
+        else
+            m_head = node;
+
+        if (next is null)
+            m_tail = node;
+        else
+            next.m_prev = node;
     }
 }

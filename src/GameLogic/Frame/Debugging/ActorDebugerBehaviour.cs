@@ -15,7 +15,9 @@ public sealed class ActorDebugerBehaviour : Component
 
     public ActorCmptDebugInfo AddDebugCmpt(string cmptName)
     {
-        if (m_cmptInfo.Find(cmpt => cmpt.m_name == cmptName) is { } known) return known;
+        if (m_cmptInfo.Find(cmpt => cmpt.m_name == cmptName) is { } known)
+            return known;
+
         m_cmptInfo.Add(new(cmptName, []));
         return m_cmptInfo[^1];
     }
@@ -26,7 +28,9 @@ public sealed class ActorDebugerBehaviour : Component
     {
         var keys = AddDebugCmpt(cmptName).m_info;
         var at = keys.FindIndex(known => known.m_name == key);
-        if (at < 0) keys.Add(new(key, val));
-        else keys[at] = new(key, val);
+        if (at < 0)
+            keys.Add(new(key, val));
+        else
+            keys[at] = new(key, val);
     }
 }

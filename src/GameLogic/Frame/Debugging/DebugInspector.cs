@@ -11,7 +11,9 @@ public sealed class DebugInspector : Component
     protected override void Update()
     {
         // The battle thread may be writing to the hero.
-        if (BattleCoreSys.Instance.IsFrameInWork) return;
+        if (BattleCoreSys.Instance.IsFrameInWork)
+            return;
+
         m_lines.Clear();
         if (ActorManager.Instance.CtrlActor is { IsDestroyed: false, BindEntity: { } entity } hero)
         {
@@ -27,7 +29,8 @@ public sealed class DebugInspector : Component
     protected override void OnGui()
     {
         using var window = Gui.Window(new(10, 290), 540);
-        foreach (var line in m_lines) Gui.Label(line);
+        foreach (var line in m_lines)
+            Gui.Label(line);
     }
 
     private void Inspect(ActorEntity entity)
@@ -35,10 +38,13 @@ public sealed class DebugInspector : Component
         var debugger = new EntityDebuger();
         debugger.m_listCmpt.Add(new("Entity", [new("Id", $"{entity.ActorID}"), new("Position", $"{BattleCoreUtil.TsToVec(entity.Position):F1}")]));
         debugger.m_listCmpt.Add(new("Data", [new("HP", $"{entity.ActorData.HP}"), new("MP", $"{entity.ActorData.MP}")]));
-        if (entity.SkillCaster is { } caster) debugger.m_listCmpt.Add(new("Caster", [new("Skill", $"{caster.CurrSkillId}")]));
+        if (entity.SkillCaster is { } caster)
+            debugger.m_listCmpt.Add(new("Caster", [new("Skill", $"{caster.CurrSkillId}")]));
+
         var view = SceneObject.GetOrAdd<EntityDebugerBehaviour>();
         view.UpdateData(debugger);
-        foreach (var cmpt in view.m_cmptInfo) AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.m_val}"));
+        foreach (var cmpt in view.m_cmptInfo)
+            AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.m_val}"));
     }
 
     private void Inspect(GameActor actor)
@@ -46,7 +52,8 @@ public sealed class DebugInspector : Component
         var view = SceneObject.GetOrAdd<ActorDebugerBehaviour>();
         view.SetDebugInfo("Actor", "Position", $"{actor.Position:F1}");
         view.SetDebugInfo("Actor", "Kind", $"{actor.GetActorType()}");
-        foreach (var cmpt in view.m_cmptInfo) AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.val}"));
+        foreach (var cmpt in view.m_cmptInfo)
+            AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.val}"));
     }
 
     private void AddLine(string name, IEnumerable<string> values) => m_lines.Add($"{name}: {string.Join(", ", values)}");

@@ -11,8 +11,12 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public override bool OnInit()
     {
-        if (!GameCoreConfig.DeveloperTools) return true;
-        if (BaseConfigInfo.showFps) OpenFpsPannel();
+        if (!GameCoreConfig.DeveloperTools)
+            return true;
+
+        if (BaseConfigInfo.showFps)
+            OpenFpsPannel();
+
         Log.Thrown += ShowFailure;
         return true;
     }
@@ -30,7 +34,9 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     /// <summary>The object that holds the overlays. It persists across scenes.</summary>
     public SceneObject GetDebugGo()
     {
-        if (m_debugGo.OrNull() is { } existing) return existing;
+        if (m_debugGo.OrNull() is { } existing)
+            return existing;
+
         m_debugGo = new SceneObject("DebugGO");
         m_debugGo.KeepAcrossScenes();
         return m_debugGo;
@@ -40,8 +46,10 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public void ToggleInspector()
     {
-        if (GetDebugGo().Get<DebugInspector>() is { } shown) EngineObject.Destroy(shown);
-        else GetDebugGo().Add<DebugInspector>();
+        if (GetDebugGo().Get<DebugInspector>() is { } shown)
+            EngineObject.Destroy(shown);
+        else
+            GetDebugGo().Add<DebugInspector>();
     }
 
     /// <summary>The numbers of timers and, in a battle, its frame rate with the relay's state or the number of indexed entities.</summary>
@@ -50,7 +58,9 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
         var stat = BattleCoreUtil.CurrBattle?.Context.battleStat;
         var timers = $"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},{stat?.LoopTimerCount ?? 0})";
         var core = BattleCoreSys.Instance;
-        if (stat is null) return timers;
+        if (stat is null)
+            return timers;
+
         return core.DescribeRelay() is { } relay
             ? $"{timers}B:{core.BattleFps}-{relay}"
             : $"{timers}B:{core.BattleFps},E({stat.CollectEntityIndexEntityCount},{stat.CollectEntityIndexNodeCount})";
@@ -59,7 +69,9 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     /// <summary>Shows an exception in the error window. Later ones are ignored while it is open, because the first tells the most.</summary>
     private static void ShowFailure(Exception e, object? owner) => EngineLoop.Post(() =>
     {
-        if (UISys.Mgr.GetWindow<LogUI>() is not null) return;
+        if (UISys.Mgr.GetWindow<LogUI>() is not null)
+            return;
+
         UISys.Mgr.ShowLogUI($"客户端报错，请截图发群 \n#内容#：---{e.Message} \n#位置#：---{e.StackTrace}");
     });
 }

@@ -20,7 +20,9 @@ public sealed class EntityDebugerBehaviour : Component
         foreach (var cmpt in debugger.m_listCmpt)
         {
             var copy = m_cmptInfo.Find(known => known.m_name == cmpt.m_name);
-            if (copy is null) m_cmptInfo.Add(copy = new(cmpt.m_name, []));
+            if (copy is null)
+                m_cmptInfo.Add(copy = new(cmpt.m_name, []));
+
             copy.m_info.Clear();
             copy.m_info.AddRange(cmpt.m_listKey.Select(static key => new VisualEntityCmptDebugKeyInfo(key.m_name, key.m_value)));
         }

@@ -53,7 +53,9 @@ public sealed class FPSBehaviour : Component
     {
         while (true)
         {
-            while (accum < c_minTime) yield return null;
+            while (accum < c_minTime)
+                yield return null;
+
             var rate = frames / accum;
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{GameWindow.SwapInterval}-{EngineLoop.TargetFrameRate})"
                 + $"M({DescribeMemory()}){DescribeResources()}{m_customText}";
@@ -76,7 +78,9 @@ public sealed class FPSBehaviour : Component
         var bundles = $"A({DResources.GetAllAssetBundleCount()}-{preloaded}-{DResources.GetAssetBundleLoadingStackCount()})";
         var pools = $"GP({DResources.GetGoPoolObjectCount()}-{DResources.GetCacheResourceCount()}"
             + $"-{DResources.GetDelayFreeObjectCount()}-{DResources.GetFreedDelayCount()})";
-        if (DResources.IsUseAssetBundle()) return bundles + pools;
+        if (DResources.IsUseAssetBundle())
+            return bundles + pools;
+
         return DPlatform.IsWebGLMode() ? $"P({preloaded}){pools}" : pools;
     }
 }

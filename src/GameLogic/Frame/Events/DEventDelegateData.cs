@@ -18,9 +18,7 @@ public sealed class DEventDelegateData(int eventType)
         }
 
         if (m_handler.Length > 0 && m_handler[0].GetType() != handler.GetType())
-        {
             throw new ArgumentException($"{StringId.HashToString(m_eventType)} has handlers with other parameters", nameof(handler));
-        }
 
         m_handler = [.. m_handler, handler];
         return true;

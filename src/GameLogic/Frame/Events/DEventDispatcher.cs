@@ -13,7 +13,9 @@ public sealed class DEventDispatcher
     /// <returns>False when the handler is already registered.</returns>
     public bool AddListener(int eventType, Delegate handler)
     {
-        if (!GetTable(handler).TryGetValue(eventType, out var data)) GetTable(handler).Add(eventType, data = new(eventType));
+        if (!GetTable(handler).TryGetValue(eventType, out var data))
+            GetTable(handler).Add(eventType, data = new(eventType));
+
         return data.AddHandler(handler);
     }
 
@@ -48,7 +50,9 @@ public sealed class DEventDispatcher
         Dictionary<int, DEventDelegateData> table, int eventType, TArgs args, Action<THandler, TArgs> call)
         where THandler : Delegate
     {
-        if (!table.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers) return;
+        if (!table.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers)
+            return;
+
         if (first.GetType() != typeof(THandler))
         {
             DLogger.EditorFatal("[DEventDispatcher]Callback fatal. param not match. EventTypeName:{0}", StringId.HashToString(eventType));

@@ -34,7 +34,8 @@ public sealed class ClientGm : Singleton<ClientGm>
     public void HandleClientGM(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).ToList();
-        if (words.Count > 0 && m_dictCmd.TryGetValue(words[0], out var handler)) handler(words[1..]);
+        if (words.Count > 0 && m_dictCmd.TryGetValue(words[0], out var handler))
+            handler(words[1..]);
     }
 
     public void AddCommend(string line) => m_commendList.Insert(0, line);

@@ -10,14 +10,29 @@ internal static class DeveloperKeys
 
     public static void Update()
     {
-        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor) return;
-        if (Input.KeyWentDown(Key.F1)) GameEvent.Get<ICommUI>().ShowGmPannel();
-        if (Input.KeyWentDown(Key.F2)) LowEffectUIMgr.PlayUIEffect(102, null);
-        if (Input.KeyWentDown(Key.F3)) AudioSys.GameMgr.PlayUiBgm(3);
-        if (Input.KeyWentDown(Key.F5)) DebugSys.Instance.ToggleInspector();
-        if (Input.KeyWentDown(Key.F6)) GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
-        if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, canChangeType: true);
-        if (Input.KeyWentDown(Key.F4)) ToggleBattleUI();
+        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor)
+            return;
+
+        if (Input.KeyWentDown(Key.F1))
+            GameEvent.Get<ICommUI>().ShowGmPannel();
+
+        if (Input.KeyWentDown(Key.F2))
+            LowEffectUIMgr.PlayUIEffect(102, null);
+
+        if (Input.KeyWentDown(Key.F3))
+            AudioSys.GameMgr.PlayUiBgm(3);
+
+        if (Input.KeyWentDown(Key.F5))
+            DebugSys.Instance.ToggleInspector();
+
+        if (Input.KeyWentDown(Key.F6))
+            GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
+
+        if (Input.KeyWentDown(Key.F8))
+            GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, canChangeType: true);
+
+        if (Input.KeyWentDown(Key.F4))
+            ToggleBattleUI();
     }
 
     /// <summary>Hides the battle's windows and the debug overlays for screenshots, or shows them again.</summary>

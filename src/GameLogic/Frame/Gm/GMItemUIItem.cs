@@ -25,6 +25,7 @@ public sealed class GMItemUIItem : UILoopItemWidget
     private void OnClickGetBtn()
     {
         var count = 1;
-        if (m_inputField.Text.Length == 0 || int.TryParse(m_inputField.Text, out count)) GmLine.Execute($"additem {m_cfg.ItemID} {count}");
+        if (m_inputField.Text.Length == 0 || int.TryParse(m_inputField.Text, out count))
+            GmLine.Execute($"additem {m_cfg.ItemID} {count}");
     }
 }

@@ -63,13 +63,16 @@ public sealed partial class GMPanel
 
     private static void PassGuide()
     {
-        if (Battle.IsInBattle()) Battle.LeaveBattle(jumpMain: true);
+        if (Battle.IsInBattle())
+            Battle.LeaveBattle(jumpMain: true);
+
         GuideSys.Instance.PassGuide();
     }
 
     private static void Execute(IEnumerable<string> lines)
     {
-        foreach (var line in lines) GmLine.Execute(line);
+        foreach (var line in lines)
+            GmLine.Execute(line);
     }
 
     private void ExecuteAndClose(string line)
@@ -87,8 +90,12 @@ public sealed partial class GMPanel
     {
         foreach (var horse in ResBinUtil.ReadResBin<FashionConfig>() ?? [])
         {
-            if (horse.FashionType != (int)FashionType.HorseFashionType || horse.ShowType == c_hidden) continue;
-            if (horse.ActiveData.ActiveType == c_byItem) GmLine.Execute($"additem {horse.ActiveData.ConditionParam1} 1");
+            if (horse.FashionType != (int)FashionType.HorseFashionType || horse.ShowType == c_hidden)
+                continue;
+
+            if (horse.ActiveData.ActiveType == c_byItem)
+                GmLine.Execute($"additem {horse.ActiveData.ConditionParam1} 1");
+
             FashionNetMgr.Instance.ActiveFashionReq(horse.FashionID);
         }
     }

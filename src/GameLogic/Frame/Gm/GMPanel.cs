@@ -34,12 +34,15 @@ public sealed partial class GMPanel : UIWindow
 
     protected override void OnUpdate()
     {
-        if (!Input.KeyWentDown(Key.Up)) return;
+        if (!Input.KeyWentDown(Key.Up))
+            return;
+
         var isThere = ClientGm.Instance.GetCommendByIndex(m_gmCommendindex, out var line);
 
         // After the oldest command, the key starts again with the newest.
         m_gmCommendindex = isThere ? m_gmCommendindex + 1 : line.Length > 0 ? 1 : 0;
-        if (line.Length > 0) m_input.Text = line;
+        if (line.Length > 0)
+            m_input.Text = line;
     }
 
     protected override void OnDestroy()
@@ -50,11 +53,14 @@ public sealed partial class GMPanel : UIWindow
 
     private void OnEndEditor(string text)
     {
-        if (text.Length == 0) return;
+        if (text.Length == 0)
+            return;
+
         ClientGm.Instance.AddCommend(text);
         m_gmCommendindex = 0;
         m_input.Text = m_labelResult.Text = "";
-        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) GmLine.Execute(line);
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            GmLine.Execute(line);
     }
 
     private void HandleGmRes(CSMsgResult result, CSPkg? pkg) =>

@@ -17,7 +17,9 @@ public sealed class GmCmdHandle
     /// <summary>Registers the commands. Does nothing without the developer's tools.</summary>
     public void Init()
     {
-        if (!GameCoreConfig.DeveloperTools || ZorPlatform.m_isSdk) return;
+        if (!GameCoreConfig.DeveloperTools || ZorPlatform.m_isSdk)
+            return;
+
         Gm.RegGmCmd("gc", _ => gc());
         Gm.RegGmCmd("snap", _ => DLogger.Warning("not support snap"));
         Gm.RegGmCmd("snapcmp", _ => DLogger.Warning("not support snapcmp"));
@@ -55,7 +57,8 @@ public sealed class GmCmdHandle
 
     private static void seepreload(List<string> args)
     {
-        if (args is [var path, ..]) ShowText("{0} preload:{1}", path, DWebGLHelper.IsCurrInPreload(path));
+        if (args is [var path, ..])
+            ShowText("{0} preload:{1}", path, DWebGLHelper.IsCurrInPreload(path));
     }
 
     private static IEnumerator testcort()
@@ -67,12 +70,15 @@ public sealed class GmCmdHandle
 
     private static void testprofile(List<string> args)
     {
-        if (int.TryParse(args.FirstOrDefault("-1"), out var level)) ZorProfiler.SetProfileLevel(level);
+        if (int.TryParse(args.FirstOrDefault("-1"), out var level))
+            ZorProfiler.SetProfileLevel(level);
     }
 
     private static void setbenchtest(List<string> args)
     {
-        if (args is not [var text, ..] || !int.TryParse(text, out var count)) return;
+        if (args is not [var text, ..] || !int.TryParse(text, out var count))
+            return;
+
         PerformBenchSys.Instance.m_testCount = count;
         ShowText("curr: {0}", count);
     }

@@ -9,8 +9,10 @@ public static class GmLine
 {
     public static void Execute(string text)
     {
-        if (text.StartsWith('$')) ClientGm.Instance.HandleClientGM(text[1..]);
-        else if (text.Length > 0) GameClient.Instance.SendOneWay<CSGMReq>(req => req.input = text);
+        if (text.StartsWith('$'))
+            ClientGm.Instance.HandleClientGM(text[1..]);
+        else if (text.Length > 0)
+            GameClient.Instance.SendOneWay<CSGMReq>(req => req.input = text);
     }
 
     /// <summary>Makes a button open the command panel. It is only shown with the developer's tools.</summary>

@@ -32,7 +32,9 @@ public static class DLogger
     /// <summary>Sets the level of both loggers according to <see cref="IsCloseLog"/>. Only on desktops.</summary>
     public static void UpdateLogLevel()
     {
-        if (!ZorPlatform.m_isPcOrEditor) return;
+        if (!ZorPlatform.m_isPcOrEditor)
+            return;
+
         var level = IsCloseLog ? PlayerLevel : (uint)DLogLevel.ALL;
         Log(DLogLevel.NONE, "UpdateLogLevel to {0}", level);
         SetLevel(level);
@@ -57,7 +59,9 @@ public static class DLogger
     /// <summary>Writes a line regardless of the enabled levels.</summary>
     public static void Log(DLogLevel level, string format, params object?[] args)
     {
-        if (_idLogHandler == null) return;
+        if (_idLogHandler is null)
+            return;
+
         var line = $"{level}|{Clock.RealTime:G7}|{DateTime.Now:yy-MM-dd hh:mm:ss}|{Format(format, args)}";
         _idLogHandler.Log(new(level, line, Clock.RealTime));
     }
@@ -67,17 +71,21 @@ public static class DLogger
 
     public static void Warning(string format, params object?[] args)
     {
-        if (m_levelWarning) Log(DLogLevel.WARNING, format, args);
+        if (m_levelWarning)
+            Log(DLogLevel.WARNING, format, args);
     }
 
     public static void EditorWarning(string format, params object?[] args)
     {
-        if (m_editorMode) Warning(format, args);
+        if (m_editorMode)
+            Warning(format, args);
     }
 
     public static void Fatal(string format, params object?[] args)
     {
-        if (!m_levelFatal) return;
+        if (!m_levelFatal)
+            return;
+
         Log(DLogLevel.FATAL, format, args);
         throw new InvalidOperationException(Format(format, args));
     }
@@ -85,28 +93,34 @@ public static class DLogger
     /// <summary>Logs a fatal line with the developer's tools, and a warning without them.</summary>
     public static void EditorFatal(string format, params object?[] args)
     {
-        if (m_editorMode) Fatal(format, args);
-        else Warning(format, args);
+        if (m_editorMode)
+            Fatal(format, args);
+        else
+            Warning(format, args);
     }
 
     public static void Assert(bool expr)
     {
-        if (!expr && m_levelFatal) Fatal("assert failed\n" + new StackTrace(1));
+        if (!expr && m_levelFatal)
+            Fatal("assert failed\n" + new StackTrace(1));
     }
 
     public static void Assert(bool expr, string format, params object?[] args)
     {
-        if (!expr && m_levelFatal) Fatal($"{(args.Length == 0 ? format : "assert failed: " + Format(format, args))}\n{new StackTrace(1)}");
+        if (!expr && m_levelFatal)
+            Fatal($"{(args.Length == 0 ? format : "assert failed: " + Format(format, args))}\n{new StackTrace(1)}");
     }
 
     public static void EditorAssert(bool expr)
     {
-        if (!expr) EditorFatal("assert failed\n" + new StackTrace(1));
+        if (!expr)
+            EditorFatal("assert failed\n" + new StackTrace(1));
     }
 
     public static void EditorAssert(bool expr, string format, params object?[] args)
     {
-        if (!expr) EditorFatal($"assert failed: {Format(format, args)}\n{new StackTrace(1)}");
+        if (!expr)
+            EditorFatal($"assert failed: {Format(format, args)}\n{new StackTrace(1)}");
     }
 
     /// <summary>Inserts the arguments. Without any the text stays as it is, because its braces are no placeholders then.</summary>

@@ -5,7 +5,9 @@ public sealed class GameLogHandler : IDLogHandler
 {
     public void Log(DLogEvent dLogEvent)
     {
-        if (dLogEvent.Level == DLogLevel.FATAL && DPlatform.IsWebGLMode()) DWebGLLogReport.ReportFatalLog("", dLogEvent.Message);
+        if (dLogEvent.Level == DLogLevel.FATAL && DPlatform.IsWebGLMode())
+            DWebGLLogReport.ReportFatalLog("", dLogEvent.Message);
+
         switch (dLogEvent.Level)
         {
             case DLogLevel.WARNING:

@@ -16,21 +16,25 @@ public sealed class MiniGameNested : Singleton<MiniGameNested>
     public void CreateVideo(string name, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
         bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture)
     {
-        if (name.Length == 0 || BaseConfigInfo.VideoUrl.Length == 0) return;
+        if (name.Length == 0 || BaseConfigInfo.VideoUrl.Length == 0)
+            return;
+
         MiniGameLib.CreateVideo(name, $"{BaseConfigInfo.VideoUrl}{name}.mp4", x1, y1, x2, y2, loop, autoplay, controls, showProgress,
             showProgressInControlMode, showCenterPlayBtn, enableProgressGesture);
     }
 
     public void DestroyVideo(string name)
     {
-        if (name.Length > 0) MiniGameLib.DestroyVideo(name);
+        if (name.Length > 0)
+            MiniGameLib.DestroyVideo(name);
     }
 
     /// <summary>Checks a text with the host's word filter.</summary>
     /// <param name="cb">Receives a replacement of asterisks with the same length. Only called if the text isn't allowed.</param>
     public void SensitiveWordCheck(string str, Action<string> cb) => MiniGameLib.SensitiveWordCheck(str, isBad =>
     {
-        if (isBad) cb(new('*', str.Length));
+        if (isBad)
+            cb(new('*', str.Length));
     });
 
     public void SetKeepScreenOn(bool isOn) => MiniGameLib.SetKeepScreenOn(isOn);

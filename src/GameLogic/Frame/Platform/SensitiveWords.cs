@@ -8,10 +8,13 @@ public static class SensitiveWords
     /// <summary>Replaces a forbidden text with asterisks while the player types.</summary>
     public static void FilterInput(InputField input)
     {
-        if (!MiniGameLib.IsMiniGame() || !MiniGameLib.IsDyGame()) return;
+        if (!MiniGameLib.IsMiniGame() || !MiniGameLib.IsDyGame())
+            return;
+
         input.Changed.Add(text => MiniGameNested.Instance.SensitiveWordCheck(text, stars =>
         {
-            if (!input.IsDestroyed && input.Text == text) input.Text = stars;
+            if (!input.IsDestroyed && input.Text == text)
+                input.Text = stars;
         }));
     }
 }

@@ -29,7 +29,9 @@ public sealed class GameMemPool<T> : Singleton<GameMemPool<T>>, DMemPoolBase whe
 
     public void Free(T? obj)
     {
-        if (obj is null) return;
+        if (obj is null)
+            return;
+
         obj.Destroy();
         m_objPool.Add(obj);
     }

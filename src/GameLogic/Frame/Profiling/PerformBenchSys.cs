@@ -29,24 +29,37 @@ public sealed class PerformBenchSys : BaseLogicSys<PerformBenchSys>
     private void TestList()
     {
         var actors = new List<object>();
-        for (var i = 0; i < m_testCount; i++) actors.Add(new());
-        for (var i = 0; i < actors.Count; i++) _ = actors[i];
+        for (var i = 0; i < m_testCount; i++)
+            actors.Add(new());
+
+        for (var i = 0; i < actors.Count; i++)
+            _ = actors[i];
     }
 
     private void TestExternCall()
     {
         ExternClssCall call = new ChildExternClssCall();
         Action<ExternClssCall> indirect = StateClassCall.Test;
-        for (var i = 0; i < m_testCount; i++) call.Test();
-        for (var i = 0; i < m_testCount; i++) call.TestVir();
-        for (var i = 0; i < m_testCount; i++) StateClassCall.Test(call);
-        for (var i = 0; i < m_testCount; i++) indirect(call);
+        for (var i = 0; i < m_testCount; i++)
+            call.Test();
+
+        for (var i = 0; i < m_testCount; i++)
+            call.TestVir();
+
+        for (var i = 0; i < m_testCount; i++)
+            StateClassCall.Test(call);
+
+        for (var i = 0; i < m_testCount; i++)
+            indirect(call);
     }
 
     private void TestLink()
     {
         var timers = new GameTimerList();
-        for (var i = 0; i < m_testCount; i++) timers.AddTail(new("", static () => { }));
-        for (var at = timers.m_head; at is not null;) at = at.m_next;
+        for (var i = 0; i < m_testCount; i++)
+            timers.AddTail(new("", static () => { }));
+
+        for (var at = timers.m_head; at is not null;)
+            at = at.m_next;
     }
 }

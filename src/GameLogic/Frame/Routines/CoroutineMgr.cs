@@ -14,7 +14,9 @@ public sealed class CoroutineMgr : Singleton<CoroutineMgr>
     /// <summary>Starts a coroutine that ends when <paramref name="bindGo"/> is destroyed.</summary>
     public GameCoroutine? StartCoroutine(string name, IEnumerator routine, SceneObject? bindGo)
     {
-        if (bindGo != null) return Start(name, routine, GetDefaultBehaviour(bindGo));
+        if (bindGo != null)
+            return Start(name, routine, GetDefaultBehaviour(bindGo));
+
         DLogger.EditorFatal("StartCoroutine {0} failed, BindGo is null", name);
         return null;
     }
@@ -30,8 +32,12 @@ public sealed class CoroutineMgr : Singleton<CoroutineMgr>
     /// <param name="bindGo">The object to run coroutines on; null for the shared one.</param>
     public CoroutineBehaviour GetDefaultBehaviour(SceneObject? bindGo)
     {
-        if (bindGo != null) return bindGo.GetOrAdd<CoroutineBehaviour>();
-        if (m_behaviour.OrNull() is { } shared) return shared;
+        if (bindGo != null)
+            return bindGo.GetOrAdd<CoroutineBehaviour>();
+
+        if (m_behaviour.OrNull() is { } shared)
+            return shared;
+
         var host = new SceneObject(nameof(CoroutineMgr));
         host.KeepAcrossScenes();
         return m_behaviour = host.Add<CoroutineBehaviour>();

@@ -63,7 +63,8 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     protected override void Serialize(DJsonData json)
     {
         base.Serialize(json);
-        foreach (var (key, count) in PopPlayTipsNumDic) json.AddDictData(key, count);
+        foreach (var (key, count) in PopPlayTipsNumDic)
+            json.AddDictData(key, count);
     }
 
     protected override void Deserialize(DJsonData json)
@@ -71,7 +72,8 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
         base.Deserialize(json);
         foreach (var key in json.GetDictKeyList() ?? [])
         {
-            if (key.Contains(PopPlayTips)) PopPlayTipsNumDic[key] = json.GetIntDataByKey(key);
+            if (key.Contains(PopPlayTips))
+                PopPlayTipsNumDic[key] = json.GetIntDataByKey(key);
         }
     }
 }

@@ -22,14 +22,16 @@ public abstract class BaseClientData
     public void Load()
     {
         var text = LocalStorage.Get(m_configName);
-        if ((text.Length > 0 ? DJson.Deserialize(text) : FindOrphanedRecord()) is { } json) Guard.Run(json, Deserialize);
+        if ((text.Length > 0 ? DJson.Deserialize(text) : FindOrphanedRecord()) is { } json)
+            Guard.Run(json, Deserialize);
     }
 
     public void Save()
     {
         var json = new DJsonData();
         Serialize(json);
-        if (DJson.Serialize(json) is { Length: > 0 } text) LocalStorage.Set(m_configName, text);
+        if (DJson.Serialize(json) is { Length: > 0 } text)
+            LocalStorage.Set(m_configName, text);
     }
 
     protected virtual void Serialize(DJsonData json)
@@ -57,7 +59,8 @@ public abstract class BaseClientData
         {
             try
             {
-                if (ReadValue(json, key, field.FieldType) is { } value) field.SetValue(this, value);
+                if (ReadValue(json, key, field.FieldType) is { } value)
+                    field.SetValue(this, value);
             }
             catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
             {
@@ -69,14 +72,18 @@ public abstract class BaseClientData
     /// <returns>Null if the field keeps its initial value. A missing number reads as 0.</returns>
     private static object? ReadValue(DJsonData json, string key, Type type)
     {
-        if (type == typeof(string)) return json.GetStringDataByKey(key);
+        if (type == typeof(string))
+            return json.GetStringDataByKey(key);
+
         if (!type.IsAssignableTo(typeof(IEnumerable<int>)))
         {
             var number = json.GetInt64DataByKey(key);
             return type.IsEnum ? Enum.ToObject(type, number) : Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
         }
 
-        if (json.GetStringDataByKey(key) is not { Length: > 0 } text) return null;
+        if (json.GetStringDataByKey(key) is not { Length: > 0 } text)
+            return null;
+
         var numbers = text.Split(',').Select(int.Parse);
         return type.IsArray ? numbers.ToArray() : numbers.ToList();
     }
@@ -88,7 +95,9 @@ public abstract class BaseClientData
     private DJsonData? FindOrphanedRecord()
     {
         var keys = SavedFields().Select(static field => field.Key).ToArray();
-        if (keys.Length == 0 || this is IRoleSaveData || MiniGameLib.IsMiniGame()) return null;
+        if (keys.Length == 0 || this is IRoleSaveData || MiniGameLib.IsMiniGame())
+            return null;
+
         var text = Preferences.All().FirstOrDefault(text => keys.All(key => text.Contains($"\"{key}\":", StringComparison.Ordinal)));
         return text is null ? null : DJson.Deserialize(text);
     }

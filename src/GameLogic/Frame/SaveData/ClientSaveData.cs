@@ -11,7 +11,9 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
     public T GetSaveData<T>() where T : BaseClientData, new()
     {
         var key = GetDataKey<T>();
-        if (m_dictSaveData.TryGetValue(key, out var known)) return (T)known;
+        if (m_dictSaveData.TryGetValue(key, out var known))
+            return (T)known;
+
         var data = new T();
         data.Init(key);
         m_dictSaveData.Add(key, data);
@@ -31,7 +33,9 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
     private static string GetFolderId()
     {
         const string key = "folder mark";
-        if (Preferences.Get(key).Length == 0) Preferences.Set(key, $"{DEngineUtil.GetHashCodeByString(App.SaveFolder)}");
+        if (Preferences.Get(key).Length == 0)
+            Preferences.Set(key, $"{DEngineUtil.GetHashCodeByString(App.SaveFolder)}");
+
         return Preferences.Get(key);
     }
 }

@@ -14,6 +14,7 @@ public sealed class SystemSaveData : BaseClientData
     protected override void Deserialize(DJsonData json)
     {
         base.Deserialize(json);
-        if (settingParams.Length < c_count) Array.Resize(ref settingParams, c_count);
+        if (settingParams.Length < c_count)
+            Array.Resize(ref settingParams, c_count);
     }
 }

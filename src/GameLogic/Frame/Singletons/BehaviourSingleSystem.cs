@@ -32,7 +32,8 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
             inst.m_isStart = true;
             Guard.Run(inst, static inst => inst.Start());
             m_listUpdate.Add(inst);
-            if (inst.IsHaveLateUpdate()) m_listLateUpdate.Add(inst);
+            if (inst.IsHaveLateUpdate())
+                m_listLateUpdate.Add(inst);
         }
 
         m_listStart.Clear();
@@ -41,6 +42,7 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
     private static void InvokeAll(List<BaseBehaviourSingleton> list, Action<BaseBehaviourSingleton> call)
     {
         var count = list.Count;
-        for (var i = 0; i < count; i++) Guard.Run(list[i], call);
+        for (var i = 0; i < count; i++)
+            Guard.Run(list[i], call);
     }
 }

@@ -53,7 +53,8 @@ public static partial class TimeUtil
 
         void Add(uint part, string number, string unit)
         {
-            if ((param.mask & part) != 0) text.Append(number).Append(unit);
+            if ((param.mask & part) != 0)
+                text.Append(number).Append(unit);
         }
     }
 
@@ -73,8 +74,12 @@ public static partial class TimeUtil
 
         int Add(uint part, int number, string digits, string unit)
         {
-            if ((param.mask & part) == 0) return number;
-            if (ignoreFirstZero && number == 0 && text.Length == 0) return 0;
+            if ((param.mask & part) == 0)
+                return number;
+
+            if (ignoreFirstZero && number == 0 && text.Length == 0)
+                return 0;
+
             var written = number.ToString(digits);
             text.Append(format.Length == 0 ? written : string.Format(format, written)).Append(unit);
             return 0;

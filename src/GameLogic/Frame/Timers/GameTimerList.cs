@@ -10,7 +10,9 @@ public sealed class GameTimerList : ZorLinkList<GameTimer>
     {
         node.m_triggerTime = triggerTime;
         GameTimer? next = null;
-        for (var at = m_tail; at?.m_triggerTime >= triggerTime; at = at.m_prev) next = at;
+        for (var at = m_tail; at?.m_triggerTime >= triggerTime; at = at.m_prev)
+            next = at;
+
         Insert(node, next);
     }
 
@@ -26,11 +28,16 @@ public sealed class GameTimerList : ZorLinkList<GameTimer>
     /// <returns>The first of them.</returns>
     public GameTimer? RemoveUpTo(GameTimer? last)
     {
-        if (last is null) return null;
+        if (last is null)
+            return null;
+
         var first = m_head;
         m_head = last.m_next;
-        if (m_head is null) m_tail = null;
-        else m_head.m_prev = null;
+        if (m_head is null)
+            m_tail = null;
+        else
+            m_head.m_prev = null;
+
         last.m_next = null;
         for (var at = first; at is not null; at = at.m_next)
         {

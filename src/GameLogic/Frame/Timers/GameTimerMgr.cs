@@ -51,7 +51,8 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         if (!GameTimer.IsNull(timer))
         {
             DoDestroy(timer);
-            if (!timer.m_inExeQueue) timer.m_ownList?.Remove(timer);
+            if (!timer.m_inExeQueue)
+                timer.m_ownList?.Remove(timer);
         }
 
         // Also if the timer has already run.
@@ -90,21 +91,27 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     private static void CreateLoop(
         ref GameTimer? timer, GameTimerList list, string operation, string source, float now, float interval, Action action)
     {
-        if (IsStillRunning(timer, operation, source)) return;
+        if (IsStillRunning(timer, operation, source))
+            return;
+
         timer = new(source, action) { m_loop = true, m_interval = Math.Max(interval, c_minInterval) };
         list.AddSorted(timer, now + timer.m_interval);
     }
 
     private static void CreateFrame(ref GameTimer? timer, GameTimerList list, string source, Action action)
     {
-        if (IsStillRunning(timer, "CreateLoopFrameTimer", source)) return;
+        if (IsStillRunning(timer, "CreateLoopFrameTimer", source))
+            return;
+
         timer = new(source, action) { m_loop = true };
         list.AddTail(timer);
     }
 
     private static bool IsStillRunning(GameTimer? timer, string operation, string source)
     {
-        if (GameTimer.IsNull(timer)) return false;
+        if (GameTimer.IsNull(timer))
+            return false;
+
         DLogger.EditorFatal($"GameTimer {operation} failed, not destory loop timer: {{0}}", source);
         return true;
     }
@@ -112,7 +119,9 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     private void UpdateTickTimer(GameTimerList list, float now)
     {
         GameTimer? last = null;
-        for (var at = list.m_head; at?.m_triggerTime <= now; at = at.m_next) last = at;
+        for (var at = list.m_head; at?.m_triggerTime <= now; at = at.m_next)
+            last = at;
+
         RunDueTimers(list.RemoveUpTo(last), list, now);
     }
 
@@ -127,8 +136,11 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
             InvokeCallback(timer);
 
             // From now, not from when it was due: missed calls aren't made up for.
-            if (timer.m_loop && !timer.m_destroyed) list?.AddSorted(timer, now + timer.m_interval);
-            else DoDestroy(timer);
+            if (timer.m_loop && !timer.m_destroyed)
+                list?.AddSorted(timer, now + timer.m_interval);
+            else
+                DoDestroy(timer);
+
             timer = next;
         }
     }
@@ -141,7 +153,9 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
             InvokeCallback(timer);
             timer.m_inExeQueue = false;
             var next = timer.m_next;
-            if (timer.m_destroyed) list.Remove(timer);
+            if (timer.m_destroyed)
+                list.Remove(timer);
+
             timer = next;
         }
     }

@@ -21,14 +21,17 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     /// <summary>Reports the amount that the player has paid, in regions whose channel wants it.</summary>
     public void DealMessageCharge(int chargeQuota)
     {
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) Send("OtherCustomEvents", $"{chargeQuota}");
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            Send("OtherCustomEvents", $"{chargeQuota}");
+
         DealMessageKR($"recharge_{chargeQuota}");
     }
 
     /// <summary>Reports an event in the Korean edition.</summary>
     public void DealMessageKR(string eventStr)
     {
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR)
+            Send("Q9KRCustomEvents", eventStr);
     }
 
     /// <summary>Reports an event in the Vietnamese edition.</summary>
@@ -37,7 +40,9 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     /// <param name="isFirstDay">Whether it is only reported on the first day of the role.</param>
     public void DealMessageVnFunc(string adjustKey, string fireBaseKey, bool isFirstDay)
     {
-        if (BaseConfigInfo.LocalAreaType != LocalAreaType.VN || (isFirstDay && !IsFirstDay())) return;
+        if (BaseConfigInfo.LocalAreaType != LocalAreaType.VN || (isFirstDay && !IsFirstDay()))
+            return;
+
         var keys = new DJsonData();
         keys.AddDictData("ajEventKey", adjustKey);
         keys.AddDictData("fireBaseKey", fireBaseKey);
@@ -51,7 +56,9 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     {
         var message = new DJsonData();
         message.AddDictData(c_type, type);
-        if (value is not null) message.AddDictData(c_value, value);
+        if (value is not null)
+            message.AddDictData(c_value, value);
+
         DZorLib.DealMessage(SdkMessage.CustomData, DJson.Serialize(message) ?? "");
     }
 }

@@ -11,9 +11,13 @@ public static class ZorUtil
     /// <param name="type">The expected reply.</param>
     public static bool CheckHaveError(CSMsgResult result, CSPkg? msg, Type type)
     {
-        if (msg is { } && result == CSMsgResult.NoError) return false;
+        if (msg is { } && result == CSMsgResult.NoError)
+            return false;
+
         DLogger.Note("No answer to {0}: {1}", type.Name, result);
-        if (GameClient.Instance.IsTimeoutAfterDisconnect) return true;
+        if (GameClient.Instance.IsTimeoutAfterDisconnect)
+            return true;
+
         UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_NETWORK_ERROR) + (GameCoreConfig.DeveloperTools ? $" ({type.Name})" : ""));
         return true;
     }
@@ -22,8 +26,12 @@ public static class ZorUtil
     /// <param name="bDetach">Whether it is also removed from its parent at once.</param>
     public static void SafeDestroy(SceneObject? obj, bool bDetach = false)
     {
-        if (obj == null) return;
-        if (bDetach) obj.Transform.SetParent(null);
+        if (obj == null)
+            return;
+
+        if (bDetach)
+            obj.Transform.SetParent(null);
+
         DResources.DestroyObject(obj);
     }
 
@@ -37,7 +45,9 @@ public static class ZorUtil
     /// <param name="childLayer">The layer of all children; 0 for the same one.</param>
     public static void SetLayer(Transform? goTrans, int layer, int childLayer)
     {
-        if (goTrans == null) return;
+        if (goTrans == null)
+            return;
+
         goTrans.SceneObject.SetLayerDeep(childLayer == 0 ? layer : childLayer);
         goTrans.SceneObject.Layer = layer;
     }
@@ -50,7 +60,9 @@ public static class ZorUtil
         var folder = Environment.CurrentDirectory;
         // Shared folders are usually mapped to the drives from M to Z.
         var isShared = char.ToUpperInvariant(folder[0]) is >= 'M' and <= 'Z' || folder.Contains("share");
-        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared) return true;
+        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared)
+            return true;
+
         const string warning = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。";
         var notice = new ButtonTipTitleConfirmUIParam { m_title = "Notify", m_content = warning };
         notice.SetButtonInfo(1, "确认", null, ZorPlatform.QuitGame);
@@ -69,7 +81,9 @@ public static class ZorUtil
         {
             var at = IndexAt(GameRandom.Instance.NextInt64(total));
             drawn.Add(left[at].Item);
-            if (isPutBack) continue;
+            if (isPutBack)
+                continue;
+
             total -= left[at].Weight;
             left.RemoveAt(at);
         }
@@ -79,7 +93,9 @@ public static class ZorUtil
         int IndexAt(long point)
         {
             var at = 0;
-            for (; point >= left[at].Weight; at++) point -= left[at].Weight;
+            for (; point >= left[at].Weight; at++)
+                point -= left[at].Weight;
+
             return at;
         }
     }

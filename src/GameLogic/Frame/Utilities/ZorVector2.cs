@@ -32,7 +32,8 @@ public sealed class ZorVector2
     /// <summary>Makes the length 1, unless the vector is far too short to have a direction.</summary>
     public void Normalize()
     {
-        if (magnitude >= c_shortest) Div(magnitude);
+        if (magnitude >= c_shortest)
+            Div(magnitude);
     }
 
     public override string ToString() => $"({x}, {y})";

@@ -54,7 +54,9 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
     {
         get
         {
-            if (FashionUpQualityConfig is not { } star) return [];
+            if (FashionUpQualityConfig is not { } star)
+                return [];
+
             Cost[] costs = [Cost.Item(star.ConsumeItemID, star.ConsumeItemNum), Cost.Item(star.OtherConsumeItemID, star.OtherConsumeItemNum)];
             return Array.FindAll(costs, static cost => cost.ItemId != 0);
         }

@@ -56,9 +56,15 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Whether the player has one of the alternative items for the next star.</summary>
     public bool CheckUpStarCost(bool showTips)
     {
-        if (m_fashionCfgData?.UpQualityCosts is not { } costs) return false;
-        if (costs.Length == 0 || costs.Any(static cost => cost.IsMet)) return true;
-        if (showTips) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_NO_ITEM_UP_STAR);
+        if (m_fashionCfgData?.UpQualityCosts is not { } costs)
+            return false;
+
+        if (costs.Length == 0 || costs.Any(static cost => cost.IsMet))
+            return true;
+
+        if (showTips)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_NO_ITEM_UP_STAR);
+
         return false;
     }
 

@@ -37,8 +37,10 @@ public sealed class FashionItem : UILoopItemWidget
         m_itemIcon.RefreshDataByFashionInfo(info);
         m_itemIcon.BindClickEvent(_ =>
         {
-            if (info.m_isActive && info.IsCanUpStarType() && !IsForWingsOrMount) ShowUpStar(Id);
-            else choose(Id);
+            if (info.m_isActive && info.IsCanUpStarType() && !IsForWingsOrMount)
+                ShowUpStar(Id);
+            else
+                choose(Id);
         });
         m_textProName.Text = Config.FashionName;
         m_textProName.Color = UICommonCfg.GetQualityColor(Config.FashionQuality);
@@ -68,7 +70,8 @@ public sealed class FashionItem : UILoopItemWidget
 
     private void RequestUnlock()
     {
-        if (Config.Price.Check()) FashionNetMgr.Instance.ActiveFashionReq(Id);
+        if (Config.Price.Check())
+            FashionNetMgr.Instance.ActiveFashionReq(Id);
     }
 
     private void SetFashionState()
@@ -98,7 +101,9 @@ public sealed class FashionItem : UILoopItemWidget
     /// <summary>The remaining or full duration of an outfit that is an arena reward; empty for others.</summary>
     private string GetTermText()
     {
-        if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType) return "";
+        if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType)
+            return "";
+
         var seconds = m_fashionInfo.m_isActive ? (long)m_fashionInfo.m_fashionEndTime - TimeUtil.GetServerSeconds() : Config.FashionDuration;
         return seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / TimeUtil.DaySeconds) : "";
     }

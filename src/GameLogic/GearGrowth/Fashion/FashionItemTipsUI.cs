@@ -28,9 +28,12 @@ public sealed class FashionItemTipsUI : UIWindow
     /// <param name="canGo">Whether to show the button that opens the window where the goods are needed.</param>
     public void Init(GoodsInfo? info, bool isFromBag, bool canGo = true)
     {
-        if (info is null) Close();
-        else if (info.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag, canGo);
-        else ShowFashion(info.ItemID, null);
+        if (info is null)
+            Close();
+        else if (info.ConfigData?.GoodsConfig is { } goods)
+            ShowFashion(goods.ActiveFashionID, info, isFromBag, canGo);
+        else
+            ShowFashion(info.ItemID, null);
     }
 
     protected override void OnCreate() => this.HideBackgroundModels();

@@ -13,7 +13,9 @@ public sealed class FashionNetMgr : Singleton<FashionNetMgr>
     public void ActiveFashionReq(uint fashionId) => Client.SendRequest<CSActiveFashionReq, CSActiveFashionRes>(req => req.FashionID = (int)fashionId, _ =>
     {
         // The popup shows what the hero wears, so there is none for mounts.
-        if (ItemConfigMgr.Instance.GetFashionConfig(fashionId) is { FashionType: not (byte)FashionType.HorseFashionType }) Event.ShowFashionActiveUI(fashionId);
+        if (ItemConfigMgr.Instance.GetFashionConfig(fashionId) is { FashionType: not (byte)FashionType.HorseFashionType })
+            Event.ShowFashionActiveUI(fashionId);
+
         Event.ActiveFashionSuccessResult(fashionId);
     });
 

@@ -34,15 +34,23 @@ public sealed class FashionPreview : UIWindowWidget
     {
         m_fashionId = fashionId;
         var type = new FashionConfigData(fashionId).FashionType;
-        if (type == FashionType.ClothFashionType) m_clothId = fashionId;
-        if (type is > FashionType.FashionTypeNone and <= FashionType.WeaponFashionFlyCutterType) m_weaponId = fashionId;
+        if (type == FashionType.ClothFashionType)
+            m_clothId = fashionId;
+
+        if (type is > FashionType.FashionTypeNone and <= FashionType.WeaponFashionFlyCutterType)
+            m_weaponId = fashionId;
+
         Refresh();
     }
 
     public void TakeOff(uint fashionId)
     {
-        if (m_weaponId == fashionId) m_weaponId = 0;
-        if (m_clothId == fashionId) m_clothId = 0;
+        if (m_weaponId == fashionId)
+            m_weaponId = 0;
+
+        if (m_clothId == fashionId)
+            m_clothId = 0;
+
         TryOn(0);
     }
 
@@ -58,10 +66,14 @@ public sealed class FashionPreview : UIWindowWidget
         m_itemFramed.Show(isFrame);
         m_btnTaoZhuang.SceneObject.SetActive(hasSet || AlwaysOffersSet);
         m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
-        if (isFrame) ShowFrame(fashion.FashionType);
-        else if (hasSet && m_isShowTaoZhuang) ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);
-        else if (fashion.FashionType == FashionType.HorseFashionType) ShowHorse();
-        else ShowHero(fashion.FashionType == FashionType.WingFashionType ? m_fashionId : 0);
+        if (isFrame)
+            ShowFrame(fashion.FashionType);
+        else if (hasSet && m_isShowTaoZhuang)
+            ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);
+        else if (fashion.FashionType == FashionType.HorseFashionType)
+            ShowHorse();
+        else
+            ShowHero(fashion.FashionType == FashionType.WingFashionType ? m_fashionId : 0);
     }
 
     protected override void BindMemberProperty()
@@ -72,7 +84,8 @@ public sealed class FashionPreview : UIWindowWidget
         {
             m_isShowTaoZhuang = !m_isShowTaoZhuang;
             Refresh();
-            if (m_isShowTaoZhuang && m_fashionId == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_CHOOSE_FIRST);
+            if (m_isShowTaoZhuang && m_fashionId == 0)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_CHOOSE_FIRST);
         });
     }
 
@@ -89,8 +102,11 @@ public sealed class FashionPreview : UIWindowWidget
 
     private void ShowFrame(FashionType type)
     {
-        if (GetFramedPiece(type) is { } worn) m_itemFramed.RefreshData(worn);
-        else m_itemFramed.RefreshDataByFashionInfo(new(m_fashionId));
+        if (GetFramedPiece(type) is { } worn)
+            m_itemFramed.RefreshData(worn);
+        else
+            m_itemFramed.RefreshDataByFashionInfo(new(m_fashionId));
+
         m_itemFramed.SetEquipFashionRange(m_fashionId);
     }
 }

@@ -59,7 +59,9 @@ public sealed class FashionUI : FullScreenUI
     /// <summary>Opens the tab of a type, unless its list is empty.</summary>
     private void ShowChooseFashion(FashionType type)
     {
-        if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed) return;
+        if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed)
+            return;
+
         m_listed = listed;
         m_hlayTap.SelectTab((int)type);
         ShowRows(fromTop: true);

@@ -10,7 +10,8 @@ public sealed class FashionUIController : IUiController
         UISys.OpenOn<FashionActiveUI, uint>(IFashionUI_Event.ShowFashionActiveUI, static (window, id) => window.Init(id));
         GameEvent.AddListener<uint>(IFashionUI_Event.ShowFashionUpStarUI, static id =>
         {
-            if (id != 0) UISys.Mgr.ShowWindowAsync<UpStarUI>(window => window.Init(id));
+            if (id != 0)
+                UISys.Mgr.ShowWindowAsync<UpStarUI>(window => window.Init(id));
         });
         UISys.OpenOn<FashionYuanFenUI>(ICommUI_Event.ShowFashionYuanFenUI);
         ItemTips.SetOpener(

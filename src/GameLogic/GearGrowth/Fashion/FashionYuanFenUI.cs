@@ -16,7 +16,9 @@ public sealed class FashionYuanFenUI : UIWindow
 
     private void UpdateUI()
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.FashionData is not { } fashions || ItemConfigMgr.Instance.GetYuanFenIDList() is not { } visible) return;
+        if (DataCenterSys.Instance.m_curPlayerData?.FashionData is not { } fashions || ItemConfigMgr.Instance.GetYuanFenIDList() is not { } visible)
+            return;
+
         var ids = visible.OrderBy(id => (!fashions.CheckYuanFenElemRed(id), fashions.GetYuanFenCfg(id, ahead: 1)?.SortID ?? uint.MaxValue, id)).ToArray();
         m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(fashions, ids[i]), resetPos: true);
         m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, fashions.GetFashionYuanFenDicCnt());

@@ -12,7 +12,9 @@ public sealed class FashionYuanFenUIItem : BondRow
     {
         m_yuanfenID = id;
         var (now, next) = (fashions.GetYuanFenCfg(id), fashions.GetYuanFenCfg(id, ahead: 1));
-        if ((next ?? now) is not { } shown) return;
+        if ((next ?? now) is not { } shown)
+            return;
+
         ShowBond(shown.Name, FormatBonus(now), FormatBonus(next), fashions.CheckYuanFenElemRed(id));
         ShowNeeds(
             m_itemList, Array.FindAll(shown.UpNeedDemand, static demand => demand.FashionID != 0),
@@ -23,7 +25,9 @@ public sealed class FashionYuanFenUIItem : BondRow
 
     private static string? FormatBonus(FashionYuanfenConfig? bond)
     {
-        if (bond is null) return null;
+        if (bond is null)
+            return null;
+
         var attrs = AttrWords.JoinPlain(bond.ImpactData, "  ");
         return bond.ImpactType switch
         {
@@ -42,8 +46,10 @@ public sealed class FashionYuanFenUIItemEquipItem : BondNeedCell
         Slot.RefreshDataByFashionInfo(info);
         Slot.BindClickEvent(_ =>
         {
-            if (info.m_isActive) GameEvent.Get<IFashionUI>().ShowFashionUpStarUI(info.m_fashionId);
-            else FashionItemTipsUI.Open(info.m_fashionId);
+            if (info.m_isActive)
+                GameEvent.Get<IFashionUI>().ShowFashionUpStarUI(info.m_fashionId);
+            else
+                FashionItemTipsUI.Open(info.m_fashionId);
         });
         ShowNeed(info.m_fashionCfgData?.FashionName ?? "", info.m_isActive ? info.m_fashionStar : null, stars);
     }

@@ -8,7 +8,9 @@ public sealed partial class ItemConfigMgr
     /// <summary>Whether a bond is listed. A hidden one is listed once the player owns one of its fashions.</summary>
     public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg)
     {
-        if (cfg.IsHide == 0) return true;
+        if (cfg.IsHide == 0)
+            return true;
+
         var fashions = DataCenterSys.Instance.m_curPlayerData?.FashionData;
         return fashions is not null && cfg.UpNeedDemand.Any(demand => fashions.CheckFashionActive(demand.FashionID));
     }
@@ -23,7 +25,9 @@ public sealed partial class ItemConfigMgr
     /// <summary>The bonds with a fashion that the player has or could get. Null if nobody is logged in.</summary>
     public List<uint>? GetYuanFenIDList()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return null;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return null;
+
         return [.. m_dictFashionYuanFenCfg.Data.Keys.Where(IsBondInReach)];
 
         bool IsBondInReach(uint id) =>
@@ -39,7 +43,9 @@ public sealed partial class ItemConfigMgr
 
     private static bool IsInReach(PlayerData player, uint fashionID)
     {
-        if (fashionID == 0 || player.FashionData.GetFashionInfoByFashionId(fashionID) is not { m_fashionCfgData: { } fashion } info) return false;
+        if (fashionID == 0 || player.FashionData.GetFashionInfoByFashionId(fashionID) is not { m_fashionCfgData: { } fashion } info)
+            return false;
+
         return fashion.ShowType == 0
             || fashion.ActiveData is not { } active
             || player.GetItemNum((uint)active.ConditionParam1) > 0

@@ -47,7 +47,9 @@ public sealed partial class PlayerFashionData
     {
         var fashionId = ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.ActiveFashionID ?? 0;
         var isMax = GetFashionInfoByFashionId(fashionId) is { m_isActive: true } info && info.IsMaxStar();
-        if (isMax && showTip) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_STAR_MAX);
+        if (isMax && showTip)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_STAR_MAX);
+
         return isMax;
     }
 

@@ -18,7 +18,8 @@ public sealed partial class PlayerFashionData
     public void UpdateFashionYuanFen(CSFashionYuanfenData yuanfenData)
     {
         m_yuanfenLvDic.Clear();
-        foreach (var entry in yuanfenData.YuanfenList.Take(yuanfenData.YuanfenCount)) m_yuanfenLvDic[entry.YuanfenID] = entry.Level;
+        foreach (var entry in yuanfenData.YuanfenList.Take(yuanfenData.YuanfenCount))
+            m_yuanfenLvDic[entry.YuanfenID] = entry.Level;
     }
 
     public byte GetFashionYuanFenLv(int yuanfenId) => m_yuanfenLvDic.GetValueOrDefault(yuanfenId);
@@ -47,16 +48,22 @@ public sealed partial class PlayerFashionData
         var bonds = m_yuanfenLvDic.Keys.Select(id => GetYuanFenCfg((uint)id)).OfType<FashionYuanfenConfig>().ToArray();
         foreach (var info in m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive))
         {
-            if (ItemConfigMgr.Instance.GetFashionUpQualityConfig(info.m_fashionId, info.m_fashionStar) is not { } star) continue;
+            if (ItemConfigMgr.Instance.GetFashionUpQualityConfig(info.m_fashionId, info.m_fashionStar) is not { } star)
+                continue;
+
             var fashionAttrs = new ActorAttrImpactMgr("fashionAttr");
             fashionAttrs.AddAttrImpact(star.ImpactData, 1);
             withoutBonds.Merge(fashionAttrs);
-            foreach (var bond in bonds.Where(bond => AppliesTo(bond, info.m_fashionId))) fashionAttrs.AddAttrImpact(bond.ImpactData, 1);
+            foreach (var bond in bonds.Where(bond => AppliesTo(bond, info.m_fashionId)))
+                fashionAttrs.AddAttrImpact(bond.ImpactData, 1);
+
             fashionAttrs.CalculateAttr();
             withBonds.Merge(fashionAttrs);
         }
 
-        foreach (var bond in bonds.Where(static bond => bond.ImpactType == ImpactsPlayer)) withBonds.AddAttrImpact(bond.ImpactData, 1);
+        foreach (var bond in bonds.Where(static bond => bond.ImpactType == ImpactsPlayer))
+            withBonds.AddAttrImpact(bond.ImpactData, 1);
+
         return withBonds.GetFightScore() - Math.Min(withBonds.GetFightScore(), withoutBonds.GetFightScore());
     }
 

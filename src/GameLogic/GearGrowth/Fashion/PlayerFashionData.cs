@@ -12,7 +12,9 @@ public sealed partial class PlayerFashionData
     /// <summary>Adds and updates outfits. None is ever removed.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
-        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) GetOrAdd((uint)entry.FashionID).UpdateInfo(entry);
+        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount))
+            GetOrAdd((uint)entry.FashionID).UpdateInfo(entry);
+
         ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => GetOrAdd(cfg.FashionID));
     }
 
@@ -31,7 +33,9 @@ public sealed partial class PlayerFashionData
     public uint GetShownWeapon(uint equipId)
     {
         var type = GetFashionTypeByEquipId(equipId);
-        if (type == FashionType.FashionTypeNone) return equipId;
+        if (type == FashionType.FashionTypeNone)
+            return equipId;
+
         return GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
     }
 
@@ -59,7 +63,9 @@ public sealed partial class PlayerFashionData
 
     private FashionInfo GetOrAdd(uint fashionId)
     {
-        if (!m_dictFashionInfoMaps.TryGetValue(fashionId, out var info)) m_dictFashionInfoMaps.Add(fashionId, info = new(fashionId));
+        if (!m_dictFashionInfoMaps.TryGetValue(fashionId, out var info))
+            m_dictFashionInfoMaps.Add(fashionId, info = new(fashionId));
+
         return info;
     }
 }

@@ -26,7 +26,8 @@ public sealed class UpStarUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() =>
     {
-        if (Info.CheckUpStarCost(showTips: true)) FashionNetMgr.Instance.UpQualityFashionReq(m_fashionId);
+        if (Info.CheckUpStarCost(showTips: true))
+            FashionNetMgr.Instance.UpQualityFashionReq(m_fashionId);
     });
 
     protected override void RegisterEvent()

@@ -36,8 +36,10 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_btnToDuJie.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowDuJieUI());
         m_btnInjuery.Clicked.Add(static () =>
         {
-            if (RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast()) UISys.Mgr.ShowWindowAsync<RefineSoulUseDanyaoUI>();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_REFINE_NO_PILLS);
+            if (RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast())
+                UISys.Mgr.ShowWindowAsync<RefineSoulUseDanyaoUI>();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_REFINE_NO_PILLS);
         });
         AdjustIconNum(m_nodes, c_states, m_tfLiantiRoot, m_itemLLZ);
         foreach (var (i, node) in m_nodes.Index())
@@ -57,7 +59,9 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
 
     protected override void RefreshUI()
     {
-        if (Data is not { ExpCfg: { } cfg, ThroughCfg: { } through, NextCfg: var next } data) return;
+        if (Data is not { ExpCfg: { } cfg, ThroughCfg: { } through, NextCfg: var next } data)
+            return;
+
         m_textRealm.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         m_textUse.Text = data.IsThroughDue
             ? $"{G.R(TextDefine.ID_LABEL_REALM_FULL)}\n{G.R(TextDefine.ID_LABEL_REALM_FAILURE_COSTS, through.TupoFailSubExp)}"
@@ -73,21 +77,26 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_attrs.ShowAttrs(cfg.Attr, next?.Attr, hasPlus: true);
         m_sliderExp.Value = next is null ? 1 : (float)data.Exp / Math.Max(1, cfg.UpNeed);
         m_textSliderExp.Text = next is null ? G.R(TextDefine.ID_LABEL_REALM_HIGHEST) : G.R(TextDefine.ID_LABEL_REALM_PROGRESS, data.Exp, cfg.UpNeed);
-        foreach (var (i, node) in m_nodes.Index()) node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);
+        foreach (var (i, node) in m_nodes.Index())
+            node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);
     }
 
     /// <summary>Plays a light that flies from the present state to the experience bar.</summary>
     private void PlayPractice()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulStart);
-        if (m_nodes.ElementAtOrDefault((int)Data.StateId - 1) is not { } node) return;
+        if (m_nodes.ElementAtOrDefault((int)Data.StateId - 1) is not { } node)
+            return;
+
         node.PlayExpEffect();
         Tweens.CancelAll(m_tfFlyEffect.SceneObject);
         m_tfFlyEffect.Position = node.transform.Position;
         PlayEffect(c_flyEffect, m_tfFlyEffect);
         Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flightTime).After(c_flightDelay).Then(() =>
         {
-            if (m_effects.Remove(c_flyEffect, out var light)) DestroyUIEffect(light);
+            if (m_effects.Remove(c_flyEffect, out var light))
+                DestroyUIEffect(light);
+
             PlayEffect(c_barEffect, m_tfBarEffect);
             PlayEffect(c_bodyEffect, m_tfBodyEffect);
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulEnd);
@@ -118,14 +127,18 @@ public sealed class RefineSoulLZItem : UIWindowWidget
     public void SetCfg(JingJieStateConfig? cfg, uint present)
     {
         Show(cfg is not null);
-        if (cfg is null) return;
+        if (cfg is null)
+            return;
+
         var isPresent = cfg.StatusID == present;
         UICommonCfg.SetSprite(m_imgIcon, $"jj_icon_{cfg.StatusID}");
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
         m_goWords.SetActive(isPresent || cfg.StatusID == present + 1);
         m_textName.Text = $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}";
         m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
-        if (isPresent) m_idle ??= CreateEffect(c_firstIdleEffect + cfg.StatusID - 1u);
+        if (isPresent)
+            m_idle ??= CreateEffect(c_firstIdleEffect + cfg.StatusID - 1u);
+
         m_idle?.SetActive(isPresent);
     }
 

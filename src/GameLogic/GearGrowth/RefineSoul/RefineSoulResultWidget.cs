@@ -17,12 +17,15 @@ public sealed class RefineSoulResultWidget : UIWindowWidget
     public void SetData(bool isSucc, DuJieConfig? tribulation)
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSucc ? SysEffectSoundID.SysSoundFerrySuccess : SysEffectSoundID.SysSoundFerryFailed);
-        if (tribulation is null || RefineSoulDataMgr.Instance.RefineSoulData.ExpCfg is not { } cfg) return;
+        if (tribulation is null || RefineSoulDataMgr.Instance.RefineSoulData.ExpCfg is not { } cfg)
+            return;
+
         m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         object outcome = isSucc ? $"<color=#F7CC79>{cfg.Name}</color> <color=#3FE68A>{cfg.StageName}</color>" : tribulation.TupoFailSubExp;
         var story = (isSucc ? tribulation.TupoSuccDesc : tribulation.TupoFailDesc).Split('|');
         AdjustIconNum(m_lines, story.Length, m_tfText, m_itemTipsText);
-        for (var i = 0; i < story.Length; i++) m_lines[i].FadeIn(G.R(story[i], ActorHelper.GetSelfName(), outcome), i * c_lineTime, c_lineTime);
+        for (var i = 0; i < story.Length; i++)
+            m_lines[i].FadeIn(G.R(story[i], ActorHelper.GetSelfName(), outcome), i * c_lineTime, c_lineTime);
     }
 
     protected override void BindMemberProperty() => m_btnLeave.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowXiuLianUI());

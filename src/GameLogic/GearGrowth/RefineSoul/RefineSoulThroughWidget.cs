@@ -30,7 +30,9 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 
     public void SetData()
     {
-        if (RefineSoulDataMgr.Instance.RefineSoulData is not { ExpCfg: { } cfg, ThroughCfg: { } through }) return;
+        if (RefineSoulDataMgr.Instance.RefineSoulData is not { ExpCfg: { } cfg, ThroughCfg: { } through })
+            return;
+
         CurrentTribulation = through;
         m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         m_textTips.Text = G.R(TextDefine.ID_LABEL_REALM_THROUGH_FAILURE_COSTS, through.TupoFailSubExp);
@@ -38,7 +40,9 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
         m_goDuJieTip.SetActive(false);
         var entries = Array.FindAll(through.TupoCfg, static entry => entry.ItemID != 0);
         AdjustIconNum(m_aids, entries.Length, m_tfItemNode, m_itemBreakThrough);
-        for (var i = 0; i < entries.Length; i++) m_aids[i].SetCfgData(entries[i], ChangeAidCount);
+        for (var i = 0; i < entries.Length; i++)
+            m_aids[i].SetCfgData(entries[i], ChangeAidCount);
+
         Refresh();
     }
 
@@ -66,8 +70,11 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 
     private void ChangeAidCount(RefineSoulBreakThroughItem aid, int step)
     {
-        if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AID_NEEDED);
-        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrOfferPurchase()) aid.UseNum += step;
+        if (step > 0 && Percent >= c_certain)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AID_NEEDED);
+        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrOfferPurchase())
+            aid.UseNum += step;
+
         Refresh();
     }
 
@@ -82,10 +89,13 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
         m_aids.ForEach(static aid => aid.UseNum = 0);
         foreach (var aid in m_aids)
         {
-            while (Percent < c_certain && aid.UseNum < aid.Held) aid.UseNum++;
+            while (Percent < c_certain && aid.UseNum < aid.Held)
+                aid.UseNum++;
         }
 
-        if (m_aids.TrueForAll(static aid => aid.UseNum == 0)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AIDS);
+        if (m_aids.TrueForAll(static aid => aid.UseNum == 0))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AIDS);
+
         Refresh();
     }
 
@@ -97,7 +107,9 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 
     private void OnThroughCoupleBack(bool isSucc)
     {
-        if (!Visible) return;
+        if (!Visible)
+            return;
+
         DestroyAllEffect();
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundStartFerry);
         m_goLayout.SetActive(false);

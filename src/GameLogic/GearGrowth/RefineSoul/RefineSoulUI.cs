@@ -41,8 +41,10 @@ public sealed class RefineSoulUI : FullScreenUI
 
     protected override void OnClickClose()
     {
-        if (m_through.Visible) ShowPanel(null);
-        else Close();
+        if (m_through.Visible)
+            ShowPanel(null);
+        else
+            Close();
     }
 
     private TPanel ShowPanel<TPanel>(TPanel panel) where TPanel : UIWindowWidget

@@ -27,7 +27,8 @@ public sealed class RefineSoulUseDanyaoUI : UIWindow
     {
         var pills = JingJieConfigMgr.Instance.GetQuickUseItemList();
         AdjustIconNum(m_rows, pills.Count, m_tfDanYaoRoot, m_itemDanYao);
-        for (var i = 0; i < pills.Count; i++) m_rows[i].RefreshInfo(pills[i].ItemID);
+        for (var i = 0; i < pills.Count; i++)
+            m_rows[i].RefreshInfo(pills[i].ItemID);
     }
 }
 

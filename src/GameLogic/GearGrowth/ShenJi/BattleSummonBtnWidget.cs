@@ -29,12 +29,17 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void OnUpdate()
     {
-        while (m_orders.TryRead(out var id, out var time)) OnBuilt(id, time);
-        if (BattleKeys.WasPressed(this, BattleKeys.Machine)) BuildNext();
+        while (m_orders.TryRead(out var id, out var time))
+            OnBuilt(id, time);
+
+        if (BattleKeys.WasPressed(this, BattleKeys.Machine))
+            BuildNext();
 
         // Rounded first, because the sum of the times may be a little more than whole seconds.
         var seconds = Math.Max(0, (int)MathF.Ceiling(MathF.Round(m_readyTime - Now, 2)));
-        if (seconds == m_shownSeconds) return;
+        if (seconds == m_shownSeconds)
+            return;
+
         m_shownSeconds = seconds;
         m_goCD.SetActive(seconds > 0);
         m_textCD.Text = $"{seconds}";
@@ -44,21 +49,31 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     private void OnBuilt(uint id, float time)
     {
         m_built.Add(id);
-        while (Next is { } machine && m_built.Contains(machine.ID)) m_index++;
-        if (Next is not null) m_readyTime = Math.Max(m_readyTime, time + ShenJiCfgMgr.Instance.GetShenJiFuncParam(ShenJiFuncID.SHENJI_FUNC_CREATE_CD));
+        while (Next is { } machine && m_built.Contains(machine.ID))
+            m_index++;
+
+        if (Next is not null)
+            m_readyTime = Math.Max(m_readyTime, time + ShenJiCfgMgr.Instance.GetShenJiFuncParam(ShenJiFuncID.SHENJI_FUNC_CREATE_CD));
+
         ShowNext();
     }
 
     private void ShowNext()
     {
-        if (Next is { } machine) UICommonCfg.SetSprite(m_imgIcon, machine.BattleIcon);
+        if (Next is { } machine)
+            UICommonCfg.SetSprite(m_imgIcon, machine.BattleIcon);
+
         UISpriteHelper.Instance.SetGray(gameObject, Next is null);
     }
 
     private void BuildNext()
     {
-        if (Next is not { } machine || Now < m_readyTime || ActorManager.Instance.CtrlActor is null) return;
-        if (!BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)ActorOperateType.CreateShenJi, 0)) return;
+        if (Next is not { } machine || Now < m_readyTime || ActorManager.Instance.CtrlActor is null)
+            return;
+
+        if (!BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)ActorOperateType.CreateShenJi, 0))
+            return;
+
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
     }
 }

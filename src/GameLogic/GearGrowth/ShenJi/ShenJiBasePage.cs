@@ -18,6 +18,7 @@ public sealed class ShenJiBasePage : ShenJiStepPage
 
     protected override void RequestUpgrade(ShenJiData machine)
     {
-        if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrOfferPurchase())) ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
+        if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrOfferPurchase()))
+            ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
     }
 }

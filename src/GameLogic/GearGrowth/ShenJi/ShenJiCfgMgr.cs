@@ -47,7 +47,9 @@ public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
 
     private static bool IsKnown(ShenJiRefitConfig? refit)
     {
-        if (refit is null) return false;
+        if (refit is null)
+            return false;
+
         return refit.ShowType == 0
             || refit.ActiveItemID == 0
             || ActorHelper.GetItemNum(refit.ActiveItemID) > 0

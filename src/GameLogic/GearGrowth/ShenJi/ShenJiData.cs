@@ -71,7 +71,9 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     {
         get
         {
-            if (CurStarUpCfg is not { } stage || Player?.AttrData is not { } own) return [];
+            if (CurStarUpCfg is not { } stage || Player?.AttrData is not { } own)
+                return [];
+
             // Rounded before the fraction is cut off, which may be .999 for a whole number.
             var health = CreateAttr(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2));
             return [health, CreateAttr(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)];

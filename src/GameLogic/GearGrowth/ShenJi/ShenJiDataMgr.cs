@@ -19,7 +19,9 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     /// <summary>Alternative prices of the next star.</summary>
     public static Cost[] GetStarCosts(ShenJiRefitUpStarConfig? star)
     {
-        if (star is null) return [];
+        if (star is null)
+            return [];
+
         var costs = star.CostItemID.Zip(star.CostItemCnt, static (id, count) => Cost.Item(id, count));
         return [.. costs.Where(static cost => cost.ItemId != 0)];
     }
@@ -66,7 +68,9 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     public uint GetYuanFenFightVal()
     {
         var sum = new ActorAttrImpactMgr("jiBanBaseAttrMgr");
-        foreach (var fetter in m_fetters) sum.AddAttrImpact(Config.GetShenJiFetterConfig(fetter.FetterID, fetter.Level)?.FetterAttr ?? [], 1);
+        foreach (var fetter in m_fetters)
+            sum.AddAttrImpact(Config.GetShenJiFetterConfig(fetter.FetterID, fetter.Level)?.FetterAttr ?? [], 1);
+
         sum.CalculateAttr();
         return sum.GetFightScore();
     }
@@ -80,7 +84,9 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     public bool CheckCurRefitCanStarUp(uint refitId)
     {
-        if (GetRefitEntry(refitId) is not { } entry || CheckCurRefitIsMaxStar(refitId)) return false;
+        if (GetRefitEntry(refitId) is not { } entry || CheckCurRefitIsMaxStar(refitId))
+            return false;
+
         return GetStarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
     }
 

@@ -37,7 +37,8 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
         Tweens.CancelAll(m_buildMark.SceneObject);
         m_buildMark.SceneObject.SetActive(isShow && !m_mapEntity.HaveChild);
         m_buildMark.LocalPosition = m_buildMarkPos;
-        if (m_buildMark.SceneObject.ActiveSelf) Tweens.MoveLocal(m_buildMark, m_buildMarkPos + new Vector3(0, 0, c_bobHeight), c_bobTime).PingPong().Unscaled();
+        if (m_buildMark.SceneObject.ActiveSelf)
+            Tweens.MoveLocal(m_buildMark, m_buildMarkPos + new Vector3(0, 0, c_bobHeight), c_bobTime).PingPong().Unscaled();
     }
 
     /// <param name="moneyNum">Amount of ore that the player has.</param>
@@ -51,7 +52,9 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
     public override void Refresh()
     {
         var (lit, count) = m_mapEntity.GodTreeShenJiData is { } tower ? (tower.StrongLv, tower.MaxStrongLv) : (0, 0);
-        while (m_starList.Count < count) m_starList.Add(m_starList[0].SceneObject.Copy(m_starList[0].Transform.Parent).Get<SpriteRenderer>()!);
+        while (m_starList.Count < count)
+            m_starList.Add(m_starList[0].SceneObject.Copy(m_starList[0].Transform.Parent).Get<SpriteRenderer>()!);
+
         for (var i = 0; i < m_starList.Count; i++)
         {
             m_starList[i].SceneObject.SetActive(i < count);
@@ -59,7 +62,9 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
             UISpriteHelper.Instance.SetSprite(m_starList[i], i < lit ? "icon_star" : "icon_star_off");
         }
 
-        if (m_mapEntity.HaveChild) ShowBuildMark(false);
+        if (m_mapEntity.HaveChild)
+            ShowBuildMark(false);
+
         ShowLvUpMark(m_money);
     }
 

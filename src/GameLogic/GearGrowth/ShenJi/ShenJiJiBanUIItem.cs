@@ -14,7 +14,9 @@ public sealed class ShenJiJiBanUIItem : BondRow
         var config = ShenJiCfgMgr.Instance;
         var level = ShenJiDataMgr.Instance.GetShenJiFetterLv(id);
         var (now, next) = (config.GetShenJiFetterConfig(id, level), config.GetShenJiFetterConfig(id, level + 1));
-        if ((next ?? now) is not { } shown) return;
+        if ((next ?? now) is not { } shown)
+            return;
+
         ShowBond(shown.FetterName, FormatBonus(now), FormatBonus(next), ShenJiDataMgr.Instance.CheckYuanFenElemRed(id));
         ShowNeeds(m_needs, Array.FindAll(shown.NeedUpLvInfo, static need => need.RefitID != 0), static (cell, need) => cell.UpdateIcon(need));
     }
@@ -29,7 +31,9 @@ public sealed class ShenJiJiBanUIItemEquipItem : BondNeedCell
 {
     public void UpdateIcon(ShenJiFetterUpLvInfo need)
     {
-        if (ShenJiCfgMgr.Instance.GetRefitCfg(need.RefitID) is not { } refit) return;
+        if (ShenJiCfgMgr.Instance.GetRefitCfg(need.RefitID) is not { } refit)
+            return;
+
         Slot.RefreshDataByItemId(refit.ActiveItemID, 1);
         Slot.SetTextNumState(false);
         Slot.BindClickEvent(_ => EquipItem.SimpleClickFunc(refit.ActiveItemID));

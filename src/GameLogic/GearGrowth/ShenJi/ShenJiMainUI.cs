@@ -73,14 +73,18 @@ public sealed class ShenJiMainUI : FullScreenUI
     {
         var machines = Data.GetAllShenJiData();
         var index = machines.IndexOf(Chosen!) + step;
-        if (machines.ElementAtOrDefault(index) is not { IsLock: false } neighbour) return;
+        if (machines.ElementAtOrDefault(index) is not { IsLock: false } neighbour)
+            return;
+
         SelectMachine(neighbour);
         m_tfContent.AnchoredPosition = new(-Math.Max(0, index + 1 - c_inView) * m_tfContent.Rect.Width / machines.Count, 0);
     }
 
     private void SelectMachine(ShenJiData machine)
     {
-        if (machine.IsLock) return;
+        if (machine.IsLock)
+            return;
+
         m_chosenId = machine.ID;
         Pages.RefreshCurrentChildPage();
         RefreshUI();

@@ -46,8 +46,10 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
         m_btnActive.Clicked.Add(() => ShenJiNetMgr.Instance.ShenJiActiveRefitReq(m_refitId));
         m_btnRefit.Clicked.Add(() =>
         {
-            if (IsOnMachine) ShenJiNetMgr.Instance.ShenJiUnwearRefitReq(m_machine!.ID);
-            else ShenJiNetMgr.Instance.ShenJiWearRefitReq(m_machine!.ID, m_refitId);
+            if (IsOnMachine)
+                ShenJiNetMgr.Instance.ShenJiUnwearRefitReq(m_machine!.ID);
+            else
+                ShenJiNetMgr.Instance.ShenJiWearRefitReq(m_machine!.ID, m_refitId);
         });
     }
 }

@@ -30,7 +30,9 @@ public sealed class ShenJiRefitPage : GrowthPage
     /// <returns>Sort key: 2 if the refit can be unlocked, 1 if the player owns it, 0 otherwise.</returns>
     private static int GetReadiness(ShenJiRefitConfig refit)
     {
-        if (Data.CheckCurRefitCanActive(refit)) return 2;
+        if (Data.CheckCurRefitCanActive(refit))
+            return 2;
+
         return Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
     }
 

@@ -23,12 +23,15 @@ public abstract class ShenJiStepPage : GrowthPage
 
     protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
     {
-        if (Machine is { } machine) RequestUpgrade(machine);
+        if (Machine is { } machine)
+            RequestUpgrade(machine);
     });
 
     protected override void RefreshUI()
     {
-        if (Machine is not { } machine) return;
+        if (Machine is not { } machine)
+            return;
+
         m_textName.Text = G.R(TextDefine.ID_LABEL_SHENJI_NAME, machine.Index, machine.ShowName);
         ShowMachine(machine, m_tfMyAttr, m_tfPlayerAttr);
     }

@@ -22,6 +22,7 @@ public sealed class ShenJiUIController : IUiController
 
     private static void Open(ShenJiTabType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI, showTips: true)) GameEvent.Get<IShenJiUI>().ShowShenJiMainUI(tab);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI, showTips: true))
+            GameEvent.Get<IShenJiUI>().ShowShenJiMainUI(tab);
     }
 }

@@ -40,14 +40,18 @@ public sealed class ShenJiUpStarUI : UIWindow
     {
         var config = ShenJiCfgMgr.Instance;
         var data = ShenJiDataMgr.Instance;
-        if (config.GetRefitCfg(m_refitID) is not { } refit || data.GetRefitEntry(m_refitID) is not { StarLevel: var star }) return;
+        if (config.GetRefitCfg(m_refitID) is not { } refit || data.GetRefitEntry(m_refitID) is not { StarLevel: var star })
+            return;
+
         var (now, next) = (config.GetRefitUpStarCfg(m_refitID, star), config.GetRefitUpStarCfg(m_refitID, star + 1u));
         m_textTitle.Text = refit.RefitName;
         m_tfItem.ShowRefit(refit, m_imgRefit);
         UICommonCfg.SetFashionStar(star, m_tfStarNode);
         var coming = config.GetRefitStarCfgs(m_refitID).Where(row => row.RefitStar >= star).ToArray();
         AdjustIconNum(m_stars, coming.Length, m_tfStars, m_itemEffectInfo);
-        foreach (var (item, row) in m_stars.Zip(coming)) item.InitItem(row, row == now);
+        foreach (var (item, row) in m_stars.Zip(coming))
+            item.InitItem(row, row == now);
+
         m_vlayPro.ShowAttrs(now?.RefitAttr, (next ?? now)?.RefitAttr);
         m_goCosts.ShowCosts(ShenJiDataMgr.GetStarCosts(now));
         m_textStar.Text = G.R(next is null ? TextDefine.ID_LABEL_SHENJI_ALL_STARS : TextDefine.ID_BTN_SHENJI_ADD_STAR);

@@ -21,9 +21,15 @@ public sealed class ConsumedBeads
     /// <returns>The reason why it can't be selected, or null.</returns>
     public TextDefine? Toggle(CSStarMapBeadEntry target, int gid)
     {
-        if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;
-        if (m_gids.Count >= c_maxBeads) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
-        if (target.IsTopLevel(Exp)) return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
+        if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid))
+            return null;
+
+        if (m_gids.Count >= c_maxBeads)
+            return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
+
+        if (target.IsTopLevel(Exp))
+            return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
+
         m_gids.Add(gid);
         return null;
     }

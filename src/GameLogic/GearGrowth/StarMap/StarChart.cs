@@ -25,8 +25,11 @@ public sealed class StarChart : UIWindowWidget
         UICommonCfg.SetSprite(m_imgFigure, map.Icon);
         UICommonCfg.SetSprite(m_imgLine, map.LineImage);
         AdjustIconNum(m_slotList, StarMapConfigMgr.SlotCount, m_tfSlots, m_itemSlotCell);
-        while (m_beams.Count < m_slotList.Count) m_beams.Add(m_itemBeam.Copy(m_tfBeams).GetInChildren<Image>(true)!);
-        for (var slot = 1; slot <= m_slotList.Count; slot++) ShowSlot(map, slot);
+        while (m_beams.Count < m_slotList.Count)
+            m_beams.Add(m_itemBeam.Copy(m_tfBeams).GetInChildren<Image>(true)!);
+
+        for (var slot = 1; slot <= m_slotList.Count; slot++)
+            ShowSlot(map, slot);
     }
 
     private void ShowSlot(StarMapBaseConfig map, int slot)
@@ -43,7 +46,8 @@ public sealed class StarChart : UIWindowWidget
         beam.SizeDelta = beam.SizeDelta with { Y = line.ScaleY };
         beam.LocalEuler = new(0, 0, line.AngleZ);
         PlayEffect(beam.SceneObject.ActiveSelf ? map.LineEffectID : 0, beam);
-        if (HasSlotEffects) PlayEffect(GetStateEffect(map, cell.State), cell.EffectNode);
+        if (HasSlotEffects)
+            PlayEffect(GetStateEffect(map, cell.State), cell.EffectNode);
     }
 
     private static int GetStateEffect(StarMapBaseConfig map, StarMapSlotState state) => state switch
@@ -56,7 +60,9 @@ public sealed class StarChart : UIWindowWidget
     private void PlayEffect(int effectId, Transform at)
     {
         var playing = m_effects.GetValueOrDefault(at);
-        if (playing.Id == effectId) return;
+        if (playing.Id == effectId)
+            return;
+
         DestroyUIEffect(playing.Go);
         m_effects[at] = (effectId, effectId > 0 ? CreateUIEffect((uint)effectId, at) : null);
     }
@@ -84,18 +90,25 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
         m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goGlow.SetActive(bead is not null);
         m_imgIcon.SceneObject.SetActive(bead is not null);
-        if (bead is not null) UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
+        if (bead is not null)
+            UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
+
         BindClickEvent(_ =>
         {
-            if (bead is not null) StarMapBeadTipsUI.Open(bead.GID, map.ID, slot);
-            else if (State != StarMapSlotState.Lock) GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, map.ID, slot);
-            else ShowUnlockCondition(map.ID, slot);
+            if (bead is not null)
+                StarMapBeadTipsUI.Open(bead.GID, map.ID, slot);
+            else if (State != StarMapSlotState.Lock)
+                GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, map.ID, slot);
+            else
+                ShowUnlockCondition(map.ID, slot);
         });
     }
 
     private static void ShowUnlockCondition(int map, int slot)
     {
-        if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map, slot) is not { } cfg) return;
+        if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map, slot) is not { } cfg)
+            return;
+
         UISys.Mgr.ShowTipMsg(cfg.TextID, cfg.NeedLevel, cfg.NeedPlayerLevel);
     }
 }

@@ -23,12 +23,15 @@ public sealed class StarMapBeadTipsUI : UIWindow
         m_btnTrain.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, m_starMapId, m_slot));
         m_btnInsert.Clicked.Add(InlayBead);
         m_btnDisCharge.Clicked.Add(() => StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot));
-        foreach (var button in new[] { m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge }) button.Clicked.Add(Close);
+        foreach (var button in new[] { m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge })
+            button.Clicked.Add(Close);
     }
 
     private void InitStarMapBead(int beadGid, int starMapId, int slot)
     {
-        if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.GetConfig() is not { } kind) return;
+        if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.GetConfig() is not { } kind)
+            return;
+
         m_gid = beadGid;
         m_starMapId = starMapId;
         m_slot = slot;
@@ -51,7 +54,9 @@ public sealed class StarMapBeadTipsUI : UIWindow
 
     private void InlayBead()
     {
-        if (StarMapDataMgr.Instance.GetNowInlayInStarMap(m_starMapId) is > 0 and var slot) StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, slot, m_gid);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_NO_SLOT_FREE);
+        if (StarMapDataMgr.Instance.GetNowInlayInStarMap(m_starMapId) is > 0 and var slot)
+            StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, slot, m_gid);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_NO_SLOT_FREE);
     }
 }

@@ -18,7 +18,9 @@ public sealed class StarMapBeadXiLianUI : UIWindow
     {
         get
         {
-            if (Bead is not { } bead) return null;
+            if (Bead is not { } bead)
+                return null;
+
             var step = StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel);
             return step is null ? null : Cost.Item(step.NeedItemID, step.NeedItemCnt);
         }
@@ -34,12 +36,15 @@ public sealed class StarMapBeadXiLianUI : UIWindow
     {
         m_btnXiLian.AddSingleClick(() =>
         {
-            if (Price?.CheckOrOfferPurchase() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
+            if (Price?.CheckOrOfferPurchase() ?? false)
+                StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
         });
         m_btnSave.Clicked.Add(() =>
         {
-            if (Bead?.RandomAttrCnt > 0) StarMapNetMgr.Instance.BeadXiLianSaveReq(m_beadGid);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE);
+            if (Bead?.RandomAttrCnt > 0)
+                StarMapNetMgr.Instance.BeadXiLianSaveReq(m_beadGid);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE);
         });
     }
 
@@ -47,7 +52,9 @@ public sealed class StarMapBeadXiLianUI : UIWindow
 
     private void Refresh()
     {
-        if (Bead is not { } bead) return;
+        if (Bead is not { } bead)
+            return;
+
         var (now, drawn) = (bead.GetExtraAttrs(), bead.GetDrawnAttrs());
         m_bead.Init(bead);
         m_textTitle.Text = bead.GetName();

@@ -25,7 +25,9 @@ public static class StarMapBeads
     public static int GetConsumedExp(this CSStarMapBeadEntry bead)
     {
         var ofKind = bead.GetConfig()?.ConvertingExp ?? 0;
-        if (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is not { } level) return ofKind;
+        if (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is not { } level)
+            return ofKind;
+
         return ofKind + (int)MathF.Floor(level.ConvertinRatio * level.UpNeedExp);
     }
 
@@ -40,6 +42,7 @@ public static class StarMapBeads
             exp -= Config.GetBeadLvUpExp(bead.ID, level);
             level++;
         }
+
         return level;
     }
 

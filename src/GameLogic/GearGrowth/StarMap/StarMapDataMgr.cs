@@ -50,7 +50,9 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public CSStarMapBeadEntry? GetSlotBead(int starMapId, int slot)
     {
-        if (GetStarMapData(starMapId) is not { } map) return null;
+        if (GetStarMapData(starMapId) is not { } map)
+            return null;
+
         return map.SlotList.Take(map.SlotCount).FirstOrDefault(entry => entry.Slot == slot && entry.BeadData.GID != 0)?.BeadData;
     }
 
@@ -64,8 +66,12 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
     {
         var isOpen = Config.GetStarMapInlayConfig(starMapId, slot) is { } cfg && GetStarMapData(starMapId)?.Level >= cfg.NeedLevel
             && DataCenterSys.Instance.m_curPlayerData?.Level >= cfg.NeedPlayerLevel;
-        if (!isOpen) return StarMapSlotState.Lock;
-        if (GetSlotBead(starMapId, slot) is not null) return StarMapSlotState.UnlockAlreadyInlay;
+        if (!isOpen)
+            return StarMapSlotState.Lock;
+
+        if (GetSlotBead(starMapId, slot) is not null)
+            return StarMapSlotState.UnlockAlreadyInlay;
+
         return Array.Exists(LooseBeads, bead => Config.BeadIsCanInlay(bead.ID, starMapId))
             ? StarMapSlotState.UnlockCanInlay
             : StarMapSlotState.UnlockNotCanInlay;

@@ -62,8 +62,11 @@ public sealed class StarMapEmbedUI : UIWindow
     private void SwitchTab(int type)
     {
         var wantsDevour = type == (int)StarMapEmbedUITabType.Devour;
-        if (wantsDevour && Inlaid is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_INSERT_BEAD);
-        else m_isDevouring = wantsDevour;
+        if (wantsDevour && Inlaid is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_INSERT_BEAD);
+        else
+            m_isDevouring = wantsDevour;
+
         ApplyFilters();
     }
 
@@ -75,7 +78,8 @@ public sealed class StarMapEmbedUI : UIWindow
         var level = Config.GetShowBeadUpLevel().ElementAtOrDefault(m_goLvDropdown.Value - 1);
         if (m_isDevouring && Inlaid is { } target)
         {
-            foreach (var bead in Beads.Where(bead => bead.GetConfig()?.Quality <= quality && bead.Level <= level)) m_consumed.Toggle(target, bead.GID);
+            foreach (var bead in Beads.Where(bead => bead.GetConfig()?.Quality <= quality && bead.Level <= level))
+                m_consumed.Toggle(target, bead.GID);
         }
 
         Refresh();
@@ -104,7 +108,9 @@ public sealed class StarMapEmbedUI : UIWindow
     {
         m_goBead.SetActive(bead is not null);
         m_goNoBead.SetActive(bead is null);
-        if (bead is null) return;
+        if (bead is null)
+            return;
+
         var level = bead.GetLevelWith(addExp);
         var need = Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level));
         UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
@@ -121,23 +127,33 @@ public sealed class StarMapEmbedUI : UIWindow
 
     private void SelectBead(int gid)
     {
-        if (!m_isDevouring) m_selectBeadGid = gid;
-        else if (Inlaid is { } target && m_consumed.Toggle(target, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
+        if (!m_isDevouring)
+            m_selectBeadGid = gid;
+        else if (Inlaid is { } target && m_consumed.Toggle(target, gid) is { } why)
+            UISys.Mgr.ShowTipMsg(why);
+
         Refresh();
     }
 
     private void OnClickTakeOffBtn()
     {
-        if (Data.GetBeadDataFromAllData(m_selectBeadGid) is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_BEAD);
-        else if (Data.BeadHasInlay(m_selectBeadGid)) StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot);
-        else StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, m_slot, m_selectBeadGid);
+        if (Data.GetBeadDataFromAllData(m_selectBeadGid) is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_BEAD);
+        else if (Data.BeadHasInlay(m_selectBeadGid))
+            StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot);
+        else
+            StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, m_slot, m_selectBeadGid);
     }
 
     private void OnClickDevourBtn()
     {
-        if (Inlaid?.IsTopLevel() ?? false) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_BEAD_EXP_FULL);
-        else if (m_consumed.Gids is []) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_SWALLOW_BEAD);
-        else StarMapNetMgr.Instance.StarMapUpLevelBeadReq(m_starMapId, m_slot, m_consumed.Gids);
+        if (Inlaid?.IsTopLevel() ?? false)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_BEAD_EXP_FULL);
+        else if (m_consumed.Gids is [])
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_SWALLOW_BEAD);
+        else
+            StarMapNetMgr.Instance.StarMapUpLevelBeadReq(m_starMapId, m_slot, m_consumed.Gids);
+
         m_consumed.Clear();
         Refresh();
     }

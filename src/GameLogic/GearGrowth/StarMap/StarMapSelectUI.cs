@@ -22,7 +22,8 @@ public sealed class StarMapSelectUI : FullScreenUI
     {
         var maps = StarMapConfigMgr.Instance.StarMapBaseConfigs;
         AdjustIconNum(m_starMaps, maps.Count, m_tfMaps, m_itemMap);
-        foreach (var (item, map) in m_starMaps.Zip(maps)) item.Init(map);
+        foreach (var (item, map) in m_starMaps.Zip(maps))
+            item.Init(map);
     }
 }
 

@@ -27,8 +27,12 @@ public sealed class StarMapUIController : IUiController
 
     private static void Open(int starMapId, StarMapUITabType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STAR_MAP, showTips: true)) return;
-        if (StarMapConfigMgr.Instance.GetStarMapBaseConfig(starMapId) is null) GameEvent.Get<IStarMapUI>().ShowStarMapSelectUI();
-        else GameEvent.Get<IStarMapUI>().ShowStarMapUI(tab, starMapId);
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STAR_MAP, showTips: true))
+            return;
+
+        if (StarMapConfigMgr.Instance.GetStarMapBaseConfig(starMapId) is null)
+            GameEvent.Get<IStarMapUI>().ShowStarMapSelectUI();
+        else
+            GameEvent.Get<IStarMapUI>().ShowStarMapUI(tab, starMapId);
     }
 }

@@ -20,9 +20,13 @@ public sealed class StarMapUILevelPage : GrowthPage
 
     protected override void BindMemberProperty() => m_btnUpLv.Clicked.Add(() =>
     {
-        if (Data.GetLevelCosts(MapId) is not [var item, var money] || !item.Check()) return;
-        if (money.Check()) StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
+        if (Data.GetLevelCosts(MapId) is not [var item, var money] || !item.Check())
+            return;
+
+        if (money.Check())
+            StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
     });
 
     protected override void RefreshUI()
@@ -30,7 +34,9 @@ public sealed class StarMapUILevelPage : GrowthPage
         var config = StarMapConfigMgr.Instance;
         var level = Data.GetLevel(MapId);
         var costs = Data.GetLevelCosts(MapId);
-        if (config.GetStarMapLvUpConfig(MapId, level) is not { } now) return;
+        if (config.GetStarMapLvUpConfig(MapId, level) is not { } now)
+            return;
+
         var (lit, all) = config.GetStars(MapId, level);
         m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_NAME, now.Name, now.LevelName);
         m_goStarNode.SetStar(lit, all);

@@ -26,7 +26,8 @@ public sealed class StarMapUISlotPage : GrowthPage
             cell.ShowMarks(isLocked: !fits);
             cell.BindClickEvent(_ =>
             {
-                if (fits) StarMapBeadTipsUI.Open(bead.GID, map, StarMapBeadTipsUI.NoSlot);
+                if (fits)
+                    StarMapBeadTipsUI.Open(bead.GID, map, StarMapBeadTipsUI.NoSlot);
             });
         });
     }

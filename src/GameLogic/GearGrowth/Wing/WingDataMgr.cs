@@ -120,7 +120,9 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public bool CheckPageRedPoint(EnumWingMainUITabType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GetFuncType(tab))) return false;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GetFuncType(tab)))
+            return false;
+
         return tab switch
         {
             EnumWingMainUITabType.TypeBaseInfo => IsNextStepAllowed && NextPrice?.IsMet == true,

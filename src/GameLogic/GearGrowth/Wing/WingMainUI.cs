@@ -46,8 +46,10 @@ public sealed class WingMainUI : CompanionStageUI
         });
         m_btnWear.Clicked.Add(static () =>
         {
-            if (Wing.IsWearWing) WingNetMgr.Instance.SendWingEquipUnloadReq();
-            else WingNetMgr.Instance.SendWingEquipReq();
+            if (Wing.IsWearWing)
+                WingNetMgr.Instance.SendWingEquipUnloadReq();
+            else
+                WingNetMgr.Instance.SendWingEquipReq();
         });
     }
 
@@ -62,13 +64,18 @@ public sealed class WingMainUI : CompanionStageUI
     protected override void RefreshStage()
     {
         var look = Look;
-        if (m_setShown != look) m_setShown = 0;
+        if (m_setShown != look)
+            m_setShown = 0;
+
         var suit = ItemConfigMgr.Instance.HasConnectionFashion(look) ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
         ShowTitleAndPower(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
         m_figure.ShowModel(0);
-        if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(weaponID: suit[0], clothID: suit[1], horseID: suit[2], wingID: suit[3]);
-        else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
+        if (m_setShown != 0 && suit is not null)
+            m_hero.UpdateMainPlayerModel(weaponID: suit[0], clothID: suit[1], horseID: suit[2], wingID: suit[3]);
+        else
+            m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
+
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
         m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
         m_btnSuit.SceneObject.SetActive(isFashion);

@@ -14,7 +14,9 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Wing.GetCurWingLvCfg() is not { } level || Wing.GetCurWingStageCfg() is not { } stage) return;
+        if (Wing.GetCurWingLvCfg() is not { } level || Wing.GetCurWingStageCfg() is not { } stage)
+            return;
+
         m_textLv.Text = $"{stage.StageName} · {level.LevelName}";
         m_stars.SetStar(Math.Clamp((int)level.Level - (((int)stage.Stage - 1) * c_levelsPerStage), 0, c_levelsPerStage), c_levelsPerStage);
         var next = Wing.IsStageLimitLvUp
@@ -28,16 +30,20 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
     private static void TakeNextStep()
     {
         // For a break-through the hero's level is checked before the price, for a level after it. What the next stage requires is checked by the server.
-        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(isLvUp: true)) ShowHeroLevelTooLow();
+        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(isLvUp: true))
+            ShowHeroLevelTooLow();
         else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage)
             Wing.NextPrice?.RunIfAffordable(SendNextStep, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }
 
     private static void SendNextStep()
     {
-        if (Wing.IsLvLimit(isLvUp: true)) ShowHeroLevelTooLow();
-        else if (Wing.IsStageLimitLvUp) WingNetMgr.Instance.SendWingStageUpReq();
-        else WingNetMgr.Instance.SendWingLevelUpReq();
+        if (Wing.IsLvLimit(isLvUp: true))
+            ShowHeroLevelTooLow();
+        else if (Wing.IsStageLimitLvUp)
+            WingNetMgr.Instance.SendWingStageUpReq();
+        else
+            WingNetMgr.Instance.SendWingLevelUpReq();
     }
 
     private static void ShowHeroLevelTooLow() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);

@@ -18,6 +18,7 @@ public sealed class WingUIController : IUiController
 
     private static void Open(EnumWingMainUITabType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING, showTips: true)) GameEvent.Get<IWingUI>().ShowWingMainUI(tab);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING, showTips: true))
+            GameEvent.Get<IWingUI>().ShowWingMainUI(tab);
     }
 }

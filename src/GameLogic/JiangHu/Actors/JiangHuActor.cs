@@ -26,7 +26,9 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
 
     public JiangHuActorIdentityType GetActorIdentityType()
     {
-        if (IsHost) return JiangHuActorIdentityType.IDENTITYTYPE_SELF;
+        if (IsHost)
+            return JiangHuActorIdentityType.IDENTITYTYPE_SELF;
+
         return FriendMgr.Instance.IsFriend(data.RoleID) ? JiangHuActorIdentityType.IDENTITYTYPE_FRIEND : JiangHuActorIdentityType.IDENTITYTYPE_STRANGER;
     }
 
@@ -49,8 +51,11 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
 
         var pets = ChongWuConfigMgr.Instance;
         var model = pets.GetPetHuanHuaConfig(id, look)?.ModelID ?? pets.GetPetBaseConfig(id)?.ModelID ?? 0;
-        if (data.Settings.IsShowPet == 0) model = 0;
-        if (model != (Pet?.GetModelId() ?? 0)) Pet = model == 0 ? null : new(this, model);
+        if (data.Settings.IsShowPet == 0)
+            model = 0;
+
+        if (model != (Pet?.GetModelId() ?? 0))
+            Pet = model == 0 ? null : new(this, model);
     }
 
     public override void OnUpdate(float seconds)
@@ -63,6 +68,7 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
     {
         var action = OnArrival;
         OnArrival = null;
-        if (JiangHuSys.Instance.IsInJiangHu) action?.Invoke();
+        if (JiangHuSys.Instance.IsInJiangHu)
+            action?.Invoke();
     }
 }

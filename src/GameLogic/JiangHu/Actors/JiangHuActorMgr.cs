@@ -33,17 +33,22 @@ public sealed class JiangHuActorMgr
     public void OnUpdate(float seconds)
     {
         m_HostActor?.OnUpdate(seconds);
-        foreach (var actor in m_AroundHuActors) actor.OnUpdate(seconds);
+        foreach (var actor in m_AroundHuActors)
+            actor.OnUpdate(seconds);
     }
 
     /// <returns>False if the player is on the map already.</returns>
     public bool EnterOneActor(JiangHuPlayerData record, bool bSelf)
     {
-        if (!bSelf && GetJiangHuActorByGuid(record.ActorGID) is not null) return false;
+        if (!bSelf && GetJiangHuActorByGuid(record.ActorGID) is not null)
+            return false;
+
         var actor = new JiangHuActor(record);
         if (bSelf)
         {
-            if (m_HostActor is { } earlier) ShownActors.Remove(earlier);
+            if (m_HostActor is { } earlier)
+                ShownActors.Remove(earlier);
+
             m_HostActor = actor;
         }
         else
@@ -51,7 +56,9 @@ public sealed class JiangHuActorMgr
             m_AroundHuActors.Add(actor);
         }
 
-        if (bSelf || HasRoomFor(actor)) ShownActors.Add(actor);
+        if (bSelf || HasRoomFor(actor))
+            ShownActors.Add(actor);
+
         actor.OnUpdateMasterPetState();
         actor.FollowServerPath(record.Record.MoveData);
         Screens.OnMapActorEnter(actor);
@@ -60,7 +67,9 @@ public sealed class JiangHuActorMgr
 
     public void ExitOneActor(uint gid)
     {
-        if (GetAroundActor(gid) is not { } actor) return;
+        if (GetAroundActor(gid) is not { } actor)
+            return;
+
         m_AroundHuActors.Remove(actor);
         ShownActors.Remove(actor);
         Screens.OnMapActorExit(actor.GetActorIdentityType(), gid);
@@ -75,12 +84,15 @@ public sealed class JiangHuActorMgr
             Screens.OnMapActorExit(JiangHuActorIdentityType.IDENTITYTYPE_SELF, host.GetGuid());
         }
 
-        while (m_AroundHuActors.Count > 0) ExitOneActor(m_AroundHuActors[^1].GetGuid());
+        while (m_AroundHuActors.Count > 0)
+            ExitOneActor(m_AroundHuActors[^1].GetGuid());
     }
 
     public void OnNotifyPlayerActorData(CSMapActorData record)
     {
-        if (m_HostActor is not { } host) return;
+        if (m_HostActor is not { } host)
+            return;
+
         host.GetActorData().SetPlayerBaseData(record);
         host.FollowServerPath(record.MoveData);
         OnFreshPlayerModel(host);
@@ -88,14 +100,18 @@ public sealed class JiangHuActorMgr
 
     public void OnRoleDetail(CSPublicRoleData role)
     {
-        if (AllActors.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } player) return;
+        if (AllActors.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } player)
+            return;
+
         player.GetActorData().SetDetail(role);
         OnFreshPlayerModel(player);
     }
 
     public void OnFreshPlayerBianShenType(CSNotifyMapBianShenBroadcast push)
     {
-        if (GetJiangHuActorByGuid(push.ActorGID) is not { } actor) return;
+        if (GetJiangHuActorByGuid(push.ActorGID) is not { } actor)
+            return;
+
         actor.GetActorData().Settings.BianShenType = push.BianShenType;
         Screens.OnFreshPlayerBianShenModel(actor);
     }

@@ -27,7 +27,9 @@ public abstract class JiangHuWalker(Vector2 place)
 
     public virtual void OnUpdate(float seconds)
     {
-        if (m_target is not { } target) return;
+        if (m_target is not { } target)
+            return;
+
         var way = target - m_pos;
         var step = Map.GetMapConfig().MoveSpeed * c_speedUnit * seconds;
         if (way == Vector2.Zero)
@@ -37,7 +39,9 @@ public abstract class JiangHuWalker(Vector2 place)
             return;
         }
 
-        if (MathF.Abs(way.X) > 1) FacesLeft = way.X < 0;
+        if (MathF.Abs(way.X) > 1)
+            FacesLeft = way.X < 0;
+
         m_pos = way.Length() <= step ? target : m_pos + (Vector2.Normalize(way) * step);
     }
 

@@ -14,6 +14,7 @@ public sealed class JianghuActorPet(JiangHuActor master, uint modelId) : JiangHu
     {
         base.OnUpdate(seconds);
         var toMaster = master.GetActorPos() - GetActorPos();
-        if (toMaster.Length() > c_followDistance) WalkTo(GetActorPos() + (Vector2.Normalize(toMaster) * c_step));
+        if (toMaster.Length() > c_followDistance)
+            WalkTo(GetActorPos() + (Vector2.Normalize(toMaster) * c_step));
     }
 }

@@ -23,10 +23,16 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
         base.Refresh();
         var board = (CSRankIDCommonList)BuildingCfg.TypeParam;
         var configs = JiangHuConfigMgr.Instance;
-        if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
+        if (!m_hasAsked)
+            PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
+
         m_hasAsked = true;
-        if (!IsFuncOpen) return;
-        if (PlayerRankDataMgr.Instance.GetCurTypeRankList(board) is not [var best, ..]) return;
+        if (!IsFuncOpen)
+            return;
+
+        if (PlayerRankDataMgr.Instance.GetCurTypeRankList(board) is not [var best, ..])
+            return;
+
         m_rectSpecialNode.AnchoredPosition = new(configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSX), configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSY));
         (m_rankModel ??= CreateFigure<JiangHuUIActorWidget>()).ShowStatue(best.BaseData);
     }

@@ -60,7 +60,8 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         UICommonCfg.SetSprite(m_imgHouse, cfg.BuildingIcon, setNativeSize: true);
         BindClickEvent(_ =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FType, showTips: true)) Open();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FType, showTips: true))
+                Open();
         });
         gameObject.GetOrAdd<BuildingHitFilter>();
         AddUIEvent<bool>(IJiangHuUI_Event.SetActorWidgetShow, m_rectSpecialNode.SceneObject.SetActive);
@@ -90,7 +91,9 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
 
     private bool HasTabRedDot(FuncType func)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func)) return false;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func))
+            return false;
+
         BuildingCfg = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(func)!;
         return IsTabRed;
     }

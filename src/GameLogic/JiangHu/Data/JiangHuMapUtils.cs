@@ -17,7 +17,9 @@ public static class JiangHuMapUtils
     {
         var inside = Vector2.Clamp(target, Vector2.Zero, floor);
         var way = target - current;
-        if (inside == target) return target;
+        if (inside == target)
+            return target;
+
         var share = MathF.Min(Share(inside.X - current.X, way.X), Share(inside.Y - current.Y, way.Y));
         return Vector2.Clamp(current + (way * share), Vector2.Zero, floor);
 

@@ -23,7 +23,8 @@ public sealed class JiangHuActorListWidget : UIWindowWidget
         List<JiangHuActor> others = [.. actors.Where(static actor => !actor.IsHost).Take(c_maxNames)];
         Show(true);
         AdjustIconNum(m_listActorNameItems, others.Count, m_tfActorContent, m_itemTap);
-        foreach (var (item, actor) in m_listActorNameItems.Zip(others)) item.Init(actor);
+        foreach (var (item, actor) in m_listActorNameItems.Zip(others))
+            item.Init(actor);
     }
 
     protected override void BindMemberProperty() => m_btnCloseActor.Clicked.Add(() => Show(false));

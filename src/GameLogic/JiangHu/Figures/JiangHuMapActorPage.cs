@@ -26,9 +26,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     public void OnClickActors(Vector2 pixel)
     {
         List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];
-        if (hit.Count > 1) GameEvent.Get<IJiangHuUI>().ShowActorList(hit);
-        else if (hit is [{ IsHost: true }]) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
-        else if (hit is [var other]) JiangHuActorListWidget.ShowPlayerDetail(other);
+        if (hit.Count > 1)
+            GameEvent.Get<IJiangHuUI>().ShowActorList(hit);
+        else if (hit is [{ IsHost: true }])
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+        else if (hit is [var other])
+            JiangHuActorListWidget.ShowPlayerDetail(other);
     }
 
     protected override void RegisterEvent()
@@ -48,12 +51,15 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, UpdateModel);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerBianShenModel, actor =>
         {
-            if (actor.GetActorData().Settings.BianShenType != 0) m_figures.GetValueOrDefault(actor)?.ShowTransformation();
+            if (actor.GetActorData().Settings.BianShenType != 0)
+                m_figures.GetValueOrDefault(actor)?.ShowTransformation();
+
             UpdateModel(actor);
         });
         AddUIEvent<uint, int>(IJiangHuUI_Event.UpdateEmojisData, (gid, emoji) =>
         {
-            if (Actors.GetJiangHuActorByGuid(gid) is { } actor) m_figures.GetValueOrDefault(actor)?.ShowEmoji(emoji);
+            if (Actors.GetJiangHuActorByGuid(gid) is { } actor)
+                m_figures.GetValueOrDefault(actor)?.ShowEmoji(emoji);
         });
     }
 
@@ -63,8 +69,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_needsRefresh) OnFreshVisiableActor();
-        if (m_figuresToCreate.TryDequeue(out var next)) CreateFigure(next);
+        if (m_needsRefresh)
+            OnFreshVisiableActor();
+
+        if (m_figuresToCreate.TryDequeue(out var next))
+            CreateFigure(next);
+
         var host = Actors.GetHostActor();
         var reach = new Vector2(GetParam(JiangHuFuncID.OCCLUSIONVALUEX), GetParam(JiangHuFuncID.OCCLUSIONVALUEY));
         foreach (var (walker, figure) in m_figures)
@@ -94,7 +104,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         {
             var isShown = !isTalking && !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
             figure.FadeName(isShown);
-            if (isShown) named.Add(figure);
+            if (isShown)
+                named.Add(figure);
+
             (figure as JiangHuUINpc)?.PlaceBubble(people);
         }
     }
@@ -103,7 +115,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     private void RefreshHost()
     {
         m_needsRefresh = true;
-        if (Actors.GetHostActor() is not { } host) return;
+        if (Actors.GetHostActor() is not { } host)
+            return;
+
         host.OnUpdateMasterPetState();
         UpdateModel(host);
     }
@@ -112,9 +126,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     {
         foreach (var (func, type) in s_npcTypes)
         {
-            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_npcs.ContainsKey(type)) continue;
+            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_npcs.ContainsKey(type))
+                continue;
+
             var template = type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd;
-            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } npc) m_npcs[type] = npc;
+            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } npc)
+                m_npcs[type] = npc;
         }
     }
 
@@ -131,14 +148,17 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         }
 
         m_figuresToCreate.Clear();
-        foreach (var walker in wanted.Where(walker => !m_figures.ContainsKey(walker))) m_figuresToCreate.Enqueue(walker);
+        foreach (var walker in wanted.Where(walker => !m_figures.ContainsKey(walker)))
+            m_figuresToCreate.Enqueue(walker);
     }
 
     private void CreateFigure(JiangHuWalker walker)
     {
         var figure = m_figures[walker] = CreateWidgetByPrefab<JiangHuUIActorWidget>(m_itemFigure, transform);
-        if (walker is JianghuActorPet pet) figure.ShowPet(pet);
-        else figure.ShowPlayer((JiangHuActor)walker);
+        if (walker is JianghuActorPet pet)
+            figure.ShowPet(pet);
+        else
+            figure.ShowPlayer((JiangHuActor)walker);
     }
 
     private void UpdateModel(JiangHuActor actor) => m_figures.GetValueOrDefault(actor)?.ShowPlayer(actor);

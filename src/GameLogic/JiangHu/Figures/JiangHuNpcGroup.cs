@@ -34,6 +34,7 @@ public abstract class JiangHuNpcGroup<T> : UIWindowWidget, IJiangHuNpcGroup wher
         Members.InsertRange(0, kept);
         AdjustIconNum(Members, all.Count, transform, m_itemMember);
         var free = new Queue<T>(Members.Skip(kept.Count));
-        foreach (var data in all) fill(kept.Find(figure => showsRecord!(figure, data)) ?? free.Dequeue(), data);
+        foreach (var data in all)
+            fill(kept.Find(figure => showsRecord!(figure, data)) ?? free.Dequeue(), data);
     }
 }

@@ -38,12 +38,18 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         Walker = actor;
         gameObject.Name = actor.IsHost ? "Hero" : "Player"; // tours find it by this name
         m_isRiding = false;
-        if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form) ShowModel(form.ModelID);
-        else if (actor.IsHost) ShowHost(data);
-        else ShowOther(data);
+        if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form)
+            ShowModel(form.ModelID);
+        else if (actor.IsHost)
+            ShowHost(data);
+        else
+            ShowOther(data);
+
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
-        if (actor.IsHost) SetPlateOrder(JiangHuMapOrder.HostName);
+        if (actor.IsHost)
+            SetPlateOrder(JiangHuMapOrder.HostName);
+
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
         SyncWithWalker();
@@ -59,7 +65,9 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     /// <summary>Plays the effect that a transformation has in battle. It lies on the ground there, and is turned upright for the map.</summary>
     public void ShowTransformation()
     {
-        if (ShowEffect(c_transformEffect) is not { } effect) return;
+        if (ShowEffect(c_transformEffect) is not { } effect)
+            return;
+
         effect.localScale = new(c_transformScale);
         effect.eulerAngles = new(-90, 0, 0);
     }
@@ -70,9 +78,13 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     /// <summary>Copies position, direction and animation from the player or pet that the figure shows.</summary>
     public void SyncWithWalker()
     {
-        if (Walker is null) return;
+        if (Walker is null)
+            return;
+
         var place = Walker.GetRelativeLocalUIPos();
-        if (place != Place) UpdateActorPos(place.X, place.Y);
+        if (place != Place)
+            UpdateActorPos(place.X, place.Y);
+
         Turn(Walker.FacesLeft);
         SetMoving(Walker.IsMoving);
     }
@@ -80,7 +92,9 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     /// <summary>Makes a figure that stands in front of the hero see-through: a player becomes a translucent silhouette, a pet is hidden.</summary>
     public void SetSeeThrough(bool isSeeThrough)
     {
-        if (isSeeThrough == m_isSeeThrough) return;
+        if (isSeeThrough == m_isSeeThrough)
+            return;
+
         m_isSeeThrough = isSeeThrough;
         SetBodyShown(!isSeeThrough);
         m_imgActor.Enabled = isSeeThrough && Walker is JiangHuActor;
@@ -94,7 +108,9 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 
     private void ShowHost(JiangHuPlayerData data)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { FashionData: var fashions, EquipData: var equips } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { FashionData: var fashions, EquipData: var equips } player)
+            return;
+
         var cloth = equips.GetEquippedItemId(EquipPosDefine.EquipCloth);
         var weapon = equips.GetEquippedItemId(EquipPosDefine.EquipWeapon);
         var horse = data.Settings.IsShowHorse == 0 ? 0 : HorseSys.Instance.RiddenFashionId;

@@ -57,14 +57,18 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     public void Turn(bool isLeft)
     {
-        if (isLeft == m_facesLeft) return;
+        if (isLeft == m_facesLeft)
+            return;
+
         m_facesLeft = isLeft;
         ApplyScale();
     }
 
     public void SetMoving(bool isMoving)
     {
-        if (isMoving == m_isMoving) return;
+        if (isMoving == m_isMoving)
+            return;
+
         m_isMoving = isMoving;
         UpdateAnimator();
     }
@@ -97,7 +101,9 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Whether the name plate can be seen and reaches into a rectangle of the map.</summary>
     public bool HasNameIn(Vector2 middle, Vector2 halfSize)
     {
-        if (!m_goNameRoot.ActiveSelf || m_nameAlpha == 0) return false;
+        if (!m_goNameRoot.ActiveSelf || m_nameAlpha == 0)
+            return false;
+
         var plate = (RectTransform)m_goNameRoot.Transform;
         var apart = Vector2.Abs(Place + new Vector2(0, plate.LocalPosition.Y) - middle);
         return apart.X < halfSize.X + (plate.Rect.Width / 2) && apart.Y < halfSize.Y + (plate.Rect.Height / 2);
@@ -106,7 +112,8 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public void FadeName(bool isShown)
     {
         var alpha = Math.Clamp(m_nameAlpha + ((isShown ? 1 : -1) * GameTime.deltaTime / c_fadeTime), 0, 1);
-        if (alpha != m_nameAlpha) m_goNameRoot.GetOrAdd<CanvasGroup>().Alpha = m_nameAlpha = alpha;
+        if (alpha != m_nameAlpha)
+            m_goNameRoot.GetOrAdd<CanvasGroup>().Alpha = m_nameAlpha = alpha;
     }
 
     /// <summary>Replaces the current effect; 0 removes it.</summary>
@@ -149,7 +156,9 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     private void UpdateAnimator()
     {
-        if (m_model.UIActor.Animator is not { } animator) return;
+        if (m_model.UIActor.Animator is not { } animator)
+            return;
+
         animator.SetFloat(AnimatorParamDefine.MoveSpeedScale, 1);
         animator.SetBool(AnimatorParamDefine.Show, PlaysShowPose && !m_isMoving);
         animator.SetBool(AnimatorParamDefine.Moving, m_isMoving);

@@ -38,7 +38,9 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     public void ShowActor(uint modelID, JiangHuNpcConfig? cfg)
     {
         ShowModel(modelID);
-        if (cfg is null) return;
+        if (cfg is null)
+            return;
+
         ChangeScale(cfg.ModelScale);
         SetName(cfg.NpcName);
     }
@@ -56,7 +58,9 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     /// <summary>Moves the speech bubble to the place where it covers the fewest names and figures or, with text, names and faces.</summary>
     public void PlaceBubble(List<JiangHuUIFigure> people)
     {
-        if (!m_goQiPao.ActiveSelf) return;
+        if (!m_goQiPao.ActiveSelf)
+            return;
+
         var places = HasWords ? s_wordPlaces : s_bubblePlaces;
         var best = places.MinBy(place => people.Count(other => Covers(place, other)) + people.Count(other => CoversName(place, other)));
         var at = m_goQiPao.Transform.LocalPosition;

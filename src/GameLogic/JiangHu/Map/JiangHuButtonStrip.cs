@@ -33,11 +33,15 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
     protected override void OnUpdate()
     {
         var fullWidth = c_buttonWidth;
-        foreach (var button in m_listButtons) fullWidth += button.Visible ? c_buttonWidth : 0;
+        foreach (var button in m_listButtons)
+            fullWidth += button.Visible ? c_buttonWidth : 0;
+
         var target = s_isFolded ? c_buttonWidth : fullWidth;
         var step = c_speed * Clock.UnscaledDeltaTime;
         m_btnIconScrollView.SceneObject.SetActive(fullWidth > c_buttonWidth);
-        if (m_width == target) return;
+        if (m_width == target)
+            return;
+
         m_width = m_width == 0 || MathF.Abs(target - m_width) <= step ? target : m_width + MathF.CopySign(step, target - m_width);
         m_rectIconScrollView.SizeDelta = m_rectIconScrollView.SizeDelta with { X = m_width };
         var arrow = (RectTransform)m_btnIconScrollView.Transform;

@@ -15,8 +15,12 @@ public sealed class JiangHuChatItem : UILoopItemWidget
         m_line.ShowLine(message, GetChannelTag(message.Channel));
         m_goRedBag.SetActive(RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
         BindClickEvent(_ => ChatUI.Open(message.Channel));
-        if (!JiangHuSys.Instance.IsInJiangHu) return;
-        if (message.IsUnreadWhisper) ChatSys.Instance.RequestSetReadChat(message.roleID);
+        if (!JiangHuSys.Instance.IsInJiangHu)
+            return;
+
+        if (message.IsUnreadWhisper)
+            ChatSys.Instance.RequestSetReadChat(message.roleID);
+
         ChatSys.Instance.MarkRead(message);
     }
 

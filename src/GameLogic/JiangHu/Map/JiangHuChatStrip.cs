@@ -19,7 +19,9 @@ public sealed class JiangHuChatStrip : UIWindowWidget
     {
         ChatData[] lines = [.. Chat.GetHomePageChatData()];
         m_scrollChat.SetItems(lines.Length, (item, index) => item.UpdateUI(lines[index]));
-        if (toEnd && lines.Length > 0) m_scrollChat.LoopRectView.MoveTo(lines.Length - 1);
+        if (toEnd && lines.Length > 0)
+            m_scrollChat.LoopRectView.MoveTo(lines.Length - 1);
+
         UpdateChatInfo();
     }
 
@@ -32,7 +34,9 @@ public sealed class JiangHuChatStrip : UIWindowWidget
         });
         m_btnDownUnread.Clicked.Add(() =>
         {
-            foreach (var key in UnreadKeys) MarkAllRead(key);
+            foreach (var key in UnreadKeys)
+                MarkAllRead(key);
+
             UpdateChat(toEnd: true);
         });
     }
@@ -46,7 +50,9 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private static void MarkAllRead(ulong key)
     {
-        if (key > ChatSys.NoticeKey && Chat.UnReadCount(key) > 0) Chat.RequestSetReadChat(key);
+        if (key > ChatSys.NoticeKey && Chat.UnReadCount(key) > 0)
+            Chat.RequestSetReadChat(key);
+
         Chat.RemoveUnRead(key);
     }
 

@@ -18,11 +18,10 @@ public sealed class JiangHuMapUI : UIWindowWidget
         var isBackground = layer == (uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.BGLAYER);
         foreach (var (scenery, building) in infos)
         {
-            if (scenery is not null) AddScenery(scenery, isBackground);
+            if (scenery is not null)
+                AddScenery(scenery, isBackground);
             else if (JiangHuSpecialItemBase.Classes.TryGetValue((FuncType)building!.SystemId, out var type))
-            {
                 CreateWidgetOfClass<JiangHuSpecialItemBase>(type, transform, m_itemSpecial)?.Init(building);
-            }
         }
     }
 
@@ -42,7 +41,9 @@ public sealed class JiangHuMapUI : UIWindowWidget
         var image = piece.Get<Image>()!;
         piece.SetActive(true);
         UICommonCfg.SetSprite(image, cfg.ResourcePicture, setNativeSize: true);
-        if (isBackground) Stretch(image.Rect, isSky: cfg.LayerSort == 1);
+        if (isBackground)
+            Stretch(image.Rect, isSky: cfg.LayerSort == 1);
+
         image.Rect.AnchoredPosition = new(cfg.OffSetX, cfg.OffSetY);
         image.Rect.LocalScale = new(cfg.IsReverse == 1 ? -1 : 1, 1, 1);
     }

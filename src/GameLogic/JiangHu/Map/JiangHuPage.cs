@@ -28,15 +28,19 @@ public sealed class JiangHuPage : HomeChildPage
     /// </summary>
     public override void OnCenterOn(bool isSelf)
     {
-        if (isSelf) Map.EnterJiangHuMapUI();
-        else Map.ExitJiangHuMapUI();
+        if (isSelf)
+            Map.EnterJiangHuMapUI();
+        else
+            Map.ExitJiangHuMapUI();
+
         LoadMap();
         m_touchView.Show(isSelf);
         m_actorPage?.Show(isSelf);
         m_front?.Show(isSelf);
         GameEvent.Get<IJiangHuUI>().SetActorWidgetShow(isSelf);
         m_actorList.Show(false);
-        if (isSelf) m_chat.UpdateChat(toEnd: true);
+        if (isSelf)
+            m_chat.UpdateChat(toEnd: true);
     }
 
     protected override void BindMemberProperty()
@@ -59,12 +63,17 @@ public sealed class JiangHuPage : HomeChildPage
 
     protected override void OnUpdate()
     {
-        if (Map.JiangHuActorMgr.GetHostActor() is not { } host) return;
+        if (Map.JiangHuActorMgr.GetHostActor() is not { } host)
+            return;
+
         var range = MathF.Max(0, (Map.JiangHuDataMgr.FloorSize.X - m_tfMap.Rect.Width) / 2);
         var offset = Math.Clamp(-host.GetRelativeLocalUIPos().X, -range, range);
-        if (offset == m_offset) return;
+        if (offset == m_offset)
+            return;
+
         m_offset = offset;
-        foreach (var layer in m_mapUI) layer.Scroll(offset, range);
+        foreach (var layer in m_mapUI)
+            layer.Scroll(offset, range);
     }
 
     protected override void OnSortingOrderChg()
@@ -84,7 +93,9 @@ public sealed class JiangHuPage : HomeChildPage
     {
         var data = Map.JiangHuDataMgr;
         var cfg = Map.JiangHuDataMgr.GetMapConfig();
-        if (cfg.MapID == m_loadMapId) return;
+        if (cfg.MapID == m_loadMapId)
+            return;
+
         m_mapUI.ForEach(static layer => layer.Destroy());
         m_mapUI.Clear();
         m_loadMapId = cfg.MapID;
@@ -97,14 +108,20 @@ public sealed class JiangHuPage : HomeChildPage
         {
             var layer = CreateWidgetByType<JiangHuMapUI>(m_tfMap);
             m_mapUI.Add(layer);
-            if (number == GetLayerNumber(JiangHuFuncID.FLOORLAYER)) m_floor = layer;
-            if (number == GetLayerNumber(JiangHuFuncID.FRONTLAYER)) m_front = layer;
+            if (number == GetLayerNumber(JiangHuFuncID.FLOORLAYER))
+                m_floor = layer;
+
+            if (number == GetLayerNumber(JiangHuFuncID.FRONTLAYER))
+                m_front = layer;
+
             layer.UpdateData(data.GetLayerInfos(number), number, data.GetLayerSpeed(number) ?? (layer == m_floor || layer == m_front ? 1 : 0));
         }
 
         m_front?.gameObject.GetOrAdd<Canvas>().OverrideSorting = true;
         OnSortingOrderChg();
-        if (m_floor is null) return;
+        if (m_floor is null)
+            return;
+
         m_actorPage = m_floor.CreateWidgetByType<JiangHuMapActorPage>(m_floor.transform);
         m_actorPage.transform.AnchoredPosition = new(cfg.FloorOffSetX, cfg.FloorOffSetY);
         AddFireworks();
@@ -114,8 +131,12 @@ public sealed class JiangHuPage : HomeChildPage
     private void AddFireworks()
     {
         var gate = FuncOpenMgr.Instance;
-        if (m_fireworkPage is not null || m_floor is null || m_actorPage is null) return;
-        if (!gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_BUTTON) && !gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI)) return;
+        if (m_fireworkPage is not null || m_floor is null || m_actorPage is null)
+            return;
+
+        if (!gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_BUTTON) && !gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI))
+            return;
+
         m_fireworkPage = m_floor.CreateWidgetByType<JiangHuMapFireworkPage>(m_floor.transform);
         m_fireworkPage.transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
     }

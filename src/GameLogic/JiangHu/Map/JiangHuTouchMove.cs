@@ -24,7 +24,8 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
         var trigger = m_area.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Click, e =>
         {
-            if (!m_hasSteered) Tapped?.Invoke(e.Position);
+            if (!m_hasSteered)
+                Tapped?.Invoke(e.Position);
         });
 
         // Without a handler here a drag would switch the home screen's pages.
@@ -41,7 +42,9 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
         base.OnUpdate();
         m_hasSteered |= MoveScreenDir != Vector2.Zero;
         m_stick.SetActive(IsPressed && m_hasSteered);
-        if (!TryGetMoveDir(out var dir) || GameTime.unscaledTime < m_nextReqTime) return;
+        if (!TryGetMoveDir(out var dir) || GameTime.unscaledTime < m_nextReqTime)
+            return;
+
         m_nextReqTime = GameTime.unscaledTime + c_interval;
         JiangHuSys.Instance.HostActorStartMove(new(dir.x, dir.y));
     }

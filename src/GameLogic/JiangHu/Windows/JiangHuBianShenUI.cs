@@ -17,7 +17,8 @@ public sealed class JiangHuBianShenUI : UIWindow
         var forms = BianShenData.Current.GetBianShenActiveInfos();
         m_textTips.SetActive(forms.Count == 0);
         AdjustIconNum(m_bianShenItemList, forms.Count, m_tfBtnContent, m_itemBianShen);
-        foreach (var (item, form) in m_bianShenItemList.Zip(forms)) item.Init(form, Close);
+        foreach (var (item, form) in m_bianShenItemList.Zip(forms))
+            item.Init(form, Close);
     }
 }
 
@@ -42,8 +43,14 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         BindClickEvent(_ =>
         {
             var now = TimeUtil.GetServerSeconds();
-            if (now < EndTimes.Form) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_IN_IT_ALREADY);
-            else if (now < EndTimes.Cooldown) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_RESTING);
+            if (now < EndTimes.Form)
+            {
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_IN_IT_ALREADY);
+            }
+            else if (now < EndTimes.Cooldown)
+            {
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_RESTING);
+            }
             else
             {
                 JiangHuNetMgr.Instance.OnPlayerBianShenReq(m_bianShenType);
@@ -59,7 +66,9 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         m_goBianShen.SetActive(now < formEnd);
         m_goCD.SetActive(now >= formEnd && now < cooldownEnd);
         var end = now < formEnd ? formEnd : cooldownEnd;
-        if (now >= end) m_textTime.Stop();
-        else m_textTime.CountTo(end, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
+        if (now >= end)
+            m_textTime.Stop();
+        else
+            m_textTime.CountTo(end, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
     }
 }

@@ -25,7 +25,8 @@ public sealed class JiangHuSettingUI : UIWindow
         {
             toggle.Changed.Add(isOn =>
             {
-                if (isOn) Save(ref saved.ShowNum, amount);
+                if (isOn)
+                    Save(ref saved.ShowNum, amount);
             });
         }
     }

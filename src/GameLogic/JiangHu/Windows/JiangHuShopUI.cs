@@ -34,12 +34,15 @@ public sealed class JiangHuShopUI : UIWindow
 
         // The arrows need the number of tabs. None has a red dot.
         m_strip.SetRedDots(m_shopList.Select(static _ => false), c_tabsInView);
-        if (m_shopList.Count > 0) OnClickTab(0);
+        if (m_shopList.Count > 0)
+            OnClickTab(0);
     }
 
     private void OnClickTab(int chosen)
     {
-        foreach (var (index, tab) in m_tabItemList.Index()) tab.SetState(index == chosen);
+        foreach (var (index, tab) in m_tabItemList.Index())
+            tab.SetState(index == chosen);
+
         m_strip.ShowWhole(chosen);
         m_shelf.ShowShop((ExchangeShopType)m_shopList[chosen].ShopType);
     }

@@ -16,7 +16,9 @@ public sealed class BattleJiangHuBossPage : UIWindowWidget
         {
             var ring = icon.Transform.Parent!.SceneObject;
             ring.SetActive(!string.IsNullOrEmpty(boss?.BuffIcons[index]));
-            if (boss is null || !ring.ActiveSelf) continue;
+            if (boss is null || !ring.ActiveSelf)
+                continue;
+
             UICommonCfg.SetSprite(icon, boss.BuffIcons[index]);
             icon.SceneObject.Get<Button>()!.Clicked.Add(() =>
             {

@@ -32,7 +32,9 @@ public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
     public JiangHuBossPhaseConfig? GetPhaseOf(ulong damage)
     {
         var phase = m_phases.Data.Find(cfg => cfg.BossDamageMin <= damage && damage < cfg.BossDamageMax);
-        if (phase is not null) return phase;
+        if (phase is not null)
+            return phase;
+
         return m_phases.Data is [.., var last] && damage >= last.BossDamageMax ? last : null;
     }
 

@@ -21,14 +21,17 @@ public sealed class JiangHuBossCumuPage : UIWindowWidget
         m_tfConect.Width = Math.Max(m_tfConect.Width, stages.Count * c_stageWidth);
         m_slider.Rect.Width = m_tfConect.Width - c_stageWidth;
         AdjustIconNum(m_itemList, stages.Count, m_slider.Transform, m_itemCntAward);
-        foreach (var (index, item) in m_itemList.Index()) item.Init(stages[index], m_slider.Rect.SizeDelta.X * index / Math.Max(1, stages.Count - 1));
+        foreach (var (index, item) in m_itemList.Index())
+            item.Init(stages[index], m_slider.Rect.SizeDelta.X * index / Math.Max(1, stages.Count - 1));
+
         UpdateCumuData();
     }
 
     private void UpdateCumuData()
     {
         var share = m_slider.Value = JiangHuBossDataMgr.Instance.GetProgressShare();
-        foreach (var (index, item) in m_itemList.Index()) item.ShowReached(share * (m_itemList.Count - 1) >= index);
+        foreach (var (index, item) in m_itemList.Index())
+            item.ShowReached(share * (m_itemList.Count - 1) >= index);
     }
 }
 

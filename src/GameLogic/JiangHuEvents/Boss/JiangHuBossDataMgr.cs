@@ -41,7 +41,9 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     /// <summary>The progress of all players of the server, from 0 at the first stage to 1 at the last.</summary>
     public float GetProgressShare()
     {
-        if (m_bossData is not { } data || Stage is not { } stage) return 0;
+        if (m_bossData is not { } data || Stage is not { } stage)
+            return 0;
+
         var fought = data.BattleBossCnt - stage.DistrictBattleBossCnt;
         var needed = (long)data.NextProgressBattleBossCnt - stage.DistrictBattleBossCnt;
         var shareOfStage = needed > 0 ? (float)fought / needed : 0;
@@ -63,9 +65,12 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
             || m_nowAllShowMonsterData.Count != count
             || m_nowAllShowMonsterData.Exists(IsGone);
         m_bossData = push;
-        if (isStale) m_nowAllShowMonsterData = Stage is null ? [] : [.. PlaceFollowers(alive, (uint)push.MonsterLibID, count)];
+        if (isStale)
+            m_nowAllShowMonsterData = Stage is null ? [] : [.. PlaceFollowers(alive, (uint)push.MonsterLibID, count)];
+
         Screens.UpdateShowMonsterData();
-        if (isStale) Screens.RefreshBossMonsterData();
+        if (isStale)
+            Screens.RefreshBossMonsterData();
 
         bool IsGone(JiangHuMonsterData shown) =>
             shown.cfg.MonsterLibID != push.MonsterLibID || !Array.Exists(alive, kind => kind.MonsterID == shown.cfg.MonsterID);
@@ -105,7 +110,9 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
         for (var i = 0; i < count; i++)
         {
-            if (Configs.GetBossMonsterCfgs(library, alive[GameRandom.Instance.Next(alive.Length)].MonsterID) is not { } cfg) continue;
+            if (Configs.GetBossMonsterCfgs(library, alive[GameRandom.Instance.Next(alive.Length)].MonsterID) is not { } cfg)
+                continue;
+
             var jitter = shift * ((new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle()) * 2) - Vector2.One);
             if (i >= free.Length)
             {

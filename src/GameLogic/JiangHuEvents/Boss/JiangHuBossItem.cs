@@ -27,8 +27,11 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
         Show(IsFuncOpen);
         var isOpen = JiangHuBossDataMgr.IsOpen;
         var data = JiangHuBossDataMgr.Instance;
-        if (isOpen) ShowMist(data.Stage?.SceneEffect ?? 0, data.Stage?.SceneEft_x ?? 0, data.Stage?.SceneEft_y ?? 0);
-        else ShowMist(c_closedEffect, 0, 0);
+        if (isOpen)
+            ShowMist(data.Stage?.SceneEffect ?? 0, data.Stage?.SceneEft_x ?? 0, data.Stage?.SceneEft_y ?? 0);
+        else
+            ShowMist(c_closedEffect, 0, 0);
+
         ShowBoss(isOpen ? data.Boss : null);
     }
 
@@ -36,13 +39,16 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
     {
         m_mist ??= CreateFigure<JiangHuBossMist>();
         m_mist.transform.AnchoredPosition = new(x, y);
-        if (effect != m_effect) m_mist.ShowEffect(m_effect = effect);
+        if (effect != m_effect)
+            m_mist.ShowEffect(m_effect = effect);
     }
 
     private void ShowBoss(JiangHuBossConfig? boss)
     {
         m_boss?.Show(boss is not null);
-        if (boss is null) return;
+        if (boss is null)
+            return;
+
         m_boss ??= CreateFigure<JiangHuUIMonsterActorWidget>();
         m_boss.ShowActor(boss.ModelID, cfg: null);
         m_boss.ChangeScale(c_bossScale * (ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1));

@@ -73,14 +73,17 @@ public sealed class JiangHuBossPage : UIWindow
     protected override void OnCreate()
     {
         ShowJiangHuBossRoleSkill(new());
-        if (GameClient.Instance.IsEntered) JiangHuBossNetMgr.Instance.ReqQueryJiangHuBossRankSkill();
+        if (GameClient.Instance.IsEntered)
+            JiangHuBossNetMgr.Instance.ReqQueryJiangHuBossRankSkill();
     }
 
     /// <summary>Refreshes the window. A follower's row is read again, because he may have another level and drop in a new stage.</summary>
     private void UpdateData()
     {
-        if (!m_isBoss && Data.GetBossData() is { } boss) InitMonster((uint)boss.MonsterLibID, m_monsterId);
-        else Refresh();
+        if (!m_isBoss && Data.GetBossData() is { } boss)
+            InitMonster((uint)boss.MonsterLibID, m_monsterId);
+        else
+            Refresh();
     }
 
     private void Refresh()
@@ -98,9 +101,12 @@ public sealed class JiangHuBossPage : UIWindow
             c_elite => G.R(TextDefine.ID_LABEL_DEMON_ELITE),
             _ => "",
         };
-        if (isOpen && m_isBoss) ShowBoss(counts);
-        else if (isOpen && follower is not null) ShowFollower(follower, counts);
-        else ShowFigures(0, []);
+        if (isOpen && m_isBoss)
+            ShowBoss(counts);
+        else if (isOpen && follower is not null)
+            ShowFollower(follower, counts);
+        else
+            ShowFigures(0, []);
     }
 
     private void ShowOpenState(bool isOpen)
@@ -124,7 +130,9 @@ public sealed class JiangHuBossPage : UIWindow
         m_textChallengeNum.Text = G.R(TextDefine.ID_LABEL_DEMON_TRIES_LEFT, most - counts.TodayBattleBossCnt, most);
         m_textNowDamage.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, TextConfigMgr.Instance.GetMillionFormatStr(best));
         m_textRankStage.Text = G.R(TextDefine.ID_LABEL_DEMON_PHASE, counts.TodayMaxBossPhase);
-        if (Data.Boss is not { } boss) return;
+        if (Data.Boss is not { } boss)
+            return;
+
         m_textBossName.Text = boss.MonsterName;
         var scale = ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1;
         ShowFigures(boss.ModelID, [new() { ScaleSize = scale * c_bossScale / c_groupScale }]);
@@ -160,19 +168,22 @@ public sealed class JiangHuBossPage : UIWindow
             ? SortSkills(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
             : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
         AdjustIconNum(m_skills, shown.Count, m_tfSkills);
-        foreach (var (slot, skill) in m_skills.Zip(shown)) slot.ShowSkill(skill, marksMastered: true);
+        foreach (var (slot, skill) in m_skills.Zip(shown))
+            slot.ShowSkill(skill, marksMastered: true);
     }
 
     /// <summary>Starts the battle. Only the limits for followers are checked here; the server checks that for the boss.</summary>
     private void OnClickChallenge()
     {
-        if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level) return;
+        if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level)
+            return;
+
         var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
-        if (m_follower is not null && counts.TodayBattleCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_HUNTED_ENOUGH);
+        if (m_follower is not null && counts.TodayBattleCnt >= most)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_HUNTED_ENOUGH);
         else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt)
-        {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_NO_HUNTS_IN_PHASE);
-        }
-        else LevelNetMsgMgr.Instance.StartLevelReq((int)level, levelDiffclut: 1);
+        else
+            LevelNetMsgMgr.Instance.StartLevelReq((int)level, levelDiffclut: 1);
     }
 }

@@ -29,7 +29,9 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         var result = resData.JiangHuBossResultData;
         var dealt = BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage);
         var best = BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage);
-        if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
+        if (resData.IsWin != 1)
+            SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
+
         m_textCurAtk.Text = $"{dealt}";
         m_textPhaseNum.Text = G.R(TextDefine.ID_LABEL_DEMON_PHASE, result.BossPhase);
         m_textTotalAtk.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, Math.Max(dealt, best));

@@ -11,8 +11,12 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
 
     protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
-        if (level is not BattleEscortLevelLogic escort || escort.GetEscortCarEntity() is not { } car) return (0, null, false);
-        if (escort.GetCurRunningEscortCarInfo() is not { } drive) return (0, null, false);
+        if (level is not BattleEscortLevelLogic escort || escort.GetEscortCarEntity() is not { } car)
+            return (0, null, false);
+
+        if (escort.GetCurRunningEscortCarInfo() is not { } drive)
+            return (0, null, false);
+
         var points = escort.GetTotleEscortPointInfo();
         var place = car.transform.position2d;
         var pathLength = GetPathLength(points.Count - 1) - points[^1].m_arriveRange;
@@ -27,7 +31,9 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
             var last = TSVector2.zero;
             for (var i = 0; i <= index; i++)
             {
-                if (!points[i].m_isBorthPoint) way += TSVector2.Distance(last, points[i].m_position);
+                if (!points[i].m_isBorthPoint)
+                    way += TSVector2.Distance(last, points[i].m_position);
+
                 last = points[i].m_position;
             }
 

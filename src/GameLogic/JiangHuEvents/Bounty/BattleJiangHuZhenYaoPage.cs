@@ -9,7 +9,9 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
 
     protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
-        if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
+        if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points })
+            return (0, null, false);
+
         var capturedTime = 0f;
         var totalTime = 0f;
         var isAnyLeft = false;
@@ -20,7 +22,9 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
             var place = points[i].transform.position2d;
             capturedTime += info.m_occupyTime.AsFloat();
             totalTime += info.m_occupyTotleTime.AsFloat();
-            if (info.m_state == OccupyState.OCCUPYSUCCESS) continue;
+            if (info.m_state == OccupyState.OCCUPYSUCCESS)
+                continue;
+
             isAnyLeft = true;
             isAtOne |= TSVector2.Distance(hero, place) <= points[i].GetArriveRange();
         }

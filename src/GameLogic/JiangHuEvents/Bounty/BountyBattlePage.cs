@@ -41,7 +41,8 @@ public abstract class BountyBattlePage : UIWindowWidget
             ShowRanks();
         });
         ShowRanks();
-        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, c_shownRanks);
+        if (GameClient.Instance.IsEntered)
+            PlayerRankNetMgr.Instance.PlayerRankReq(c_board, c_shownRanks);
     }
 
     protected override void RegisterEvent()
@@ -55,10 +56,13 @@ public abstract class BountyBattlePage : UIWindowWidget
     {
         foreach (var arrow in m_waveArrows)
         {
-            if (!arrow.IsFree()) arrow.UpdatePos();
+            if (!arrow.IsFree())
+                arrow.UpdatePos();
         }
 
-        if (GameTime.unscaledTime < m_nextRefreshTime || Level is not { } level) return;
+        if (GameTime.unscaledTime < m_nextRefreshTime || Level is not { } level)
+            return;
+
         m_nextRefreshTime = GameTime.unscaledTime + c_refreshInterval;
         var hero = BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d;
         var (done, goal, isAway) = GetProgress(level, hero);
@@ -66,11 +70,14 @@ public abstract class BountyBattlePage : UIWindowWidget
         m_itemEscort.AnchoredPosition = m_itemEscort.AnchoredPosition with { X = done * m_sliderTask.Rect.Rect.Width };
         m_goHint.SetActive(isAway);
         PointAtGoal(goal, hero);
-        if (CountsDown) ShowCountdown((int)level.GetCurBattleLimitTime().AsFloat());
+        if (CountsDown)
+            ShowCountdown((int)level.GetCurBattleLimitTime().AsFloat());
+
         foreach (var arrow in m_waveArrows)
         {
             arrow.UpdateLeftTime(c_refreshInterval);
-            if (arrow.GetLeftTime() <= 0) arrow.Free();
+            if (arrow.GetLeftTime() <= 0)
+                arrow.Free();
         }
     }
 
@@ -79,7 +86,9 @@ public abstract class BountyBattlePage : UIWindowWidget
     {
         var ranks = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board).Take(m_isOpenRank ? c_shownRanks : 1).ToList();
         AdjustIconNum(m_rankItemList, ranks.Count, m_rectRankContent, m_itemRank);
-        for (var i = 0; i < ranks.Count; i++) m_rankItemList[i].Init(i + 1, ranks[i]);
+        for (var i = 0; i < ranks.Count; i++)
+            m_rankItemList[i].Init(i + 1, ranks[i]);
+
         m_rectRankBg.SizeDelta = m_rectRankBg.SizeDelta with { Y = c_rankHead + (ranks.Count * c_rankHeight) };
         m_rectRankDown.LocalEuler = new(0, 0, m_isOpenRank ? 90 : -90);
     }
@@ -99,7 +108,9 @@ public abstract class BountyBattlePage : UIWindowWidget
         }
 
         m_itemGoalArrow.InitPos(place.x.AsFloat(), place.y.AsFloat());
-        if (m_itemGoalArrow.IsFree()) return;
+        if (m_itemGoalArrow.IsFree())
+            return;
+
         m_goEscortIcon.LocalEuler = -m_itemGoalArrow.transform.LocalEuler;
         m_textEscortCarDis.Text = $"{TSVector2.Distance(hero, place).AsFloat():0.#}m";
     }
@@ -107,12 +118,16 @@ public abstract class BountyBattlePage : UIWindowWidget
     /// <summary>Adds the arrows to a new wave. Those of earlier waves stay until their time is up or their target is in view.</summary>
     private void PointAtWave(LevelMonsterWaveParam wave)
     {
-        if (Level is not { } level) return;
+        if (Level is not { } level)
+            return;
+
         var car = level.GetCurEscortCarPosition();
         foreach (var row in BountyConfigMgr.Instance.GetArrowConfigs(LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, wave.waveID)?.ArrowID ?? 0))
         {
             var arrow = m_waveArrows.Find(static old => old.IsFree());
-            if (arrow is null) m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
+            if (arrow is null)
+                m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
+
             arrow.InitData(row.LeftTime);
             // The table places the arrows relative to the car.
             arrow.InitPos(car.x.AsFloat() + row.ArrowPos.X, car.z.AsFloat() + row.ArrowPos.Y);

@@ -27,7 +27,9 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
     {
         get
         {
-            if (EscortData is { IsOpen: true }) return EscortData;
+            if (EscortData is { IsOpen: true })
+                return EscortData;
+
             return ZhenYaoData is { IsOpen: true } ? ZhenYaoData : null;
         }
     }

@@ -34,14 +34,18 @@ public sealed class BountyMainUI : UIWindow
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>
         {
-            if (Data.IsMatching()) ShowMatchingTip();
-            else if (Data.OpenBounty is { } bounty && !PvpSys.Instance.RefuseWhileMatching()) BountyNetMgr.Instance.StartMatchReq(bounty.LevelID);
+            if (Data.IsMatching())
+                ShowMatchingTip();
+            else if (Data.OpenBounty is { } bounty && !PvpSys.Instance.RefuseWhileMatching())
+                BountyNetMgr.Instance.StartMatchReq(bounty.LevelID);
         });
         m_btnClose.Clicked.Add(() =>
         {
             var question = G.R(TextDefine.ID_LABEL_BOUNTY_STOP_MATCHING);
-            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, question, Withdraw, onNo: ShowMatchingTip);
-            else Close();
+            if (Data.IsMatching())
+                Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, question, Withdraw, onNo: ShowMatchingTip);
+            else
+                Close();
         });
 
         void Withdraw()
@@ -59,7 +63,8 @@ public sealed class BountyMainUI : UIWindow
     /// <summary>Refreshes when a bounty opens or ends, which the server doesn't announce.</summary>
     protected override void OnUpdate()
     {
-        if (Data.OpenBounty != m_shown) Refresh();
+        if (Data.OpenBounty != m_shown)
+            Refresh();
     }
 
     private static void ShowMatchingTip() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_TEAM_BEING_FOUND);

@@ -56,7 +56,8 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
     /// <summary>Cancels the search for a team after a reconnect: the team may have started without the player meanwhile.</summary>
     public void OnLoginData()
     {
-        if (Data.IsMatching()) CancelMatchReq();
+        if (Data.IsMatching())
+            CancelMatchReq();
     }
 
     public void StartMatchReq(uint levelId) => Client.SendRequest<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>

@@ -20,7 +20,8 @@ public sealed class BountyUIController : IUiController
         UISys.OpenOn<BountyAwardUI>(IBountyUI_Event.ShowBountyAwardUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BountyMainUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_REWARD, showTips: true)) GameEvent.Get<IBountyUI>().ShowBountyMainUI();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_REWARD, showTips: true))
+                GameEvent.Get<IBountyUI>().ShowBountyMainUI();
         });
     }
 }

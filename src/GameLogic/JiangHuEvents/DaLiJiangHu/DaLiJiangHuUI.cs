@@ -66,7 +66,8 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
     protected override void OnUpdate()
     {
-        if (m_press == Press.Long && GameTime.time >= m_nextStrike && !Strike()) m_press = Press.None;
+        if (m_press == Press.Long && GameTime.time >= m_nextStrike && !Strike())
+            m_press = Press.None;
     }
 
     protected override void Refresh()
@@ -126,7 +127,8 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         {
             var wasShort = m_press == Press.Short;
             m_press = Press.None;
-            if (wasShort) Strike();
+            if (wasShort)
+                Strike();
         });
     }
 
@@ -136,7 +138,9 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         if (Dummy.IsAtTop || !Dummy.StrikePrice.IsMet)
         {
             UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.ID_TIPS_IRON_FIST_HIGHEST_SCORE : TextDefine.ID_TIPS_IRON_FIST_NOT_ENOUGH_COINS);
-            if (!Dummy.IsAtTop) Offers.OpenTopUp();
+            if (!Dummy.IsAtTop)
+                Offers.OpenTopUp();
+
             return false;
         }
 
@@ -154,9 +158,12 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         var isHeld = m_press == Press.Long;
         m_scoreAfterStrike = before + addScore;
         var isLast = m_scoreAfterStrike >= Dummy.MaxScore;
-        if (isHeld) PlayFlyEffect(kind + 1, before, addScore);
+        if (isHeld)
+            PlayFlyEffect(kind + 1, before, addScore);
+
         if (!isHeld || !isLast)
             AnimateNumber(m_textFistScore, isHeld ? addScore : 0, addScore, Added, isHeld ? null : () => PlayFlyEffect(kind + 1, before, addScore));
+
         if (!isLast)
         {
             ShowFistEffect(kind);
@@ -199,7 +206,9 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         var goal = m_tfEffRoot.Transform.WorldToLocal(m_textOverallScore.Transform.Position);
         for (var i = 0; i < sparks; i++)
         {
-            if (CreateUIEffect(c_spark, m_tfEffRoot.Transform, m_tfEffRoot) is not { } spark) return;
+            if (CreateUIEffect(c_spark, m_tfEffRoot.Transform, m_tfEffRoot) is not { } spark)
+                return;
+
             var start = new Vector3(Scatter(), Scatter(), 0);
             m_sparks.Add(spark);
             Tweens.Value(m_tfEffRoot.SceneObject, 0, 1, StrikeInterval, time => spark.localPosition = Vector3.Lerp(start, goal, time)).Then(() =>

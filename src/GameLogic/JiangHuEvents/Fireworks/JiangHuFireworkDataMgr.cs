@@ -21,7 +21,9 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public void UpdateFireworksBoxData(CSNotifyFireworksData push)
     {
         Box = push;
-        foreach (var cooldown in push.FireworksCDList.Take(push.FireworksCDCnt)) m_readyTimes[cooldown.FireworksID] = cooldown.EndTime;
+        foreach (var cooldown in push.FireworksCDList.Take(push.FireworksCDCnt))
+            m_readyTimes[cooldown.FireworksID] = cooldown.EndTime;
+
         GameEvent.Get<IJiangHuFireworksUI>().UpdateFireworksBox();
     }
 
@@ -33,7 +35,9 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public Cost[] GetCosts(int steps)
     {
         var rows = SimulateUpgrades(steps).Select(static step => step.Row).ToList();
-        if (rows.Count == 0) return [];
+        if (rows.Count == 0)
+            return [];
+
         return
         [
             Cost.Item(rows[0].ItemID, rows.Sum(static row => row.ItemNum)),

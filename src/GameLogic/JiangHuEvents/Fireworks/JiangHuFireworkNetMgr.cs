@@ -21,7 +21,8 @@ public sealed class JiangHuFireworkNetMgr : DataCenterModule<JiangHuFireworkNetM
         Client.ListenWithCopy<CSNotifyFireworksData>(JiangHuFireworkDataMgr.Instance.UpdateFireworksBoxData);
         Client.ListenWithCopy<CSNotifyFireworkText>(static push =>
         {
-            if (JiangHuSys.Instance.IsInJiangHu) GameEvent.Get<IJiangHuFireworksUI>().PlayFireworksEff(push);
+            if (JiangHuSys.Instance.IsInJiangHu)
+                GameEvent.Get<IJiangHuFireworksUI>().PlayFireworksEff(push);
         });
     }
 

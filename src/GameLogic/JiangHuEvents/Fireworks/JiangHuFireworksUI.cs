@@ -40,7 +40,9 @@ public sealed class JiangHuFireworksUI : UIWindow
     {
         var held = OwnedFireworks;
         kind = held.Find(cfg => cfg == kind) ?? held.FirstOrDefault();
-        if (kind != m_chosen) m_textGreeting.Text = Config.GetRandomGreeting(kind?.RandomTextID ?? 0);
+        if (kind != m_chosen)
+            m_textGreeting.Text = Config.GetRandomGreeting(kind?.RandomTextID ?? 0);
+
         m_chosen = kind;
         m_kinds.SetItems(held, (item, cfg) =>
         {
@@ -55,9 +57,13 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     private void FireSelected()
     {
-        if (m_chosen is not { FireworksID: var id, RandomTextID: var greetings }) return;
-        if (JiangHuFireworkDataMgr.Instance.GetReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
-        else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped ? Typed() : m_textGreeting.Text);
+        if (m_chosen is not { FireworksID: var id, RandomTextID: var greetings })
+            return;
+
+        if (JiangHuFireworkDataMgr.Instance.GetReadyTime(id) > TimeUtil.GetServerSeconds())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
+        else
+            JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped ? Typed() : m_textGreeting.Text);
 
         string Typed() => m_inputField.Text.Length > 0 ? m_inputField.Text : Config.GetRandomGreeting(greetings);
     }

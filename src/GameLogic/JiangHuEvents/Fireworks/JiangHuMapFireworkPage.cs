@@ -35,7 +35,9 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.unscaledTime < m_nextTime || !m_waitList.TryDequeue(out var data)) return;
+        if (GameTime.unscaledTime < m_nextTime || !m_waitList.TryDequeue(out var data))
+            return;
+
         m_nextTime = GameTime.unscaledTime + Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.UP_FIREWORKS_QUEUE_PLAYING_INTERVAL);
         Launch(data);
     }
@@ -48,17 +50,30 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var isSelf = Actors.GetJiangHuActorByGuid(data.ActorGID) == Actors.GetHostActor();
         var room = Config.GetFireworkCfgByID(data.FireworksID)?.AffectedByEffCnt != 1 ? int.MaxValue
             : Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.SCREEN_MAX_FIREWORKS_NUM) - m_playing.Count(own => own == isSelf);
-        if (room <= 0) return;
-        if (data.FireworksMethod != c_oneAfterAnother) Launch(data);
-        else for (var i = 0; i < Math.Min(data.FireworksCnt, room); i++) m_waitList.Enqueue(data);
+        if (room <= 0)
+            return;
+
+        if (data.FireworksMethod != c_oneAfterAnother)
+        {
+            Launch(data);
+        }
+        else
+        {
+            for (var i = 0; i < Math.Min(data.FireworksCnt, room); i++)
+                m_waitList.Enqueue(data);
+        }
     }
 
     private void Launch(CSNotifyFireworkText data)
     {
-        if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
+        if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor)
+            return;
+
         var isSelf = actor == Actors.GetHostActor();
         var isCounted = kind.AffectedByEffCnt == 1;
-        if (isCounted) m_playing.Add(isSelf);
+        if (isCounted)
+            m_playing.Add(isSelf);
+
         var index = GameRandom.Instance.Next(kind.FireworksRandomsEffect.Length);
         var scale = RandomBetween(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax);
         var start = actor.GetRelativeLocalUIPos() + new Vector2(RandomBetween(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
@@ -69,7 +84,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
             PlayEffect(kind.FireworksRandomsEffect[index], to, to, scale, () =>
             {
                 EngineObject.Destroy(greeting);
-                if (isCounted) m_playing.Remove(isSelf);
+                if (isCounted)
+                    m_playing.Remove(isSelf);
             });
         });
     }
@@ -104,7 +120,9 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         greeting.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? KeepOnScreen(burst) : middle, 0);
         Tweens.Value(greeting, 0, 1, c_popTime, size => greeting.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
         var colorId = kind.FireworksTextColorID[GameRandom.Instance.Next(kind.FireworksTextColorID.Length)];
-        if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
+        if (Config.GetFireworkColorCfgByID(colorId) is not { } colors)
+            return greeting;
+
         var top = UICommonCfg.ParseColor(colors.TopColor);
         var bottom = UICommonCfg.ParseColor(colors.BottomColor);
         DUIUitl.SetGradientColor((RectTransform)label.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
@@ -116,7 +134,9 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         {
             var half = ((RectTransform)OwnerWindow!.transform).Rect.Width / 2;
             var ownHalf = ((RectTransform)greeting.Transform).Rect.Width / 2;
-            if (MathF.Abs(place.X - middle.X) > half + ownHalf) return place;
+            if (MathF.Abs(place.X - middle.X) > half + ownHalf)
+                return place;
+
             return place with { X = Math.Clamp(place.X, middle.X - half + ownHalf, middle.X + half - ownHalf) };
         }
     }

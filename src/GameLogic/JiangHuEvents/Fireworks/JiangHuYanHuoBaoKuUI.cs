@@ -35,7 +35,9 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
     protected override void Refresh()
     {
         var box = Works.Box;
-        if (Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel) is not { } now) return;
+        if (Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel) is not { } now)
+            return;
+
         var next = Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel + 1);
         var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
         m_banner.Head = G.R(TextDefine.ID_LABEL_FIREWORKS_LEVEL, box.FireworksBoxLevel);
@@ -65,12 +67,15 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
     private void ShowExtra(ItemConfigData? award)
     {
         m_goExtraNode.SetActive(award is not null);
-        if (award is not null) UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
+        if (award is not null)
+            UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
     }
 
     private static void RequestUpgrade(Action sendRequest)
     {
-        if (Works.CheckRoleLevel()) sendRequest();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
+        if (Works.CheckRoleLevel())
+            sendRequest();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
     }
 }

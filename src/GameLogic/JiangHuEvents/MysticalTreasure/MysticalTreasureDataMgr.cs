@@ -41,6 +41,7 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
     {
         State = push;
         var canSpend = push.TreasureScore != 0 || (Costs is [_, ..] costs && costs.All(static cost => cost.IsMet));
-        if (m_redFirstViewed && (!canSpend || UISys.Mgr.CheckWindowValid<MysticalTreasureMainUI>())) m_redViewed = !canSpend;
+        if (m_redFirstViewed && (!canSpend || UISys.Mgr.CheckWindowValid<MysticalTreasureMainUI>()))
+            m_redViewed = !canSpend;
     }
 }

@@ -54,7 +54,9 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
     private void ShowFind(CSBootyAwardList reward)
     {
         var showReward = HoldRewards(reward);
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
+
         m_goTurning.SetActive(true);
         StartCoroutine(nameof(RunLight), RunLight(showReward));
     }
@@ -62,7 +64,9 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
     private IEnumerator RunLight(Action showReward)
     {
         // The push with the found cell may come after the reply.
-        while (Board.FoundCells.Length <= m_revealed) yield return null;
+        while (Board.FoundCells.Length <= m_revealed)
+            yield return null;
+
         var found = (int)Board.FoundCells[^1] - 1;
         foreach (var step in RunningLight.Usual.PlanSteps(m_cells.Rows.Count, GameRandom.Instance.Next(m_cells.Rows.Count), found))
         {

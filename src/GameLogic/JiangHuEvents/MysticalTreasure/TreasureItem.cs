@@ -30,8 +30,12 @@ public sealed class TreasureItem : UIWindowWidget
         m_itemAward.Show(!hasFigure);
         m_btnModel.SceneObject.SetActive(hasFigure);
         m_goAwarded.SetActive(isFound);
-        if (hasFigure && cell != m_entry) ShowModel(cell);
-        if (hasFigure) m_figure.SetGray(isFound);
+        if (hasFigure && cell != m_entry)
+            ShowModel(cell);
+
+        if (hasFigure)
+            m_figure.SetGray(isFound);
+
         m_entry = cell;
     }
 
@@ -48,17 +52,24 @@ public sealed class TreasureItem : UIWindowWidget
     private void ShowModel(CSJiangHuActCellEntry cell)
     {
         var id = (uint)cell.DisplayParam;
-        if (cell.DisplayType == c_monster) m_figure.UpdateMonsterModel(id, showIdle1: false);
-        else if (ItemConfigMgr.Instance.GetFashionConfig(id) is { } fashion) ShowFashion((FashionType)fashion.FashionType, id);
+        if (cell.DisplayType == c_monster)
+            m_figure.UpdateMonsterModel(id, showIdle1: false);
+        else if (ItemConfigMgr.Instance.GetFashionConfig(id) is { } fashion)
+            ShowFashion((FashionType)fashion.FashionType, id);
+
         m_figure.ChangeScale(cell.Scaling * c_scale);
         m_figure.SetSortingOrder(1);
     }
 
     private void ShowFashion(FashionType type, uint id)
     {
-        if (type == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(id)?.ModelID ?? 0, showIdle1: false);
-        else if (type == FashionType.WingFashionType) m_figure.UpdateMainPlayerModel(forbidden: true, wingID: id);
-        else if (type == FashionType.ClothFashionType) m_figure.UpdateMainPlayerModel(forbidden: true, clothID: id);
-        else m_figure.UpdateMainPlayerModel(forbidden: true, weaponID: id);
+        if (type == FashionType.HorseFashionType)
+            m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(id)?.ModelID ?? 0, showIdle1: false);
+        else if (type == FashionType.WingFashionType)
+            m_figure.UpdateMainPlayerModel(forbidden: true, wingID: id);
+        else if (type == FashionType.ClothFashionType)
+            m_figure.UpdateMainPlayerModel(forbidden: true, clothID: id);
+        else
+            m_figure.UpdateMainPlayerModel(forbidden: true, weaponID: id);
     }
 }

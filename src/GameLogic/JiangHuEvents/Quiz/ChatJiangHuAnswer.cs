@@ -38,7 +38,9 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
     private void UpdateUI()
     {
         Show(m_isInChannel && Quiz.Moment.Phase != QuizPhase.Closed);
-        if (!Visible) return;
+        if (!Visible)
+            return;
+
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
         m_textTopic.Text = G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic);
@@ -49,7 +51,9 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         m_goTitleAnswer.SetActive(question is not null);
         m_btnUnfold.SceneObject.SetActive(question is not null);
         m_btnUnfold.Transform.LocalEuler = new(0, 0, m_isFold ? -90 : 90);
-        if (question is null) return;
+        if (question is null)
+            return;
+
         m_textNowNum.Text = G.R(TextDefine.ID_LABEL_QUIZ_RIGHT_OF, Quiz.Progress.CorrectCnt, Quiz.QuestionCount);
         m_textNowScore.Text = G.R(TextDefine.ID_LABEL_QUIZ_GAINS, question.CorrectScore, question.WrongScore);
         m_textAllScore.Text = G.R(TextDefine.ID_LABEL_QUIZ_SCORE, Quiz.Progress.Score);
@@ -76,7 +80,8 @@ public sealed class ChatJiangHuAnswerItem : UIEventItem<ChatJiangHuAnswerItem>
         m_goError.SetActive(isChosen && !isRight);
         BindClickEvent(_ =>
         {
-            if (!isAnswered) JiangHuAnswerNetMgr.Instance.ReqJiangHuQuizAnswer(question.QuestionID, (uint)index);
+            if (!isAnswered)
+                JiangHuAnswerNetMgr.Instance.ReqJiangHuQuizAnswer(question.QuestionID, (uint)index);
         });
     }
 }

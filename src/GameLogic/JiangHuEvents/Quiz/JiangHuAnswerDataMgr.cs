@@ -19,8 +19,12 @@ public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long E
     public static QuizMoment At(long now, long openTime, int preview, int limit, int questions)
     {
         var start = openTime + preview;
-        if (now < openTime || now >= start + (questions * limit)) return default;
-        if (now <= start) return new(QuizPhase.Preview, 0, start);
+        if (now < openTime || now >= start + (questions * limit))
+            return default;
+
+        if (now <= start)
+            return new(QuizPhase.Preview, 0, start);
+
         var number = (int)((now - start) / limit) + 1;
         return new(QuizPhase.Answering, number, start + (number * limit));
     }
@@ -66,7 +70,9 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public override void Init() => GameEvent.AddListener<int, uint>(IWelfareUI_Event.UpdateActiveNextOpenTime, (activity, time) =>
     {
-        if (activity != (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) return;
+        if (activity != (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ)
+            return;
+
         m_nextOpenTime = time;
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     });
@@ -83,17 +89,23 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public override void OnUpdate()
     {
-        if (m_quiz is null || m_lastUpdateTime == TimeUtil.GetServerSeconds()) return;
+        if (m_quiz is null || m_lastUpdateTime == TimeUtil.GetServerSeconds())
+            return;
+
         m_lastUpdateTime = TimeUtil.GetServerSeconds();
         var moment = GetMoment(m_quiz);
-        if (moment != Moment) SetMoment(moment);
+        if (moment != Moment)
+            SetMoment(moment);
     }
 
     /// <summary>Asks the server for the start of the next quiz while that isn't known, at most four times in a row. Can be called each frame.</summary>
     public void RequestNextOpenTime()
     {
         var now = TimeUtil.GetServerSeconds();
-        if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
+        if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now)
+        {
+            m_tries = 0;
+        }
         else if (m_tries < c_maxTries && now >= m_nextTry && GameClient.Instance.IsEntered)
         {
             m_tries++;

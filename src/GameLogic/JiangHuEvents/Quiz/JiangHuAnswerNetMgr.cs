@@ -25,7 +25,9 @@ public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
         req => (req.QuestionID, req.Option) = (questionID, option),
         static res =>
         {
-            if (res.BootyAwardList.AwardItemCnt == 0) return;
+            if (res.BootyAwardList.AwardItemCnt == 0)
+                return;
+
             GameClient.ShowRewards(res.BootyAwardList);
             UISys.Mgr.ShowTipMsg(res.IsCorrect != 0 ? TextDefine.ID_TIPS_QUIZ_RIGHT : TextDefine.ID_TIPS_QUIZ_WRONG);
         });

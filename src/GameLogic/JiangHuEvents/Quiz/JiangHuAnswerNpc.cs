@@ -22,7 +22,9 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     protected override void Init()
     {
         m_cfg = JiangHuConfigMgr.Instance.GetJiangHuNpcCfgByID(c_npcId);
-        if (m_cfg is null) return;
+        if (m_cfg is null)
+            return;
+
         SetCallBack(static () => GameEvent.Get<IJiangHuAnswerUI>().ShowJiangHuAnswerUI());
         ShowActor(m_cfg.ModelID, m_cfg);
         UpdateActorPos(m_cfg.StartPosX, m_cfg.StartPosY);
@@ -31,13 +33,18 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
 
     protected override void OnUpdate()
     {
-        if (m_cfg is null) return;
+        if (m_cfg is null)
+            return;
+
         var isOpen = Quiz.Moment.Phase != QuizPhase.Closed;
         Quiz.RequestNextOpenTime();
         ShowTimeLeft(isOpen ? c_quizIsOn : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
         m_paceTime = (m_paceTime + GameTime.deltaTime) % (m_cfg.IdelTime + m_cfg.MoveTime);
-        if (m_isMove != (isOpen && m_paceTime > m_cfg.IdelTime)) SetMoving(m_isMove = !m_isMove);
-        if (m_isMove) WalkUpAndDown(m_cfg);
+        if (m_isMove != (isOpen && m_paceTime > m_cfg.IdelTime))
+            SetMoving(m_isMove = !m_isMove);
+
+        if (m_isMove)
+            WalkUpAndDown(m_cfg);
     }
 
     private void WalkUpAndDown(JiangHuNpcConfig cfg)
@@ -47,12 +54,15 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
         var place = Vector2.Distance(Place, goal) <= step ? goal : Place + (Vector2.Normalize(goal - Place) * step);
         Turn(m_goesLeft);
         UpdateActorPos(place.X, place.Y);
-        if (place == goal) m_goesLeft = !m_goesLeft;
+        if (place == goal)
+            m_goesLeft = !m_goesLeft;
     }
 
     private void ShowTimeLeft(int left)
     {
-        if (left == m_shownLeft) return;
+        if (left == m_shownLeft)
+            return;
+
         m_shownLeft = left;
         SetQiPaoText(left == c_quizIsOn
             ? G.R(TextDefine.ID_LABEL_QUIZ_IS_ON)

@@ -54,13 +54,16 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         m_podium.Show(m_btnStart.Interactable);
         m_goNoOpen.SetActive(!m_btnStart.Interactable);
         m_podium.ShowTop(c_board, c_firstTitle);
-        if (m_btnStart.Interactable) AskRanks();
+        if (m_btnStart.Interactable)
+            AskRanks();
     }
 
     /// <summary>Asks for the best players once a quiz runs. Before, the server still has those of the last one.</summary>
     private void AskRanks()
     {
-        if (m_hasAskedRanks || DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (m_hasAskedRanks || DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         m_hasAskedRanks = true;
         PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }

@@ -34,7 +34,9 @@ public sealed class JiangHuNavigationWidget : UIWindowWidget
         var task = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_TASK) ? Tasks.CurTask : null;
         m_btnTask.SceneObject.SetActive(task is not null);
         m_btnFold.SceneObject.SetActive(task is not null);
-        if (task is null) return;
+        if (task is null)
+            return;
+
         m_textTaskNum.Text = $"{task.Cfg.TaskName} ({task.Entry.TaskOrder}/{Tasks.TaskTotalNum})";
         m_textTaskDes.Text = task.Cfg.TaskDesc;
         UICommonCfg.SetSprite(m_imgTaskIsDown, task.DoneIcon);

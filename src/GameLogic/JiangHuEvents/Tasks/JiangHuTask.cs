@@ -37,15 +37,21 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
     /// <summary>Opens the publisher's window for the task's current state.</summary>
     public void OpenWindow()
     {
-        if (Entry.TaskType == c_handIn) Screens.ShowJiangHuTaskCommitThingUI(Id);
-        else if (IsComplete) Screens.ShowJiangHuTaskFinishUI(Id);
-        else if (Cfg.NavType == c_talkAtOnce && JiangHuTaskDataMgr.Instance.Dialogs.ContainsKey(Id)) OpenDialogue();
-        else Screens.ShowJiangHuTaskGetUI(Id);
+        if (Entry.TaskType == c_handIn)
+            Screens.ShowJiangHuTaskCommitThingUI(Id);
+        else if (IsComplete)
+            Screens.ShowJiangHuTaskFinishUI(Id);
+        else if (Cfg.NavType == c_talkAtOnce && JiangHuTaskDataMgr.Instance.Dialogs.ContainsKey(Id))
+            OpenDialogue();
+        else
+            Screens.ShowJiangHuTaskGetUI(Id);
     }
 
     public void OpenDialogue()
     {
-        if (Cfg.TaskType != c_talk) return;
+        if (Cfg.TaskType != c_talk)
+            return;
+
         Screens.CloseTaskUI();
         Screens.ShowJiangHuTaskTalkUI(Id);
     }
@@ -83,15 +89,20 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 
     private static void WalkTo(JiangHuNpcConfig? npc, Action onArrival)
     {
-        if (npc is null) return;
+        if (npc is null)
+            return;
+
         JiangHuSys.Instance.HostActorStartMoveToTargetPos(
             new(npc.StartPosX + npc.NavigatePivotPosX, npc.StartPosY + npc.NavigatePivotPosY), onArrival);
     }
 
     private static void JumpToSys(uint jumpID)
     {
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(jumpID) is not { } way) return;
-        if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(jumpID) is not { } way)
+            return;
+
+        if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true))
+            UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
     }
 
     private void OpenTargetSystem() => JumpToSys((uint)Cfg.NavParamList[1]);

@@ -18,7 +18,9 @@ public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
     /// <summary>Returns a task; null if either the server's list or the tables don't have it.</summary>
     public JiangHuTask? GetTask(uint taskID)
     {
-        if (m_dailyTaskList.Find(entry => entry.TaskID == taskID) is not { } found) return null;
+        if (m_dailyTaskList.Find(entry => entry.TaskID == taskID) is not { } found)
+            return null;
+
         return JiangHuTaskConfigMgr.Instance.GetJiangHuTaskCfgByID(taskID) is { } cfg ? new(found, cfg) : null;
     }
 

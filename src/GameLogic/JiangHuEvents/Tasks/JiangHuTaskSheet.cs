@@ -44,7 +44,9 @@ public abstract class JiangHuTaskSheet : JiangHuTaskWindow
 
     private void OnClickQuickFinish()
     {
-        if (Task is not { Cfg: var cfg }) return;
+        if (Task is not { Cfg: var cfg })
+            return;
+
         var question = G.R(TextDefine.ID_LABEL_MAP_TASK_QUICK_ASK, cfg.QuickCurrencyCnt, UICommonCfg.GetCurrencyName((CurrencyType)cfg.QuickCurrencyType));
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => JiangHuTaskNetMgr.Instance.OnQuickCompleteJiangHuTaskReq(cfg.TaskID));
     }

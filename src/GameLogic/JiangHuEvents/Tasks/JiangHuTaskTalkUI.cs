@@ -23,8 +23,10 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     protected override void BindMemberProperty() => m_btnBkg.Clicked.Add(() =>
     {
-        if (m_talkCfg.Count > 0 && m_choices.Count == 0) NextOrEnd();
-        else Close();
+        if (m_talkCfg.Count > 0 && m_choices.Count == 0)
+            NextOrEnd();
+        else
+            Close();
     });
 
     protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);
@@ -34,7 +36,8 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         m_textTitle.Text = task.Cfg.TaskName;
         ShowCategory(task, m_imgTaskType, m_textTaskType);
         m_talkCfg = task.IsComplete ? [] : JiangHuTaskConfigMgr.Instance.GetJiangHuTaskTalkCfgsByID((uint)task.Cfg.TaskEvent.Param[0]);
-        if (m_talkCfg.Count > 0) ShowLine(Math.Min(Dialogs.GetValueOrDefault(TaskId), m_talkCfg.Count - 1));
+        if (m_talkCfg.Count > 0)
+            ShowLine(Math.Min(Dialogs.GetValueOrDefault(TaskId), m_talkCfg.Count - 1));
     }
 
     private void ShowLine(int index)
@@ -44,14 +47,18 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         var player = DataCenterSys.Instance.m_curPlayerData;
         m_goOtherTalk.SetActive(line.TalkCharcter == c_npcSpeaks);
         m_goSelfTalk.SetActive(line.TalkCharcter != c_npcSpeaks);
-        if (line.TalkCharcter == c_npcSpeaks) UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);
+        if (line.TalkCharcter == c_npcSpeaks)
+            UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);
+
         UICommonCfg.SetSprite(m_imgSelf, player?.BodyType == ResDef.RoleBodyType.ROLE_BODY_MALE ? "mp_img_banshen_00_nan" : "mp_img_banshen_00_nv");
         m_textOtherName.Text = line.NpcName;
         m_textSelfName.Text = player?.roleName ?? "";
         m_textTalk.Text = line.TalkContent;
         string[] options = line.TalkType == (int)JiangHuTaskTalkType.Choose ? [.. line.TalkOptions.Where(static option => !string.IsNullOrEmpty(option))] : [];
         AdjustIconNum(m_choices, options.Length, m_tfChooseNode, m_itemChoose);
-        foreach (var (item, option) in m_choices.Zip(options)) item.Init(option, NextOrEnd);
+        foreach (var (item, option) in m_choices.Zip(options))
+            item.Init(option, NextOrEnd);
+
         m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);
 
@@ -62,8 +69,10 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
     private void NextOrEnd()
     {
         var next = Dialogs.GetValueOrDefault(TaskId) + 1;
-        if (next < m_talkCfg.Count) ShowLine(next);
-        else JiangHuTaskNetMgr.Instance.OnCompleteJiangHuTaskReq(TaskId);
+        if (next < m_talkCfg.Count)
+            ShowLine(next);
+        else
+            JiangHuTaskNetMgr.Instance.OnCompleteJiangHuTaskReq(TaskId);
     }
 }
 

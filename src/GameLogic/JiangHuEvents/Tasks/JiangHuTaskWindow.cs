@@ -27,11 +27,13 @@ public abstract class JiangHuTaskWindow : UIWindow
 
     protected void Refresh()
     {
-        if (Task is { } task) ShowTask(task);
+        if (Task is { } task)
+            ShowTask(task);
     }
 
     protected void CloseOn(int eventType) => AddUIEvent<uint>(eventType, taskID =>
     {
-        if (taskID == TaskId) Close();
+        if (taskID == TaskId)
+            Close();
     });
 }

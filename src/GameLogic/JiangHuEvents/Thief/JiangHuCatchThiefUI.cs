@@ -23,7 +23,8 @@ public sealed class JiangHuCatchThiefUI : UIWindow
     {
         AdjustIconNum(m_cells, JiangHuThiefDataMgr.Cells, m_tfItemContent, m_itemThief);
         var prisoners = JiangHuThiefDataMgr.Instance.GetPrisonList();
-        foreach (var (index, cell) in m_cells.Index()) cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Length);
+        foreach (var (index, cell) in m_cells.Index())
+            cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Length);
     }
 }
 
@@ -54,10 +55,14 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
         m_imgGift.SceneObject.SetActive(isOver);
         m_btnCanGet.SceneObject.SetActive(isOver);
         m_textLeft.Stop();
-        if (prisoner is null || kind is null) return;
+        if (prisoner is null || kind is null)
+            return;
+
         m_prisonID = prisoner.PrisonID;
         UICommonCfg.SetSprite(m_imgGift, kind.BoxIcon);
-        if (isOver) return;
+        if (isOver)
+            return;
+
         m_model.UpdateMonsterModel(kind.ModelID, showIdle1: false);
         m_model.ChangeScale(kind.Scale);
         m_textLeft.CountTo(prisoner.StartTime + kind.IdleTime, left => ShowTime(left, kind.IdleTime), () => Init(prisoner));

@@ -20,8 +20,12 @@ public sealed class JiangHuThieves : JiangHuNpcGroup<JiangHuUIThiefWidget>
 
     private void ShowFlyEffect(CSJiangHuThiefStopThiefRes res)
     {
-        if (res.IsSucc != 1 || Members.Find(thief => thief.PosID == res.PosID) is not { } caught) return;
-        if (FuncOpenMgr.Instance.GetTransform(FuncType.FUNC_TYPE_JIANGHU_THIEF) is not { } prison) return;
+        if (res.IsSucc != 1 || Members.Find(thief => thief.PosID == res.PosID) is not { } caught)
+            return;
+
+        if (FuncOpenMgr.Instance.GetTransform(FuncType.FUNC_TYPE_JIANGHU_THIEF) is not { } prison)
+            return;
+
         var effect = JiangHuThiefConfigMgr.Instance.GetFloatParam(JiangHuThiefParam.JIANGHU_THIEF_PARAM_CATCH_SUCC_EFFECT);
         TopEffectUIMgr.PlayUIEffectFly((uint)effect, caught.transform.Position, prison.Position, Ease.Linear);
     }
@@ -47,8 +51,12 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         var kind = Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID);
         var map = JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig();
         Show(spot is not null && kind is not null);
-        if (spot is null || kind is null) return;
-        if (PosID != thief.PosID) EndScuffle();
+        if (spot is null || kind is null)
+            return;
+
+        if (PosID != thief.PosID)
+            EndScuffle();
+
         PosID = thief.PosID;
         m_idleEffect = kind.EffectID;
         m_btn.Rect.SizeDelta = new(kind.ClickWidth, kind.ClickHeight);
@@ -60,13 +68,16 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         SetCallBack(StartScuffle);
         ShowQiPao(true);
         SetQiPaoImg("jh_mark_thief");
-        if (m_timer is null) ShowEffect(m_idleEffect);
+        if (m_timer is null)
+            ShowEffect(m_idleEffect);
     }
 
     /// <summary>Keeps the thief at his place in another layer when the map scrolls. He belongs to the floor, so that he is sorted with its figures.</summary>
     protected override void OnUpdate()
     {
-        if (m_layer is null || m_floor is null || m_layer == m_floor) return;
+        if (m_layer is null || m_floor is null || m_layer == m_floor)
+            return;
+
         UpdateActorPos(m_spotX + m_layer.LocalPosition.X - m_floor.LocalPosition.X, Place.Y);
     }
 
@@ -76,7 +87,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
     {
         for (var above = transform.Parent; above is not null; above = above.Parent)
         {
-            if (above.Find($"layer_{number}") is { } layer) return layer;
+            if (above.Find($"layer_{number}") is { } layer)
+                return layer;
         }
 
         return null;
@@ -90,7 +102,9 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
             return;
         }
 
-        if (m_timer is not null) return;
+        if (m_timer is not null)
+            return;
+
         SetMoving(true);
         ShowEffect((uint)Configs.GetFloatParam(JiangHuThiefParam.JIANGHU_THIEF_PARAM_CATCH_EFFECT));
         m_timer = GameTimerMgr.Instance.CreateOnceTimer("JiangHuThiefCatchEff", c_scuffleTime, () =>

@@ -24,7 +24,9 @@ public sealed class LineupBattle
         get
         {
             var waves = m_unitIds.ConvertAll(static id => WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(id) is { } unit ? LineupWave.Of(unit) : null);
-            if (BattleSys.Instance.IsRoyalBattle() && Rival?.HeadIcon is { } head) waves.Add(new(head, LineupWave.LordFrame));
+            if (BattleSys.Instance.IsRoyalBattle() && Rival?.HeadIcon is { } head)
+                waves.Add(new(head, LineupWave.LordFrame));
+
             return waves;
         }
     }
@@ -40,7 +42,9 @@ public sealed class LineupBattle
     {
         CurrReRandomSkillCnt = 0;
         CurrBattleWave = 0;
-        if (!BattleSys.Instance.IsRoyalBattleChengZhu()) m_unitIds = [.. unitIds];
+        if (!BattleSys.Instance.IsRoyalBattleChengZhu())
+            m_unitIds = [.. unitIds];
+
         GameEvent.Get<ILineupLogic>().RefreshBattleUnitWaveInfo();
     }
 

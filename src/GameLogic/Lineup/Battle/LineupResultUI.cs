@@ -48,8 +48,11 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_textKillNum.Text = $"{own?.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         m_textFelledBy.ShowDeadlyBlow();
-        if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
-        else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
+        if (mode.IsRoyal)
+            ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
+        else
+            ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
+
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
         m_goRewards.SetActive(false);
         m_goNoRewards.SetActive(rewards.Length == 0);
@@ -82,7 +85,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_timers.ForEach(static timer => GameTimerMgr.Instance.DoDestroy(timer));
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true);
-        if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(jumpMain: true);
+        if (BattleSys.Instance.IsInBattle())
+            BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 
     private void RunAfter(float seconds, Action action) => m_timers.Add(GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, seconds, action));

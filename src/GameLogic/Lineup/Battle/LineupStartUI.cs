@@ -36,21 +36,28 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        if (LineupRival.CreateSelf(rank: 0) is { } own) m_own.ShowRival(mode, own);
+        if (LineupRival.CreateSelf(rank: 0) is { } own)
+            m_own.ShowRival(mode, own);
+
         m_rival.Show(mode.Battle.Rival is not null);
-        if (mode.Battle.Rival is { } rival) m_rival.ShowRival(mode, rival);
+        if (mode.Battle.Rival is { } rival)
+            m_rival.ShowRival(mode, rival);
+
         ShowTimeLeft(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, () =>
         {
-            if (m_secondsLeft > 1) ShowTimeLeft(m_secondsLeft - 1);
-            else Close();
+            if (m_secondsLeft > 1)
+                ShowTimeLeft(m_secondsLeft - 1);
+            else
+                Close();
         });
     }
 
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
-        if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
+        if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode)
+            BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
     }
 
     private void ShowTimeLeft(int left)

@@ -18,7 +18,8 @@ public sealed class LineupWaveStrip : UIWindowWidget
         {
             m_waveItems[place].ShowPortrait(wave!, isNumbered ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, place + 1) : "");
             m_waveItems[place].SetMarks(isSelected: wave!.Frame == LineupWave.LordFrame ? isLordLevel : index == won, isTicked: index < won);
-            if (!isNumbered && place > 0) m_waveItems[place].ShowLine(isPassed: index <= won);
+            if (!isNumbered && place > 0)
+                m_waveItems[place].ShowLine(isPassed: index <= won);
         }
     }
 }

@@ -16,11 +16,16 @@ public sealed class LineupFigure : UIWindowWidget
     {
         m_goNpc.SetActive(rival is { IsRobot: true });
         m_model.Show(rival is { IsRobot: false });
-        if (rival is not { IsRobot: false, ShowData: var role }) return;
+        if (rival is not { IsRobot: false, ShowData: var role })
+            return;
+
         m_model.SetSortingOrder(1);
-        if (isMounted) m_model.UpdatePlayerModel(role, showFaBao: showFaBao);
-        else if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!, showFaBao);
-        else m_model.UpdatePlayerModel(role, horseID: 0, GetWingId(role), showFaBao);
+        if (isMounted)
+            m_model.UpdatePlayerModel(role, showFaBao: showFaBao);
+        else if (rival.IsSelf)
+            ShowSelf(DataCenterSys.Instance.m_curPlayerData!, showFaBao);
+        else
+            m_model.UpdatePlayerModel(role, horseID: 0, GetWingId(role), showFaBao);
     }
 
     /// <summary>The player's wings. Where the server names none, those of the local player's stage stand in.</summary>

@@ -26,7 +26,9 @@ public sealed class LineupIncome : UIWindowWidget
         m_limits = (mode.Tables[WuGuanFuncID.HangDrawMinTime], mode.Tables[WuGuanFuncID.HangMaxTime]);
         var (currency, perHour) = mode.Tables.GetIncome(mode.Standing.Rank);
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.GetPlace(mode.Standing.Rank)?.Icon);
-        foreach (var icon in new[] { m_imgCurrency, m_imgReady }) UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
+        foreach (var icon in new[] { m_imgCurrency, m_imgReady })
+            UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
+
         m_textRate.Text = $"{G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(mode.MyRank))} · "
             + G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, mode.IsOpen() ? perHour : 0);
         ShowTime();
@@ -40,13 +42,16 @@ public sealed class LineupIncome : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_mode is not null && Seconds != m_shownSeconds) ShowTime();
+        if (m_mode is not null && Seconds != m_shownSeconds)
+            ShowTime();
     }
 
     private void CollectIncome()
     {
-        if (Seconds >= m_limits.Least) m_mode!.Net.DrawHangBootyReq();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_TOO_LITTLE_YET);
+        if (Seconds >= m_limits.Least)
+            m_mode!.Net.DrawHangBootyReq();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_TOO_LITTLE_YET);
     }
 
     private void ShowTime()

@@ -58,7 +58,8 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         m_btnExchange.Clicked.Add(() => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(shop));
         m_btnMyself.Clicked.Add(() =>
         {
-            if (!mode.RefuseWhileClosed() && LineupRival.CreateSelf(mode.MyRank) is { } own) mode.Windows.Open<LineupViewUI>(window => window.Init(own));
+            if (!mode.RefuseWhileClosed() && LineupRival.CreateSelf(mode.MyRank) is { } own)
+                mode.Windows.Open<LineupViewUI>(window => window.Init(own));
         });
     }
 
@@ -79,11 +80,15 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     /// <summary>Requests the leaderboard, and then the opponents.</summary>
     protected void RequestBoard()
     {
-        if (!GameClient.Instance.IsEntered) return;
+        if (!GameClient.Instance.IsEntered)
+            return;
+
         // The answer isn't taken from the shared leaderboard: the window of prizes requests only the first place, which would empty this board.
         PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, c_wholeBoard, res =>
         {
-            if (IsDestroyed) return;
+            if (IsDestroyed)
+                return;
+
             Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
             ShowBoard();
             mode.Net.GetMatchListReq();
@@ -93,20 +98,24 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     protected void CreatePlaces(int count)
     {
         AdjustIconNum(Places, count, m_tfPlaces);
-        for (var i = 0; i < count; i++) Places[i].Init(mode, i + 1);
+        for (var i = 0; i < count; i++)
+            Places[i].Init(mode, i + 1);
     }
 
     /// <summary>Shows the three best of the last season, once in a season.</summary>
     /// <param name="season">Number of the new season. It is saved, so that the caller can tell whether this was done.</param>
     protected void ShowLastSeasonsBest(int season)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         mode.GetSaveData().LastShownSeason = season;
         mode.GetSaveData().Save();
         mode.Net.LastTopThreeReq(top =>
         {
             var best = top.OrderBy(static rival => rival.Rank).ToList();
-            if (best.Count > 0 && !IsDestroyed) mode.Windows.Open<LineupTopShowUI>(window => window.Init(best));
+            if (best.Count > 0 && !IsDestroyed)
+                mode.Windows.Open<LineupTopShowUI>(window => window.Init(best));
         });
     }
 
@@ -119,6 +128,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         var old = m_shown;
         var now = (mode.Standing.Rank, IsOpen: mode.IsOpen());
         m_shown = now;
-        if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank)))) RequestBoard();
+        if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank))))
+            RequestBoard();
     }
 }

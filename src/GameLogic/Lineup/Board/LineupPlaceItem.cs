@@ -28,7 +28,9 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     public void Init(LineupMode mode, int place)
     {
         m_mode = mode;
-        if (mode.Tables.GetPlace(place) is not { } cfg) return;
+        if (mode.Tables.GetPlace(place) is not { } cfg)
+            return;
+
         transform.AnchoredPosition = new(cfg.PosX, cfg.PosY);
         m_imgStand.Transform.LocalScale = new(cfg.MainScale);
     }
@@ -55,7 +57,8 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     {
         BindClickEvent(_ =>
         {
-            if (!m_mode.RefuseWhileClosed() && Rival is { } rival) m_mode.Windows.Open<LineupViewUI>(window => window.Init(rival));
+            if (!m_mode.RefuseWhileClosed() && Rival is { } rival)
+                m_mode.Windows.Open<LineupViewUI>(window => window.Init(rival));
         });
         m_btnFight.Clicked.Add(() => m_mode.Challenge(Rival!));
         m_btnSweep.Clicked.Add(() => m_mode.Net.SaoDangReq(Rival!.RoleId));

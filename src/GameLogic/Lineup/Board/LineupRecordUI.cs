@@ -10,10 +10,14 @@ public abstract class LineupRecordUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         mode.Net.BattleRecordReq(records =>
         {
-            if (IsDestroyed) return;
+            if (IsDestroyed)
+                return;
+
             m_goEmpty.SetActive(records.Length == 0);
             m_list.SetItems(records.Length, (item, index) => item.RefreshData(mode, records[^(index + 1)]));
         });

@@ -16,7 +16,8 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
 
     public void Init(List<LineupRival> best)
     {
-        foreach (var (index, item) in new[] { m_first, m_second, m_third }.Index()) item.InitData(mode, index + 1, best.ElementAtOrDefault(index));
+        foreach (var (index, item) in new[] { m_first, m_second, m_third }.Index())
+            item.InitData(mode, index + 1, best.ElementAtOrDefault(index));
     }
 
     protected override void OnCreate()
@@ -32,7 +33,9 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
-        if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0) return;
+        if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0)
+            return;
+
         UISys.Mgr.ShowOrDelay(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
@@ -46,9 +49,13 @@ public sealed class LineupTopItem : UIWindowWidget
     public void InitData(LineupMode mode, int place, LineupRival? rival)
     {
         m_who.Show(rival is not null);
-        if (rival is null) return;
+        if (rival is null)
+            return;
+
         m_who.ShowRival(mode, rival);
-        if (mode.Tables.GetPodium(place) is not { } cfg) return;
+        if (mode.Tables.GetPodium(place) is not { } cfg)
+            return;
+
         m_figure.ShowRival(rival, isMounted: true, showFaBao: false);
         m_figure.transform.LocalScale = new(rival.IsRobot ? cfg.NpcScale : cfg.PlayerScale);
         m_figure.transform.AnchoredPosition = rival.IsRobot ? new(cfg.NpcPosX, cfg.NpcPosY) : new(cfg.PlayerPosX, cfg.PlayerPosY);

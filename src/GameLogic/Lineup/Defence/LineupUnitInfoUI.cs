@@ -36,14 +36,19 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
-        if (m_cfg is not null) RefreshUI(m_cfg, isForceHide: false);
+        if (m_cfg is not null)
+            RefreshUI(m_cfg, isForceHide: false);
     });
 
     private void OnClickUnLockBtn()
     {
-        if (m_cfg is null) return;
+        if (m_cfg is null)
+            return;
+
         var needsRoyalBattles = m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE;
-        if (needsRoyalBattles && !mode.IsRoyal) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
-        else mode.Net.UnlockUnitReq(m_cfg.UnitID, mode.Windows.Close<LineupUnitInfoUI>);
+        if (needsRoyalBattles && !mode.IsRoyal)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
+        else
+            mode.Net.UnlockUnitReq(m_cfg.UnitID, mode.Windows.Close<LineupUnitInfoUI>);
     }
 }

@@ -31,13 +31,17 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         m_btnGoBattle.Clicked.Add(() => SetSlots(Roster.DrawLineup(GameRandom.Instance)));
         m_btnClose.Clicked.Add(() =>
         {
-            if (IsChanged) AskToSave(CloseWithoutSaving);
-            else Close();
+            if (IsChanged)
+                AskToSave(CloseWithoutSaving);
+            else
+                Close();
         });
         m_btnChangeUnit.Clicked.Add(() =>
         {
-            if (mode.Standing.ChangesLeft > 0) AskToSave(null);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NO_CHANGE_TODAY);
+            if (mode.Standing.ChangesLeft > 0)
+                AskToSave(null);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NO_CHANGE_TODAY);
         });
     }
 
@@ -60,7 +64,9 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
             tab.SetTabImage(icon, icon);
             tab.BindClickEvent(_ =>
             {
-                if (m_selectedSlot is null) m_curUnitType = type;
+                if (m_selectedSlot is null)
+                    m_curUnitType = type;
+
                 RefreshUI();
             });
         }
@@ -118,7 +124,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
             tile.BindClickEvent(_ => OnClickSlot(index));
         }
 
-        if (lord is not null) RoyalBattleLord.ShowOn(m_slotTiles[^1], lord);
+        if (lord is not null)
+            RoyalBattleLord.ShowOn(m_slotTiles[^1], lord);
     }
 
     private void ShowUnits()
@@ -142,19 +149,28 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     {
         var slot = m_slots[index];
         // Only the lord himself can stand there.
-        if (slot.Cfg.SlotType == (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN) return;
+        if (slot.Cfg.SlotType == (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN)
+            return;
+
         m_selectedSlot = slot.IsUnLock && m_selectedSlot != index ? index : null;
-        if (slot.IsUnLock) m_curUnitType = slot.Cfg.SlotType;
-        else mode.Windows.Open<LineupBuySlotUI>(window => window.RefreshUI(slot.Cfg));
+        if (slot.IsUnLock)
+            m_curUnitType = slot.Cfg.SlotType;
+        else
+            mode.Windows.Open<LineupBuySlotUI>(window => window.RefreshUI(slot.Cfg));
+
         RefreshUI();
     }
 
     /// <summary>Puts the unit into the selected slot. One that has just been replaced can return only after the change is saved.</summary>
     private void OnClickUnit(WuGuanUnitConfig unit)
     {
-        if (m_selectedSlot is not { } place) ShowUnitInfo(unit);
-        else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NOT_RECRUITED);
-        else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_IN_IT_ALREADY);
-        else SetSlots([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
+        if (m_selectedSlot is not { } place)
+            ShowUnitInfo(unit);
+        else if (!Roster.IsUnLock(unit))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NOT_RECRUITED);
+        else if (IsPlaced(unit) || Roster.IsInBattle(unit))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_IN_IT_ALREADY);
+        else
+            SetSlots([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
     }
 }

@@ -31,10 +31,13 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
         m_btnModify.SceneObject.SetActive(rival.IsSelf);
         m_goRedDot.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
         ShowUnits(rival.IsSelf ? LineupRoster.GetUnitIds(mode.Roster.Current) : []);
-        if (rival.IsSelf) return;
+        if (rival.IsSelf)
+            return;
+
         mode.Net.QueryDefenseListReq(rival.RoleId, slots =>
         {
-            if (!IsDestroyed && m_rival == rival) ShowUnits(slots.Length == 0 ? mode.Roster.DefaultUnits : slots.Select(static slot => slot.ID));
+            if (!IsDestroyed && m_rival == rival)
+                ShowUnits(slots.Length == 0 ? mode.Roster.DefaultUnits : slots.Select(static slot => slot.ID));
         });
     }
 
@@ -59,6 +62,7 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
             tile.BindClickEvent(_ => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: true)));
         }
 
-        if (hasLord) RoyalBattleLord.ShowOn(m_lineupList[^1], m_rival!);
+        if (hasLord)
+            RoyalBattleLord.ShowOn(m_lineupList[^1], m_rival!);
     }
 }

@@ -72,7 +72,9 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
     /// <summary>The ten best and the player's opponents, by rank, each with whether he can be challenged, or defeated without a battle.</summary>
     public List<(LineupRival Rival, ChallengeStae State)> GetBoard(IEnumerable<CSPlayerRankData> leaderboard)
     {
-        if (!CheckActivtyOpen()) return [];
+        if (!CheckActivtyOpen())
+            return [];
+
         var own = m_mode.Standing.Rank;
         // Only players with a high rank can challenge those on the leaderboard.
         var mayReachUp = own >= 1 && own <= m_mode.Tables[RoyalBattleFuncID.PlayerXRankCanBattle];

@@ -29,11 +29,13 @@ public sealed class RoyalBattleMainUI()
         m_btnBuyCount.Clicked.Add(() =>
         {
             // That nothing is left to buy is said even while the mode is closed.
-            if (Mode.Standing.PurchasesLeft < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
+            if (Mode.Standing.PurchasesLeft < 1 || !Mode.RefuseWhileClosed())
+                Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
         {
-            if (!Mode.RefuseWhileClosed()) UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>();
+            if (!Mode.RefuseWhileClosed())
+                UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>();
         });
     }
 
@@ -61,8 +63,10 @@ public sealed class RoyalBattleMainUI()
         CreatePlaces(hasBoard ? Math.Min(board.Count, c_maxPlaces) : BoardSize);
         foreach (var (index, place) in Places.Index())
         {
-            if (hasBoard) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
-            else if (place.Rival is null) place.RefreshData(index + 1, rival: null);
+            if (hasBoard)
+                place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
+            else if (place.Rival is null)
+                place.RefreshData(index + 1, rival: null);
         }
 
         ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[hasBoard ? ^1 : 0]);
@@ -77,7 +81,8 @@ public sealed class RoyalBattleMainUI()
         m_textServers.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_SERVER_INTERVAL, Data.Servers.First, Data.Servers.Last);
         m_btnSeasonWish.SceneObject.SetActive(Data.StarMapBuffID != 0);
         var blessing = RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(Data.StarMapBuffID);
-        if (blessing is not null) UICommonCfg.SetSprite(m_imgSeasonWishes, blessing.ButtonIcon);
+        if (blessing is not null)
+            UICommonCfg.SetSprite(m_imgSeasonWishes, blessing.ButtonIcon);
     }
 
     protected override void ShowSeason(TimeLeftLabel time)
@@ -89,14 +94,17 @@ public sealed class RoyalBattleMainUI()
             Mode.Net.GetMatchListReq();
         });
         var now = TimeUtil.GetServerSeconds();
-        if (Mode.GetSaveData().LastShownSeason < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
+        if (Mode.GetSaveData().LastShownSeason < now && now < Data.NextSeasonTime)
+            ShowLastSeasonsBest((int)Data.NextSeasonTime);
     }
 
     private void OnClickRefreshBtn()
     {
         // Between the seasons there are no opponents to look for, only past battles.
-        if (!Mode.IsOpen()) Mode.Windows.Open<LineupRecordUI>();
-        else if (Mode.TryStartRefresh()) RequestBoard();
+        if (!Mode.IsOpen())
+            Mode.Windows.Open<LineupRecordUI>();
+        else if (Mode.TryStartRefresh())
+            RequestBoard();
     }
 
     private void ScrollTo(LineupPlaceItem place)

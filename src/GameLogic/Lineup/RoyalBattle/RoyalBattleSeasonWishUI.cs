@@ -14,7 +14,9 @@ public sealed class RoyalBattleSeasonWishUI : UIWindow
     protected override void OnCreate()
     {
         var star = RoyalBattleDataMgr.Instance.StarMapBuffID;
-        if (RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(star) is not { } cfg) return;
+        if (RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(star) is not { } cfg)
+            return;
+
         m_textName.Text = cfg.Name;
         UICommonCfg.SetSprite(m_imgBg, cfg.UpIcon);
         UICommonCfg.SetSprite(m_imgTitle, cfg.TitleIcon);

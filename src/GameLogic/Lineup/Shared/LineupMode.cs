@@ -84,7 +84,9 @@ public sealed class LineupMode
         var oldScore = Standing.Score;
         Standing = standing;
         Roster.Update(units, slots);
-        if (oldScore != standing.Score) OnScoreChange(oldScore, standing.Score);
+        if (oldScore != standing.Score)
+            OnScoreChange(oldScore, standing.Score);
+
         GameEvent.Get<ILineupLogic>().OnLineupDataChange();
         GameEvent.Get<ILineupLogic>().OnRedPointChange();
     }
@@ -126,14 +128,18 @@ public sealed class LineupMode
     /// <summary>Returns true, with a tip, while the mode is closed.</summary>
     public bool RefuseWhileClosed()
     {
-        if (!IsOpen()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
+        if (!IsOpen())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
+
         return !IsOpen();
     }
 
     /// <summary>Saves that the player has opened the mode today, which ends its red dot for this day.</summary>
     public void MarkVisit()
     {
-        if (!IsFirstVisitToday) return;
+        if (!IsFirstVisitToday)
+            return;
+
         GetSaveData().LastVisitTime = TimeUtil.GetServerSeconds();
         GetSaveData().Save();
         GameEvent.Get<ILineupLogic>().OnRedPointChange();
@@ -159,21 +165,28 @@ public sealed class LineupMode
     {
         var price = Tables[WuGuanFuncID.BuyBattleCurrencyCnt];
         var currency = (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType];
-        if (Standing.PurchasesLeft < 1) UISys.Mgr.ShowTipMsg(noneLeft);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.PurchasesLeft, price, currency);
+        if (Standing.PurchasesLeft < 1)
+            UISys.Mgr.ShowTipMsg(noneLeft);
+        else
+            GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.PurchasesLeft, price, currency);
     }
 
     /// <summary>Starts a battle against a player. If the local player is much stronger, he is asked whether to skip it.</summary>
     public void Challenge(LineupRival rival)
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
+        if (PvpSys.Instance.RefuseWhileMatching())
+            return;
+
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
 
         // The martial hall checks it before it shows opponents.
-        if (IsRoyal && Standing.ChallengesLeft == 0) OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
-        else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
-        else Net.SetBattleRivalReq(rival.RoleId);
+        if (IsRoyal && Standing.ChallengesLeft == 0)
+            OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+        else if (isMuchStronger)
+            Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
+        else
+            Net.SetBattleRivalReq(rival.RoleId);
     }
 
     public void EnterBattle(CSRoleBaseShowData rival, int levelId)

@@ -29,13 +29,17 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
 
     public void ShowHead(PlayerHeadItem head)
     {
-        if (IsSelf) head.SetSelfValue(showLevel: false);
-        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, showLevel: false);
+        if (IsSelf)
+            head.SetSelfValue(showLevel: false);
+        else
+            head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, showLevel: false);
     }
 
     public void ShowDetail(TextDefine robotTip)
     {
-        if (IsRobot || IsSelf) UISys.Mgr.ShowTipMsg(IsRobot ? robotTip : TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
-        else GameEvent.Get<IChatUI>().ShowPlayerDetail(RoleId, ShowData.RoleName, ShowData.WorldID);
+        if (IsRobot || IsSelf)
+            UISys.Mgr.ShowTipMsg(IsRobot ? robotTip : TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+        else
+            GameEvent.Get<IChatUI>().ShowPlayerDetail(RoleId, ShowData.RoleName, ShowData.WorldID);
     }
 }

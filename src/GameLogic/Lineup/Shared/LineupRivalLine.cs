@@ -18,7 +18,8 @@ public sealed class LineupRivalLine : UIWindowWidget
         rival.ShowHead(m_itemHead);
         m_itemHead.BinkAction(() =>
         {
-            if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail(robotTip);
+            if (!BattleSys.Instance.IsInBattle())
+                rival.ShowDetail(robotTip);
         });
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon(rival.IsRobot ? RoleBodyType.ROLE_BODY_MALE : (RoleBodyType)rival.ShowData.BodyType));
         m_textRoleName.Text = name ?? mode.GetNameWithoutServer(rival);

@@ -44,7 +44,8 @@ public sealed class LineupRoster(LineupMode mode)
     {
         m_unlocked = [.. units.Select(static unit => unit.ID)];
         m_serverSlots = [];
-        foreach (var slot in slots) m_serverSlots[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
+        foreach (var slot in slots)
+            m_serverSlots[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
     }
 
     public bool IsUnLock(WuGuanUnitConfig unit) => m_unlocked.Contains((int)unit.UnitID);
@@ -61,7 +62,9 @@ public sealed class LineupRoster(LineupMode mode)
     {
         var slots = Saved;
         var isFull = !slots.Exists(static slot => slot is { IsUnLock: true, UnitId: 0 });
-        if (isFull) slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
+        if (isFull)
+            slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
+
         return FillEmptySlots(slots, [.. Units.OrderBy(_ => luck.Next())]);
     }
 
@@ -140,7 +143,9 @@ public sealed class LineupRoster(LineupMode mode)
         return slots.ConvertAll(slot =>
         {
             var found = defaults.FindIndex(cursor, unit => unit.UnitType == slot.Cfg.SlotType);
-            if (found < 0 || !slot.IsUnLock || slot.Cfg.UnlockType != (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT) return slot;
+            if (found < 0 || !slot.IsUnLock || slot.Cfg.UnlockType != (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT)
+                return slot;
+
             cursor = found + 1;
             return slot with { UnitId = (int)defaults[found].UnitID };
         });

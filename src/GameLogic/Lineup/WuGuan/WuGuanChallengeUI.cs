@@ -18,7 +18,8 @@ public sealed class WuGuanChallengeUI : UIWindow
         m_btnAdd.Clicked.Add(static () => Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY));
         m_btnRefresh.Clicked.Add(static () =>
         {
-            if (Mode.TryStartRefresh()) Mode.Net.GetMatchListReq();
+            if (Mode.TryStartRefresh())
+                Mode.Net.GetMatchListReq();
         });
     }
 
@@ -34,6 +35,7 @@ public sealed class WuGuanChallengeUI : UIWindow
         // The wait includes its last second, which is shown as 0.
         m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? "" : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left - 1));
         AdjustIconNum(m_challengeItems, Mode.MatchList.Count, m_tfRows);
-        foreach (var (item, rival) in m_challengeItems.Zip(Mode.MatchList)) item.RefreshUI(rival);
+        foreach (var (item, rival) in m_challengeItems.Zip(Mode.MatchList))
+            item.RefreshUI(rival);
     }
 }

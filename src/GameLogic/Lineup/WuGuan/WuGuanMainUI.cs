@@ -19,8 +19,10 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         m_btnChallenge.Clicked.Add(() =>
         {
             Mode.MarkVisit();
-            if (Mode.Standing.ChallengesLeft != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
-            else Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+            if (Mode.Standing.ChallengesLeft != 0)
+                UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
+            else
+                Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         });
     }
 
@@ -50,6 +52,7 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         // A season is numbered by the date of its first day, such as 20261228.
         var first = TimeUtil.GetSvrDateTime(isUTC: true).AddSeconds(left).AddDays(-7);
         var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
-        if (Mode.GetSaveData().LastShownSeason < season) ShowLastSeasonsBest(season);
+        if (Mode.GetSaveData().LastShownSeason < season)
+            ShowLastSeasonsBest(season);
     }
 }

@@ -38,7 +38,8 @@ public sealed class DiyTreasurySelectUI : UIWindow
 
     protected override void OnDestroy()
     {
-        if (GameClient.Instance.IsEntered && Data.GetSelectedAwardArray() is { Length: > 0 } choices) TimeLuckNetMgr.Instance.TimeLuckChooseAwardReq(choices);
+        if (GameClient.Instance.IsEntered && Data.GetSelectedAwardArray() is { Length: > 0 } choices)
+            TimeLuckNetMgr.Instance.TimeLuckChooseAwardReq(choices);
     }
 
     private static List<CSTimeLuckActBaseCfgEntry> CellsOf(uint kind) =>
@@ -46,24 +47,27 @@ public sealed class DiyTreasurySelectUI : UIWindow
 
     private void SelectCell(CSTimeLuckActBaseCfgEntry? current)
     {
-        if (current is null) return;
+        if (current is null)
+            return;
+
         m_current = current;
         Tabs.ElementAtOrDefault((int)current.AwardType - 1)?.IsOn = true;
         m_btnSure.SceneObject.SetActive(Data.IsAllSelected);
         var kind = CellsOf(current.AwardType);
         AdjustIconNum(m_slots, kind.Count, m_tfSlots, m_itemChoice);
-        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, isTaken: false, () => SelectCell(cell));
+        foreach (var (i, cell) in kind.Index())
+            m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, isTaken: false, () => SelectCell(cell));
+
         var pool = Data.PoolOf(current);
         AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
         foreach (var (i, prize) in pool.Index())
-        {
             m_prizes[i].ShowChoice(prize.BootyAwardList, isCurrent: false, Data.IsSelected(prize.BootyID), () => ChoosePrize(current, prize));
-        }
     }
 
     private void ChoosePrize(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)
     {
-        if (Data.SelectPrize(cell.GridID, prize.BootyID)) SelectCell(Next?.AwardType == cell.AwardType ? Next : cell);
+        if (Data.SelectPrize(cell.GridID, prize.BootyID))
+            SelectCell(Next?.AwardType == cell.AwardType ? Next : cell);
     }
 }
 

@@ -82,11 +82,14 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             cell.Prize.ActiveNum(true);
         }
 
-        if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_middleScale);
+        if (Cells.Count > 0)
+            Cells[0].transform.LocalScale = new Vector3(c_middleScale);
+
         m_goStart.SetActive(Data.State is not { IsClick: > 0 });
         m_goBoard.SetActive(!m_goStart.ActiveSelf);
         ShowWinner(m_goBoard.ActiveSelf ? Data.Winners.LastOrDefault() : null);
-        if (Data.State is { IsClick: > 0 } state) Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
+        if (Data.State is { IsClick: > 0 } state)
+            Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
     }
 
     protected override void ShowClaims()
@@ -140,7 +143,9 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     {
         var prize = winner?.AwardList.FirstAward();
         m_goWinner.SetActive(prize is not null);
-        if (winner is null || prize is null) return;
+        if (winner is null || prize is null)
+            return;
+
         m_textWinner.Text = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name);
         m_textAward.Text = winner.AwardList.Name();
         var quality = (int)BootyHelper.GetBaseShowData(prize).Quality;
@@ -155,7 +160,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         for (var step = 0; step < steps; step++)
         {
             Cells[step % Cells.Count].Flash();
-            while (Clock.Time - start < c_turnTime * (step + 1) / steps) yield return null;
+            while (Clock.Time - start < c_turnTime * (step + 1) / steps)
+                yield return null;
         }
 
         // The hits are in the board's order, so the burst plays on the best one.
@@ -166,7 +172,9 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
         }
 
-        if (hits.Count > 0) PlayBurst(hits[0]);
+        if (hits.Count > 0)
+            PlayBurst(hits[0]);
+
         yield return Wait.Seconds(c_liftTime);
     }
 }

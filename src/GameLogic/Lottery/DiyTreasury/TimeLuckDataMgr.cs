@@ -42,9 +42,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
         Boxes = push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt];
         Lotteries = push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt];
         foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt])
-        {
             m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];
-        }
 
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
     }
@@ -52,9 +50,15 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     public void UpdateTimeLuckActData(CSNotifyTimeLuckActData push)
     {
         State = push;
-        if (push.IsTotal == 1) ClearChoicesAndProgress();
-        foreach (var cell in push.BaseDataList[..(int)push.BaseDataCnt]) m_selected[cell.GridID] = cell.BootyID;
-        foreach (var box in push.ProgressAwardDataList[..(int)push.ProgressAwardDataCnt]) m_progress[box.LotteryCnt] = box;
+        if (push.IsTotal == 1)
+            ClearChoicesAndProgress();
+
+        foreach (var cell in push.BaseDataList[..(int)push.BaseDataCnt])
+            m_selected[cell.GridID] = cell.BootyID;
+
+        foreach (var box in push.ProgressAwardDataList[..(int)push.ProgressAwardDataCnt])
+            m_progress[box.LotteryCnt] = box;
+
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
     }
 
@@ -74,7 +78,9 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     /// <returns>False if a cell has this prize already.</returns>
     public bool SelectPrize(uint gridId, uint bootyId)
     {
-        if (IsSelected(bootyId)) return false;
+        if (IsSelected(bootyId))
+            return false;
+
         m_selected[gridId] = bootyId;
         return true;
     }

@@ -18,7 +18,8 @@ public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
         Client.SendRequest<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(req =>
         {
             req.ChooseDataCnt = 0;
-            foreach (var choice in choices.Take(req.ChooseDataList.Length)) req.ChooseDataList[req.ChooseDataCnt++] = choice;
+            foreach (var choice in choices.Take(req.ChooseDataList.Length))
+                req.ChooseDataList[req.ChooseDataCnt++] = choice;
         });
 
     public void TimeLuckActLotteryReq(uint count) => Client.SendRequest<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(

@@ -51,7 +51,8 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public void OnLoginData()
     {
-        if (IsOpen) GameClient.Instance.SendOneWay<CSQueryYanHuaActSvrItemCntReq>();
+        if (IsOpen)
+            GameClient.Instance.SendOneWay<CSQueryYanHuaActSvrItemCntReq>();
     }
 
     public void UpdateFireworksActCfg(CSNotifyYanHuaActCfg push)
@@ -73,7 +74,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public void UpdateOptionalBooty(CSYanHuaActOptionalBootyNotify push)
     {
-        if (push.OptionalBootyLen == 0) return;
+        if (push.OptionalBootyLen == 0)
+            return;
+
         m_chosenBootyId = push.YanHuaActOptionalBootyList[0].OptionalBootyID;
         RaiseDataChange();
     }
@@ -81,7 +84,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     /// <summary>Adds the stages whose reward is claimed. An empty message clears them all.</summary>
     public void UpdatePlayerBootyRecord(CSNotifyPlayerStageBootyRecord push)
     {
-        if (push.RecordCnt == 0) m_takenStages.Clear();
+        if (push.RecordCnt == 0)
+            m_takenStages.Clear();
+
         m_takenStages.UnionWith(push.StageList[..push.RecordCnt]);
         RaiseDataChange();
     }
@@ -89,8 +94,12 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     /// <summary>Updates the progress of the tasks in the message. An empty message clears that of all.</summary>
     public void UpdateFireworksItemConData(CSNotifyGetYanHuaItemCondition push)
     {
-        if (push.YanHuaGetTypeCnt == 0) m_progress.Clear();
-        foreach (var entry in push.YanHuaGetItemList[..(int)push.YanHuaGetTypeCnt]) m_progress[entry.GetItemType] = entry.RecordCnt;
+        if (push.YanHuaGetTypeCnt == 0)
+            m_progress.Clear();
+
+        foreach (var entry in push.YanHuaGetItemList[..(int)push.YanHuaGetTypeCnt])
+            m_progress[entry.GetItemType] = entry.RecordCnt;
+
         RaiseDataChange();
     }
 
@@ -103,7 +112,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public FireworksRewardState GetStageRewardState(uint stage)
     {
-        if (m_takenStages.Contains(stage)) return FireworksRewardState.HasGet;
+        if (m_takenStages.Contains(stage))
+            return FireworksRewardState.HasGet;
+
         var isReached = Stages.ElementAtOrDefault((int)stage - 1) is { } cfg && PlayerItemCnt >= cfg.PersonalTarget && SvrTotalItemCnt >= cfg.SvrTarget;
         return isReached ? FireworksRewardState.NotGet : FireworksRewardState.NotReached;
     }

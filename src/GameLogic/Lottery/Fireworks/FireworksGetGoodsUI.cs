@@ -20,8 +20,10 @@ public sealed class FireworksGetGoodsUI : UIWindow
         m_toggleBuy.Changed.Add(_ => Refresh());
         m_btnQuickGet.Clicked.Add(static () =>
         {
-            if (Data.CheckCanGetItem()) FireworksNetMgr.Instance.YanHuaActGetItemReq(total: true, getType: 0);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_NO_REWARD_TO_GET);
+            if (Data.CheckCanGetItem())
+                FireworksNetMgr.Instance.YanHuaActGetItemReq(total: true, getType: 0);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_NO_REWARD_TO_GET);
         });
     }
 
@@ -34,8 +36,10 @@ public sealed class FireworksGetGoodsUI : UIWindow
     /// <summary>Returns an action that runs only while the event is open, and else tells the player that it is over.</summary>
     private static Action OnlyWhileOpen(Action action) => () =>
     {
-        if (FireworksDataMgr.IsOpen) action();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
+        if (FireworksDataMgr.IsOpen)
+            action();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
     };
 
     private static Tier TierOf(CSYanHuaActGetItemCfgEntry condition)
@@ -57,7 +61,8 @@ public sealed class FireworksGetGoodsUI : UIWindow
         var price = Cost.Money(bargain.MoneyType, bargain.MoneyCnt);
         return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), MakeRockets(bargain.BuyCnt), Left: 0, Limit: null, price, OnlyWhileOpen(() =>
         {
-            if (price.Check()) FireworksNetMgr.Instance.YanHuaActBuyItemReq(bargain.BuyCnt);
+            if (price.Check())
+                FireworksNetMgr.Instance.YanHuaActBuyItemReq(bargain.BuyCnt);
         }));
     }
 

@@ -67,15 +67,21 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     protected override void ShowState()
     {
         PlaceCells(Math.Min(Data.Cells.Length, 1 + c_smallEggs), PlaceOf);
-        foreach (var (i, egg) in Cells.Index()) egg.ShowPrize(PrizeIn(i));
-        if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
+        foreach (var (i, egg) in Cells.Index())
+            egg.ShowPrize(PrizeIn(i));
+
+        if (Cells.Count > 0)
+            Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
+
         m_btnChangeAward.SceneObject.SetActive(Data.Cells is [{ IsOptional: > 0, OptionalBootyCnt: > 1 }, ..]);
         m_goFireRed.SetActive(Data.CheckCanGetItem());
     }
 
     protected override void ShowClaims()
     {
-        if (m_stage == 0) m_stage = (uint)Array.FindLastIndex(Data.Stages, stage => stage.GroupID == m_group) + 1;
+        if (m_stage == 0)
+            m_stage = (uint)Array.FindLastIndex(Data.Stages, stage => stage.GroupID == m_group) + 1;
+
         ShowGroup(m_group);
     }
 
@@ -85,7 +91,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (offer.Cost.IsMet) return true;
+        if (offer.Cost.IsMet)
+            return true;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
         OfferMore();
         return false;
@@ -93,8 +101,10 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override void OfferMore()
     {
-        if (FireworksDataMgr.IsOpen) GameEvent.Get<IFireworksUI>().ShowFireworksGetGoodsUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
+        if (FireworksDataMgr.IsOpen)
+            GameEvent.Get<IFireworksUI>().ShowFireworksGetGoodsUI();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
     }
 
     protected override void Draw(uint count) => FireworksNetMgr.Instance.YanHuaActChouJiangReq(count);
@@ -145,7 +155,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, isLeft: false));
         ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Data.SvrTotalItemCnt), Data.SvrTotalItemCnt,
             [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(stage => BoxOf((uint)stage.Index + 1, stage.Item))]);
-        if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;
+        if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen)
+            return;
+
         var (ofAll, own) = (FormatProgress(Data.SvrTotalItemCnt, chosen.SvrTarget), FormatProgress(Data.PlayerItemCnt, chosen.PersonalTarget));
         Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, ofAll, own);
         UICommonCfg.SetSprite(m_imgStage, BoxOf(m_stage, chosen).Icon);
@@ -179,7 +191,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private void ShowDraw(CSYanHuaActChouJiangRes res)
     {
         var egg = EggOf(res.BootyList);
-        if (IsSkipping || egg >= 0) RevealRewards(res.BootyList, PlayDraw(egg));
+        if (IsSkipping || egg >= 0)
+            RevealRewards(res.BootyList, PlayDraw(egg));
     }
 
     private IEnumerable PlayDraw(int egg)
@@ -187,6 +200,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_tfRocket.SceneObject.SetActive(true);
         m_tfRocket.AnchoredPosition = new(0, c_ground);
         Tweens.MoveAnchored(m_tfRocket, new(0, c_sky), c_flightTime).Eased(Ease.InQuad).Then(() => m_tfRocket.SceneObject.SetActive(false));
-        foreach (var wait in RunLight(RunningLight.Usual, Cells, egg)) yield return wait;
+        foreach (var wait in RunLight(RunningLight.Usual, Cells, egg))
+            yield return wait;
     }
 }

@@ -36,7 +36,9 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     {
         get
         {
-            if (m_chargeCfg is not { StartCircleBuyDiamondVal: > 0 and var start, CircleUnit: > 0 and var unit }) return null;
+            if (m_chargeCfg is not { StartCircleBuyDiamondVal: > 0 and var start, CircleUnit: > 0 and var unit })
+                return null;
+
             return m_curChargeDiamond >= start ? (m_curChargeDiamond - start, unit) : null;
         }
     }
@@ -61,16 +63,23 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public void HandTurnTableData(CSNotifyTurnTableTurnData push)
     {
-        if (push.Total == 1) m_turnData.Clear();
-        foreach (var entry in push.TurnTableList[..(int)push.TurnTableTypeCnt]) m_turnData[entry.TurnTableType] = entry;
+        if (push.Total == 1)
+            m_turnData.Clear();
+
+        foreach (var entry in push.TurnTableList[..(int)push.TurnTableTypeCnt])
+            m_turnData[entry.TurnTableType] = entry;
+
         Events.ReFreshTableCellData();
     }
 
     public void HandTurnTableBoxAwardData(CSNotifyTurnTableAwardData push)
     {
-        if (push.Total == 1) m_takenBoxes.Clear();
+        if (push.Total == 1)
+            m_takenBoxes.Clear();
+
         foreach (var entry in push.TurnTableAwardList[..(int)push.TurnTableTypeCnt])
             m_takenBoxes.UnionWith(entry.AwardBoxList[..(int)entry.AwardBoxCnt].Select(need => (entry.TurnTableType, need)));
+
         Events.ReFreshBoxData();
     }
 
@@ -104,7 +113,9 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     /// <summary>Whether the shown wheel has a free turn.</summary>
     public bool IsFreeTurnWheel()
     {
-        if (m_cells.Length == 0 || GetCurTurnTableParamCfg(ShownType) is not { } param) return false;
+        if (m_cells.Length == 0 || GetCurTurnTableParamCfg(ShownType) is not { } param)
+            return false;
+
         return ShownType == TurnTableType.TURN_TABLE_TYPE_CHARGE ? ChargeTurnsLeft > 0 : FreeAt(param) <= TimeUtil.GetServerSeconds();
     }
 
@@ -120,8 +131,12 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     /// <summary>Diamonds to top up for the next turn; 0 when no more can be earned.</summary>
     public uint NeedBuyDiamondVal()
     {
-        if (Cycle is var (beyond, unit)) return unit - (beyond % unit);
-        if (Tiers.FirstOrDefault(tier => tier.BuyDiamondVal > m_curChargeDiamond) is { } next) return next.BuyDiamondVal - m_curChargeDiamond;
+        if (Cycle is var (beyond, unit))
+            return unit - (beyond % unit);
+
+        if (Tiers.FirstOrDefault(tier => tier.BuyDiamondVal > m_curChargeDiamond) is { } next)
+            return next.BuyDiamondVal - m_curChargeDiamond;
+
         return m_chargeCfg is { StartCircleBuyDiamondVal: > 0, CircleUnit: > 0 } cfg ? cfg.StartCircleBuyDiamondVal + cfg.CircleUnit - m_curChargeDiamond : 0;
     }
 

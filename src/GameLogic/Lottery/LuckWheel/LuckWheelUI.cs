@@ -97,12 +97,18 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (!UsesEarnedTurns) return base.CanDraw(offer);
-        if (Held >= offer.Count) return true;
+        if (!UsesEarnedTurns)
+            return base.CanDraw(offer);
+
+        if (Held >= offer.Count)
+            return true;
+
         UISys.Mgr.ShowTipMsg(offer.Count > 1 ? G.R(TextDefine.ID_LABEL_WELFARE_MAX_CNT) : ChargeTip);
 
         // The reward window offers another draw, which isn't possible.
-        if (offer.Count > 1) UISys.Mgr.CloseWindow<GetRewardUI>();
+        if (offer.Count > 1)
+            UISys.Mgr.CloseWindow<GetRewardUI>();
+
         return false;
     }
 
@@ -133,7 +139,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     /// <summary>Returns whether the event is running, and otherwise tells the player.</summary>
     private static bool CheckOpen()
     {
-        if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE)) return true;
+        if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE))
+            return true;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
         return false;
     }
@@ -147,7 +155,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         {
             m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
             var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;
-            if (under == lit) return;
+            if (under == lit)
+                return;
+
             lit = under;
             Cells.ElementAtOrDefault(under)?.Flash();
         }).Eased(Ease.OutExpo);
@@ -155,7 +165,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
         // The win effect starts while the pointer still moves a little.
         yield return Wait.Seconds(c_spinTime - WinEffectTime);
-        if (Cells.ElementAtOrDefault(slot) is { } hit) PlayWinEffect(hit);
+        if (Cells.ElementAtOrDefault(slot) is { } hit)
+            PlayWinEffect(hit);
+
         yield return Wait.Seconds(WinEffectTime);
     }
 }

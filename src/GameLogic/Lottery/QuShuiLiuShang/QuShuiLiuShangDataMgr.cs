@@ -66,7 +66,8 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     public void UpdatePrizeData(CSQuShuiDrawPrizeRes res)
     {
         m_drawn.UnionWith(res.CellList[..res.CellCnt]);
-        if (res.BootyList.AwardItemCnt > 0) GameEvent.Get<IQuShuiLiuShangUI>().UpdateDrawPrizeData(res);
+        if (res.BootyList.AwardItemCnt > 0)
+            GameEvent.Get<IQuShuiLiuShangUI>().UpdateDrawPrizeData(res);
     }
 
     /// <summary>Whether a big prize is won in this round. Small ones can be won again.</summary>
@@ -75,7 +76,9 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     /// <summary>Number of items that the next draw costs.</summary>
     public int GetNextExpendItemCount()
     {
-        if (m_state is null || m_costs.Length == 0) return 0;
+        if (m_state is null || m_costs.Length == 0)
+            return 0;
+
         var next = m_state.DrawPrizeCnt + 1;
         var cost = next >= m_costs.Length ? m_costs[^1] : Array.Find(m_costs, row => row.DrawPrizeCnt >= next);
         return cost?.ExpendItemCnt ?? 0;

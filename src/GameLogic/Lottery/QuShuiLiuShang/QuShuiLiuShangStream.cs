@@ -29,7 +29,9 @@ public static class QuShuiLiuShangStream
     private static float[] MeasureDistances()
     {
         var distances = new float[s_points.Length];
-        for (var i = 1; i < distances.Length; i++) distances[i] = distances[i - 1] + Vector2.Distance(s_points[i - 1], s_points[i]);
+        for (var i = 1; i < distances.Length; i++)
+            distances[i] = distances[i - 1] + Vector2.Distance(s_points[i - 1], s_points[i]);
+
         return distances;
     }
 }

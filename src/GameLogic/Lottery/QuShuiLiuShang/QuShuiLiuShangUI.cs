@@ -98,8 +98,11 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override void OnUpdate()
     {
         m_drift = (m_drift + (Clock.DeltaTime * m_speed / c_journeyTime)) % 1;
-        for (var i = 0; i < Cells.Count; i++) MoveLeaf(i);
-        if (m_lifted.Count == 0) SortLeaves();
+        for (var i = 0; i < Cells.Count; i++)
+            MoveLeaf(i);
+
+        if (m_lifted.Count == 0)
+            SortLeaves();
     }
 
     protected override void ShowState()
@@ -112,11 +115,15 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             Cells[i].ShowFrame(FrameOf);
             Cells[i].Prize.SetIconGray(Data.IsGet(cell));
             Cells[i].Prize.ShowNum($"x{Cells[i].Prize.ShowData?.Num}", isActive: true);
-            if (cell.ShowType != QuShuiLiuShangShowType.Normal) ShowFigure(Cells[i], cell);
+            if (cell.ShowType != QuShuiLiuShangShowType.Normal)
+                ShowFigure(Cells[i], cell);
+
             MoveLeaf(i);
         }
 
-        if (Data.Cfg is not { } cfg) return;
+        if (Data.Cfg is not { } cfg)
+            return;
+
         var costIcon = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
         RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {costIcon}"
             + G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt) + $"\n{G.R(TextDefine.ID_DRAW_RIVER_RISING)}";
@@ -128,8 +135,12 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (Data.IsCanDraw()) return true;
-        if (!Data.IsGetAllBigCell()) OfferMore();
+        if (Data.IsCanDraw())
+            return true;
+
+        if (!Data.IsGetAllBigCell())
+            OfferMore();
+
         UISys.Mgr.ShowTipMsg(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_ALL_WON : TextDefine.ID_DRAW_RIVER_LACK);
         return false;
     }
@@ -195,7 +206,9 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     /// <summary>How far a leaf lies under the won prizes, from 0 to 1. It dives as far, so that none shows through a bubble.</summary>
     private float GetCover(DrawCell leaf)
     {
-        if (m_lifted.Count == 0 || m_lifted.Contains(leaf)) return 0;
+        if (m_lifted.Count == 0 || m_lifted.Contains(leaf))
+            return 0;
+
         var distance = m_lifted.Min(prize => Vector2.Distance(prize.transform.AnchoredPosition, leaf.transform.AnchoredPosition));
         return Math.Clamp((c_bubbleReach - distance) / c_bubbleEdge, 0, 1) * Math.Min(m_height, 1);
     }
@@ -204,10 +217,15 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private void SortLeaves()
     {
         var uppermost = 0;
-        for (var i = 1; i < Cells.Count; i++) uppermost = GetProgress(i) < GetProgress(uppermost) ? i : uppermost;
-        if (uppermost == m_uppermost) return;
+        for (var i = 1; i < Cells.Count; i++)
+            uppermost = GetProgress(i) < GetProgress(uppermost) ? i : uppermost;
+
+        if (uppermost == m_uppermost)
+            return;
+
         m_uppermost = uppermost;
-        for (var i = 0; i < Cells.Count; i++) Cells[(uppermost + i) % Cells.Count].transform.SetLast();
+        for (var i = 0; i < Cells.Count; i++)
+            Cells[(uppermost + i) % Cells.Count].transform.SetLast();
     }
 
     private IEnumerable PlayDraw(uint[] ids)

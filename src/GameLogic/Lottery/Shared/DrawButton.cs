@@ -24,8 +24,10 @@ public sealed class DrawButton : UIWindowWidget
         m_btnCost.SceneObject.SetActive(!offer.IsFree);
         UICommonCfg.SetSprite(m_imgCost, icon);
         m_goRedDot.SetActive(isRed);
-        if (offer is { IsFree: false, FreeAt: { } time }) m_freeIn.CountTo(time, FormatWait, onFree);
-        else m_freeIn.Stop();
+        if (offer is { IsFree: false, FreeAt: { } time })
+            m_freeIn.CountTo(time, FormatWait, onFree);
+        else
+            m_freeIn.Stop();
     }
 
     protected override void BindMemberProperty()
@@ -33,7 +35,8 @@ public sealed class DrawButton : UIWindowWidget
         m_btnDraw.Clicked.Add(() => m_onPress?.Invoke());
         m_btnCost.Clicked.Add(() =>
         {
-            if (m_costItem != 0) EquipItem.SimpleClickFunc(m_costItem);
+            if (m_costItem != 0)
+                EquipItem.SimpleClickFunc(m_costItem);
         });
     }
 

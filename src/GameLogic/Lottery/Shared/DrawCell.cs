@@ -34,7 +34,9 @@ public sealed class DrawCell : UIWindowWidget
         var prize = prizes.FirstAward();
         m_prize.Show(prize is not null);
         ShowTag(tag);
-        if (prize is null) return;
+        if (prize is null)
+            return;
+
         m_prize.InitItem(prize);
         m_prize.SetDefalutCB(prize);
         m_prize.SetShowHadGetState(isTaken, c_takenShade);
@@ -43,7 +45,8 @@ public sealed class DrawCell : UIWindowWidget
     /// <summary>Replaces the usual frame of the prize.</summary>
     public void ShowFrame(Func<ColorQuality, string> frameOf)
     {
-        if (m_prize.ShowData is { } prize) m_prize.ShowPicture(prize.Icon, frameOf(prize.Quality));
+        if (m_prize.ShowData is { } prize)
+            m_prize.ShowPicture(prize.Icon, frameOf(prize.Quality));
     }
 
     public void ShowGlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);

@@ -144,8 +144,10 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn =>
         {
-            if (CheckUnlocked(DrawControls.Skip)) IsSkipping = isOn;
-            else m_toggleSkip.SetSilently(IsSkipping);
+            if (CheckUnlocked(DrawControls.Skip))
+                IsSkipping = isOn;
+            else
+                m_toggleSkip.SetSilently(IsSkipping);
         });
     }
 
@@ -160,7 +162,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>Shows the rewards when the animation is interrupted, by a full-screen window or because this one closes.</summary>
     protected override void OnHidden()
     {
-        if (m_won is not { } won) return;
+        if (m_won is not { } won)
+            return;
+
         m_won = null;
         Refresh();
         CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
@@ -170,14 +174,17 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <inheritdoc cref="OnHidden"/>
     protected override void OnDestroy()
     {
-        if (m_won is { } won) HoldRewards(won); // they are shown once this has closed
+        if (m_won is { } won)
+            HoldRewards(won); // they are shown once this has closed
+
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
     /// <summary>Binds a button that only works while no draw is running.</summary>
     protected void BindWhileIdle(Button button, Action action) => button.Clicked.Add(() =>
     {
-        if (CheckIdle()) action();
+        if (CheckIdle())
+            action();
     });
 
     protected bool CheckIdle() => CheckIdle(BusyTip);
@@ -185,18 +192,25 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void Refresh()
     {
         ShowClaims();
-        if (IsDrawing || AwaitsOutcome) return;
+        if (IsDrawing || AwaitsOutcome)
+            return;
+
         var offers = Offers;
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
-        foreach (var (i, offer) in offers.Index()) ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null, IsGrey = true });
+        foreach (var (i, offer) in offers.Index())
+            ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null, IsGrey = true });
+
         m_btnPurse.SceneObject.SetActive(offers.Length > 0);
         m_toggleSkip.SceneObject.SetActive(CanSkip && offers.Length > 0);
-        if (offers.Length > 0) UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
+        if (offers.Length > 0)
+            UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
+
         m_textPurse.Text = TextConfigMgr.Instance.GetThousandFormatStr(Held);
         ShowTime();
         ShowRecentWins();
         ShowState();
-        if (m_again is { Window.IsCreated: true } again && again.Index < offers.Length) ShowDrawAgainButton(again.Window, again.Index);
+        if (m_again is { Window.IsCreated: true } again && again.Index < offers.Length)
+            ShowDrawAgainButton(again.Window, again.Index);
     }
 
     protected void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
@@ -210,7 +224,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void PlaceCells(int count, Func<int, Vector2> place)
     {
         AdjustIconNum(Cells, count, m_tfCells!, m_itemCell);
-        for (var i = 0; i < count; i++) Cells[i].transform.AnchoredPosition = place(i);
+        for (var i = 0; i < count; i++)
+            Cells[i].transform.AnchoredPosition = place(i);
     }
 
     /// <summary>Position on a circle, clockwise from the top.</summary>
@@ -225,20 +240,25 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void RevealRewards(CSBootyAwardList rewards, IEnumerable animation)
     {
         m_won = rewards;
-        if (IsSkipping || !Visible) ShowWonRewards();
-        else StartCoroutine(nameof(PlayAnimation), PlayAnimation(animation));
+        if (IsSkipping || !Visible)
+            ShowWonRewards();
+        else
+            StartCoroutine(nameof(PlayAnimation), PlayAnimation(animation));
     }
 
     /// <summary>Runs a light round the cells until it stops on the target. Does nothing for an index that has no cell.</summary>
     protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
     {
-        if (target < 0 || target >= cells.Count) yield break;
+        if (target < 0 || target >= cells.Count)
+            yield break;
+
         var steps = light.PlanSteps(cells.Count, GameRandom.Instance.Next(cells.Count), target).ToList();
         foreach (var (i, step) in steps.Index())
         {
             yield return Wait.Seconds(step.waitTime);
             cells[step.index].Flash();
-            if (i == steps.Count - 1 - RunningLight.LastFlashes) PlayBurst(cells[target]);
+            if (i == steps.Count - 1 - RunningLight.LastFlashes)
+                PlayBurst(cells[target]);
         }
     }
 
@@ -261,7 +281,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         var steps = animation.GetEnumerator();
         using var end = steps as IDisposable;
-        while (TryMoveNext(steps)) yield return steps.Current;
+        while (TryMoveNext(steps))
+            yield return steps.Current;
+
         ShowWonRewards();
     }
 
@@ -275,7 +297,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private void BindControl(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>
     {
-        if (CheckUnlocked(control)) action();
+        if (CheckUnlocked(control))
+            action();
     });
 
     /// <summary>
@@ -287,7 +310,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>Returns whether no draw is running, and otherwise shows the message if there is one.</summary>
     private bool CheckIdle(TextDefine? busyTip)
     {
-        if (IsDrawing && busyTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
+        if (IsDrawing && busyTip is { } tip)
+            UISys.Mgr.ShowTipMsg(tip);
+
         return !IsDrawing;
     }
 
@@ -303,21 +328,27 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         var offers = Offers;
         // While a draw runs, only the first button has the activity's own message.
-        if (!CheckIdle(index == 0 || BusyTip is null ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
+        if (!CheckIdle(index == 0 || BusyTip is null ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length)
+            return;
+
         if (!IsOpen)
         {
             UISys.Mgr.ShowTipMsg(OverTip);
             return;
         }
 
-        if (!CanDraw(offers[index])) return;
+        if (!CanDraw(offers[index]))
+            return;
+
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = IsSkipping && GainEffect == CurrencyEffectType.delay ? CurrencyEffectType.Show : GainEffect;
         Draw(offers[index].RequestedCount);
     }
 
     private void ShowWonRewards()
     {
-        if (m_won is not { } won) return;
+        if (m_won is not { } won)
+            return;
+
         m_won = null;
         Refresh();
         CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
@@ -325,7 +356,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         OpenRewards(window =>
         {
             window.Init(won);
-            if (IsCreated && Offers is { Length: > 1 } offers) ShowDrawAgainButton(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
+            if (IsCreated && Offers is { Length: > 1 } offers)
+                ShowDrawAgainButton(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
         });
     }
 
@@ -339,8 +371,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
         void Again()
         {
-            if (!IsSkipping) window.Close();
-            if (IsCreated) TryDraw(index);
+            if (!IsSkipping)
+                window.Close();
+
+            if (IsCreated)
+                TryDraw(index);
         }
     }
 
@@ -357,6 +392,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_tfNews.SceneObject.SetActive(lines.Count > 0);
         m_tfNews.Height = (Math.Min(lines.Count, c_newsInView) * c_newsLineHeight) + c_newsPadding;
         AdjustIconNum(m_news, lines.Count, m_tfNewsLines, m_itemNews);
-        foreach (var (item, line) in m_news.Zip(lines)) item.ShowLine(line);
+        foreach (var (item, line) in m_news.Zip(lines))
+            item.ShowLine(line);
     }
 }

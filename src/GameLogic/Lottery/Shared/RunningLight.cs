@@ -21,7 +21,10 @@ public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
     public IEnumerable<WheelStepData> PlanSteps(int count, int start, int target)
     {
         var slowFrom = (start == 0 ? FastPasses - 1 : FastPasses) * count;
-        for (var at = start; at <= slowFrom + count + target; at++) yield return new(at % count, at < slowFrom ? FastWait : (at - slowFrom + 1) * Growth);
-        for (var i = 0; i < LastFlashes; i++) yield return new(target, c_lastWait);
+        for (var at = start; at <= slowFrom + count + target; at++)
+            yield return new(at % count, at < slowFrom ? FastWait : (at - slowFrom + 1) * Growth);
+
+        for (var i = 0; i < LastFlashes; i++)
+            yield return new(target, c_lastWait);
     }
 }

@@ -8,8 +8,10 @@ public sealed class WelfareDrawsUIController : IUiController
         UISys.OpenOn<YongPanUI>(IWelfareUI_Event.ShowYongPanUI);
         GameEvent.AddListener<bool>(IWelfareUI_Event.ShowZhaoCaiUI, static isShown =>
         {
-            if (isShown) UISys.Mgr.ShowWindowAsync<ZhaoCaiUI>();
-            else UISys.Mgr.CloseWindow<ZhaoCaiUI>();
+            if (isShown)
+                UISys.Mgr.ShowWindowAsync<ZhaoCaiUI>();
+            else
+                UISys.Mgr.CloseWindow<ZhaoCaiUI>();
         });
     }
 }

@@ -11,11 +11,14 @@ public sealed class TimeLimitBootyProgress : UnlockProgress
     public override void StartProgress()
     {
         var data = TimeLimitBootyDataMgr.Instance;
-        if (!data.IsOn || data.HasPoppedUp || TimeLimitBootyDataMgr.IsHiddenToday || IsHomeCovered) return;
+        if (!data.IsOn || data.HasPoppedUp || TimeLimitBootyDataMgr.IsHiddenToday || IsHomeCovered)
+            return;
+
         data.HasPoppedUp = true;
         UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>(static window =>
         {
-            if (UISys.Mgr.GetWindow<BattleMainUI>() is null) return;
+            if (UISys.Mgr.GetWindow<BattleMainUI>() is null)
+                return;
 
             // A battle has begun while the window was loading. The offer belongs to the home screen.
             DCrashReport.ReportException("TimeLimitBootyProgress error ", "the offer popped up during a battle", Environment.StackTrace);

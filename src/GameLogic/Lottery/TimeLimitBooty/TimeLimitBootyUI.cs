@@ -27,7 +27,9 @@ public sealed class TimeLimitBootyUI : UIWindow
 
     private void Refresh()
     {
-        if (TimeLimitBootyDataMgr.Instance.Offer is not { } offer) return;
+        if (TimeLimitBootyDataMgr.Instance.Offer is not { } offer)
+            return;
+
         m_textTitle.Text = offer.ActivityNameUp;
         m_textTitleBottom.Text = offer.ActivityNameDown;
         m_textDescribe.Text = offer.ActivityDesc;
@@ -37,8 +39,12 @@ public sealed class TimeLimitBootyUI : UIWindow
 
     private void GoTo()
     {
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(TimeLimitBootyDataMgr.Instance.Offer?.JumpID ?? 0) is not { } way) return;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) return;
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(TimeLimitBootyDataMgr.Instance.Offer?.JumpID ?? 0) is not { } way)
+            return;
+
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true))
+            return;
+
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
         Close();
     }

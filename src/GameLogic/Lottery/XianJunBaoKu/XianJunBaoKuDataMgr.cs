@@ -39,7 +39,9 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
     {
         Cells = Merge(Cells, push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], static cell => cell.CellID);
         Boxes = Merge(Boxes, push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt], static box => box.CumuCnt);
-        foreach (var param in push.XianJunActParamCfgList[..(int)push.XianJunActParamCfgCnt]) m_params[param.FuncID] = param.FuncValue;
+        foreach (var param in push.XianJunActParamCfgList[..(int)push.XianJunActParamCfgCnt])
+            m_params[param.FuncID] = param.FuncValue;
+
         GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActCfgChange();
     }
 

@@ -26,7 +26,9 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
     {
         get
         {
-            if (Data.Cells.Length == 0) return [];
+            if (Data.Cells.Length == 0)
+                return [];
+
             var one = new DrawOffer(1, Cost.Money(Data.CostMoneyType, Data.OneCostMoneyCnt), Data.FreeAt);
             var many = new DrawOffer(Data.MultipTurnCnt, Cost.Money(Data.CostMoneyType, Data.MultipCostMoneyCnt));
             return [one, many];
@@ -100,7 +102,8 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
         try
         {
             var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
-            foreach (var wait in RunLight(s_light, Cells, Math.Max(0, target))) yield return wait; // an unknown cell counts as the first
+            foreach (var wait in RunLight(s_light, Cells, Math.Max(0, target)))
+                yield return wait; // an unknown cell counts as the first
         }
         finally
         {

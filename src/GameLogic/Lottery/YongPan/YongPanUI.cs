@@ -61,19 +61,23 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         {
             var isTop = cell.IsGrand = slot.DangWei == Data.TopSlot!.DangWei;
             cell.ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && !isTop ? G.R(TextDefine.ID_DRAW_PAGODA_UP) : "");
-            if (isTop) cell.ShowFrame(static _ => "yypd_bk_kuang");
+            if (isTop)
+                cell.ShowFrame(static _ => "yypd_bk_kuang");
         }
 
         m_btnChangeAward.SceneObject.SetActive(Data is { TopSlot: { IsOptional: > 0, OptionalBootyCfgCnt: > 1 }, YongPanData.OptionalBootyCnt: > 0 });
         MoveClimber();
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
         m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
-        if (Data.YongPanData is not null) Note = G.R(TextDefine.ID_DRAW_PAGODA_FLOOR, Floor);
+        if (Data.YongPanData is not null)
+            Note = G.R(TextDefine.ID_DRAW_PAGODA_FLOOR, Floor);
     }
 
     protected override void ShowClaims()
     {
-        if (Data.YongPanData is not { Rounds: var rounds }) return;
+        if (Data.YongPanData is not { Rounds: var rounds })
+            return;
+
         ShowBoxes(G.R(TextDefine.ID_DRAW_PAGODA_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
             (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () =>
                 YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
@@ -95,16 +99,20 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         {
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
-            if (IsCreated) RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
-            else DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
+            if (IsCreated)
+                RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
+            else
+                DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
         });
     }
 
     protected override void OpenRewards(Action<GetRewardUI> fill)
     {
         UISys.Mgr.CloseWindow(m_isPromoted ? nameof(GetRewardUI) : nameof(GetRewardUIYongPanJinJi));
-        if (m_isPromoted) UISys.Mgr.ShowWindowAsync<GetRewardUIYongPanJinJi>(fill);
-        else base.OpenRewards(fill);
+        if (m_isPromoted)
+            UISys.Mgr.ShowWindowAsync<GetRewardUIYongPanJinJi>(fill);
+        else
+            base.OpenRewards(fill);
     }
 
     protected override void OpenRules()
@@ -156,17 +164,25 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     {
         var row = Data.Slots.Index().Where(slot => slot.Item.DangWei == from).ToList();
         var target = row.FindIndex(slot => slot.Item == hit);
-        if (target < 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_YONGPAN_PLAY_ANIMATOR_FAILED);
-        foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target)) yield return wait;
+        if (target < 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_YONGPAN_PLAY_ANIMATOR_FAILED);
+
+        foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target))
+            yield return wait;
     }
 
     /// <summary>Moves the climber to the player's floor, with a jump unless he is placed for the first time.</summary>
     private void MoveClimber()
     {
-        if (m_climberFloor == Floor) return;
+        if (m_climberFloor == Floor)
+            return;
+
         var (start, end) = (EaveOf(m_climberFloor), EaveOf(Floor));
         Tweens.CancelAll(m_tfClimber.SceneObject);
-        if (m_climberFloor == 0) m_tfClimber.AnchoredPosition = end;
+        if (m_climberFloor == 0)
+        {
+            m_tfClimber.AnchoredPosition = end;
+        }
         else
         {
             Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time =>

@@ -37,18 +37,23 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     {
         PrayPlayerData = push;
         m_receivedAt = TimeUtil.GetServerSeconds();
-        foreach (var reward in push.PrayTimesList[..push.PrayTimesListCount]) m_rewardStates[reward.Times] = reward;
+        foreach (var reward in push.PrayTimesList[..push.PrayTimesListCount])
+            m_rewardStates[reward.Times] = reward;
+
         RaiseDataChange();
     }
 
     public override void OnUpdate()
     {
-        if (m_nextRewardSeconds is { } seconds && TodayOnlineTime >= seconds) RaiseDataChange();
+        if (m_nextRewardSeconds is { } seconds && TodayOnlineTime >= seconds)
+            RaiseDataChange();
     }
 
     public CSPrayEntry[] PrizesOf(CSPrayLevelConfigEntry level)
     {
-        if (PrayPlayerData is not { } state) return [];
+        if (PrayPlayerData is not { } state)
+            return [];
+
         var prizes = state.PrayList.Take(state.PrayListCount).Where(prize => prize.PrayLevel == level.PrayLevel);
         return [.. prizes.Take(level.RewardCount)];
     }

@@ -15,13 +15,16 @@ public sealed class ZaiXianQiQianShelf : UIWindowWidget
     public void ShowLevel(CSPrayLevelConfigEntry? level, bool isBest)
     {
         Show(level is not null);
-        if (level is null) return;
+        if (level is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgTitle, level.LevelTitleBackground);
         m_textTitle.Text = ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(level.PrayLevel);
         m_textTitle.Color = UICommonCfg.ParseColor(isBest ? "bd2d22" : "a0352d");
         var prizes = ZaiXianQiQianDataMgr.Instance.PrizesOf(level);
         AdjustIconNum(m_prizes, prizes.Length, m_tfPrizes, m_itemPrize);
-        foreach (var (item, prize) in m_prizes.Zip(prizes)) item.ShowPrize(prize, level.GoodsBoardBackground);
+        foreach (var (item, prize) in m_prizes.Zip(prizes))
+            item.ShowPrize(prize, level.GoodsBoardBackground);
     }
 }
 
@@ -35,6 +38,7 @@ public sealed class ZaiXianQiQianPrize : UIWindowWidget
     {
         UICommonCfg.SetSprite(m_imgBoard, board);
         m_reward.ShowAward(prize.BootyList.FirstAward(), prize.IsGet == 1);
-        if (prize.IsGet == 1) m_reward.SetCallBack(static _ => { });
+        if (prize.IsGet == 1)
+            m_reward.SetCallBack(static _ => { });
     }
 }

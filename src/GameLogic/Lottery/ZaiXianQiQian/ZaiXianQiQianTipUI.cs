@@ -50,7 +50,8 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
-        if (GameClient.Instance.IsEntered) ShowWonRewards();
+        if (GameClient.Instance.IsEntered)
+            ShowWonRewards();
     }
 
     private void SkipOrClose()
@@ -61,9 +62,14 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
             return;
         }
 
-        if (m_show is not null) StopCoroutine(m_show);
-        if (m_shortEffect is { } effect) PlayEffect(effect, c_skipClip, shakeTime: 0, c_shortReadTime);
-        else ShowWonRewards();
+        if (m_show is not null)
+            StopCoroutine(m_show);
+
+        if (m_shortEffect is { } effect)
+            PlayEffect(effect, c_skipClip, shakeTime: 0, c_shortReadTime);
+        else
+            ShowWonRewards();
+
         m_shortEffect = null;
     }
 
@@ -94,7 +100,9 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
 
     private void ShowWonRewards(Action? onClose = null)
     {
-        if (m_won is not { } won) return;
+        if (m_won is not { } won)
+            return;
+
         m_won = null;
         UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
         {

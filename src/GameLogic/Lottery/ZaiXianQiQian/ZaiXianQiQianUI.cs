@@ -34,17 +34,21 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (GameClient.Instance.IsEntered) ZaiXianQiQianNetMgr.Instance.PrayDataReq();
+        if (GameClient.Instance.IsEntered)
+            ZaiXianQiQianNetMgr.Instance.PrayDataReq();
     }
 
     protected override void OnUpdate()
     {
-        if (Data.TodayOnlineTime / c_minute != m_shownMinute) Refresh();
+        if (Data.TodayOnlineTime / c_minute != m_shownMinute)
+            Refresh();
     }
 
     protected override void ShowState()
     {
-        foreach (var (i, shelf) in new[] { m_shelf1, m_shelf2, m_shelf3 }.Index()) shelf.ShowLevel(Data.Levels.ElementAtOrDefault(i), isBest: i == 0);
+        foreach (var (i, shelf) in new[] { m_shelf1, m_shelf2, m_shelf3 }.Index())
+            shelf.ShowLevel(Data.Levels.ElementAtOrDefault(i), isBest: i == 0);
+
         m_goAllWon.SetActive(Data.Levels.SelectMany(Data.PrizesOf).Any() && Data.IsGetAllBootyAward());
         m_shownMinute = Data.TodayOnlineTime / c_minute;
         Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);

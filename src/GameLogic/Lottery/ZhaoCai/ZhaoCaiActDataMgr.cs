@@ -17,7 +17,9 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
     {
         get
         {
-            if (CurActData is not { } state) return null;
+            if (CurActData is not { } state)
+                return null;
+
             var isOver = state.IsAllDangWeiFinished != 0;
             return Tiers.ElementAtOrDefault(isOver ? state.DangWeiFinished - 1 : state.DangWeiFinished);
         }

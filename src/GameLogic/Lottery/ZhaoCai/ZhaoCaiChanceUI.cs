@@ -20,7 +20,9 @@ public sealed class ZhaoCaiChanceUI : UIWindow
 
     private void ShowTier(int index)
     {
-        if (Data.Tiers.ElementAtOrDefault(index) is not { } tier) return;
+        if (Data.Tiers.ElementAtOrDefault(index) is not { } tier)
+            return;
+
         m_odds.ShowLines(tier.RatioCfgList.Take(tier.RatioCfgCnt).Select(static ratio =>
             new TextPair(G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, ratio.ReturnMultiple.ToString("0.0", CultureInfo.InvariantCulture)), ratio.ShowRate)));
     }

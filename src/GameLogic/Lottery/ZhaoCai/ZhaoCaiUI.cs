@@ -70,7 +70,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     public static List<int> PlanHops(int count, int target)
     {
         List<int> hops = [target];
-        while (count > 1 && hops.Count < c_hops) hops.Insert(0, (hops[0] + GameRandom.Instance.Next(1, count)) % count);
+        while (count > 1 && hops.Count < c_hops)
+            hops.Insert(0, (hops[0] + GameRandom.Instance.Next(1, count)) % count);
+
         return hops;
     }
 
@@ -84,13 +86,16 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         base.RegisterEvent();
         AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
         {
-            if (PrizeOf(res) is { } prize) RevealRewards(prize, ShakeTree(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+            if (PrizeOf(res) is { } prize)
+                RevealRewards(prize, ShakeTree(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
         });
     }
 
     protected override void ShowState()
     {
-        if (Data.CurActData is not { } state) return;
+        if (Data.CurActData is not { } state)
+            return;
+
         m_ratios = Data.CurTier is { } tier ? tier.RatioCfgList[..tier.RatioCfgCnt] : [];
         PlaceCells(Math.Min(m_ratios.Length, s_boughs.Length), static i => s_boughs[i]);
         foreach (var (cell, times) in Cells.Zip(m_ratios.Select(static ratio => ratio.ReturnMultiple)))
@@ -109,7 +114,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (IsToppedUp) return base.CanDraw(offer);
+        if (IsToppedUp)
+            return base.CanDraw(offer);
+
         OfferMore();
         return false;
     }
@@ -117,7 +124,8 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     protected override void Draw(uint count) => AwaitsOutcome = ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput(() =>
     {
         AwaitsOutcome = false;
-        if (IsCreated) Refresh();
+        if (IsCreated)
+            Refresh();
     });
 
     protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
@@ -141,7 +149,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private IEnumerable ShakeTree(int target)
     {
-        if (target < 0 || target >= Cells.Count) yield break;
+        if (target < 0 || target >= Cells.Count)
+            yield break;
+
         const float seconds = c_hops * c_hopTime;
         m_goCoins.SetActive(true);
         RichNote = G.R(TextDefine.ID_DRAW_TREE_SHAKING);

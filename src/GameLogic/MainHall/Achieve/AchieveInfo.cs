@@ -13,7 +13,9 @@ public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry Achiev
     {
         get
         {
-            if (Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL) return true;
+            if (Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL)
+                return true;
+
             var reached = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
             return GetChapterNumber(Config.Behavior.Param[0]) <= GetChapterNumber(reached);
         }

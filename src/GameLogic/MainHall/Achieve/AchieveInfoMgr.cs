@@ -29,9 +29,14 @@ public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
     /// <summary>Updates the progress. Feats that a full list doesn't contain have no progress.</summary>
     public void Update(CSAchieveNotifyRes push)
     {
-        if (push.FullList == 1) m_entries.Clear();
-        else if (push.AchieveCnt == 0) return;
-        foreach (var entry in push.ArrAchieve.Take(push.AchieveCnt)) m_entries[entry.AchieveID] = ProtoUtil.Copy(entry)!;
+        if (push.FullList == 1)
+            m_entries.Clear();
+        else if (push.AchieveCnt == 0)
+            return;
+
+        foreach (var entry in push.ArrAchieve.Take(push.AchieveCnt))
+            m_entries[entry.AchieveID] = ProtoUtil.Copy(entry)!;
+
         m_shown = [.. m_achieveBases.Data
             .Select(cfg => new AchieveInfo(cfg, m_entries.GetValueOrDefault(cfg.ID) ?? new() { AchieveID = cfg.ID }))
             .GroupBy(static info => (info.Config.Classify, info.Config.ClassifySubType))

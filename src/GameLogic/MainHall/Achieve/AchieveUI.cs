@@ -24,7 +24,9 @@ public sealed class AchieveUI : UIWindow
     {
         m_btnQuickGet.Clicked.Add(AchieveNetMgr.Instance.RequestAchieveAllAward);
         m_switchPageMgr = new(m_tfTabNode, m_tfScrollViewRoot, this);
-        foreach (var (type, caption) in s_tabs) m_switchPageMgr.BindChildPage<AchievePageUI>((int)type, caption);
+        foreach (var (type, caption) in s_tabs)
+            m_switchPageMgr.BindChildPage<AchievePageUI>((int)type, caption);
+
         m_switchPageMgr.CreatTabByType<AchieveTabItem>(initChildID: (int)s_tabs[0].Type, setSizeDelta: false);
     }
 
@@ -35,7 +37,9 @@ public sealed class AchieveUI : UIWindow
     private void Refresh()
     {
         m_btnQuickGet.Enable(AchieveInfoMgr.Instance.IsQuickGetAward());
-        foreach (var (type, _) in s_tabs) m_switchPageMgr.SetTabRedNode((int)type, AchieveInfoMgr.Instance.IsCanGetAward(type));
+        foreach (var (type, _) in s_tabs)
+            m_switchPageMgr.SetTabRedNode((int)type, AchieveInfoMgr.Instance.IsCanGetAward(type));
+
         m_switchPageMgr.RefreshCurrentChildPage();
     }
 }

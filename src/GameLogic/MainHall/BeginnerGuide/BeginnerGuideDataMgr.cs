@@ -19,7 +19,9 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
     {
         get
         {
-            if (GetCurGuideTaskData is not { } progress) return 0;
+            if (GetCurGuideTaskData is not { } progress)
+                return 0;
+
             return progress.CompleteTime != 0 && CurTask is { ShowProgress: not 0 } task ? task.ShowProgress : progress.CurProgress;
         }
     }

@@ -16,7 +16,9 @@ public sealed class GuideSys : Singleton<GuideSys>
     {
         WelfareDataMgr.Instance.ForceHideFirstTime = true;
         var isMiniGame = ChannelMiniGameEntrySys.Instance.GoToGuideGame();
-        if (!isMiniGame) GotoGuideChapter();
+        if (!isMiniGame)
+            GotoGuideChapter();
+
         DealMessageUtil.Instance.DealMessageFuc(isMiniGame ? "Mini_Game_enter_game" : "Mini_Game_skip");
     }
 
@@ -32,7 +34,9 @@ public sealed class GuideSys : Singleton<GuideSys>
     /// <summary>Reports the first time that the home screen opens after the mini-game.</summary>
     public void GuideOverFirstOpenMainUI()
     {
-        if (!m_justFinishGuide) return;
+        if (!m_justFinishGuide)
+            return;
+
         m_justFinishGuide = false;
         DealMessageUtil.Instance.DealMessageFuc("GuideOverFirstOpenMainUI");
         DealMessageUtil.Instance.DealMessageKR("tutorial_completion");

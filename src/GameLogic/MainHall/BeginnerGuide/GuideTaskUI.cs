@@ -32,7 +32,8 @@ public sealed class GuideTaskUI : UIWindow
         AddUIEvent(IGuideTaskUI_Event.RefreshGuideTaskData, Refresh);
         AddUIEvent<bool>(IGuideTaskUI_Event.HideGuideTaskBtn, isHide =>
         {
-            if (isHide) Close();
+            if (isHide)
+                Close();
         });
     }
 
@@ -40,9 +41,12 @@ public sealed class GuideTaskUI : UIWindow
 
     private static void ClaimReward()
     {
-        if (Data.GetCurGuideTaskData is not { } data) return;
+        if (Data.GetCurGuideTaskData is not { } data)
+            return;
+
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.VN && data is { TaskID: c_reportedTask, CurProgress: c_reportedProgress })
             DealMessageUtil.Instance.DealMessageFuc("Q9VNCustomEvents");
+
         BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(data.TaskID);
     }
 
@@ -50,7 +54,9 @@ public sealed class GuideTaskUI : UIWindow
     {
         m_btnReceive.SceneObject.SetActive(Data.CheckTaskAwardIsHave());
         m_btnGoToTask.SceneObject.SetActive(!Data.CheckTaskAwardIsHave());
-        if (Data.CurTask is not { } task) return;
+        if (Data.CurTask is not { } task)
+            return;
+
         var color = Data.GetCurGuideTaskData is { CompleteTime: not 0 } ? "16A35C" : "E53B1F";
         m_textTaskTitle.Text = task.TaskName;
         m_textTaskDes.Text = $"{task.TaskDesc}(<color=#{color}>{Data.ShownProgress}/{task.ProgressMax}</color>)";
@@ -61,8 +67,12 @@ public sealed class GuideTaskUI : UIWindow
 
     private void GoToTask()
     {
-        if (Data.CurTask is not { } task) return;
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)task.TaskJump) is not { } way) Close();
-        else if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) UIJumpMsg.Instance.TaskJumpUI(way.ParameterList);
+        if (Data.CurTask is not { } task)
+            return;
+
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)task.TaskJump) is not { } way)
+            Close();
+        else if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true))
+            UIJumpMsg.Instance.TaskJumpUI(way.ParameterList);
     }
 }

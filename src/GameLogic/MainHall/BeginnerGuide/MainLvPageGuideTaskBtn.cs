@@ -13,7 +13,9 @@ public sealed class MainLvPageGuideTaskBtn : UIEventItem<MainLvPageGuideTaskBtn>
 
     protected override void BindMemberProperty() => BindClickEvent(static _ =>
     {
-        if (Data.IsTodayFirstClick()) BeginnerGuideNetMgr.Instance.NewGuideTaskClickReq();
+        if (Data.IsTodayFirstClick())
+            BeginnerGuideNetMgr.Instance.NewGuideTaskClickReq();
+
         UISys.Mgr.ShowWindowAsync<GuideTaskUI>();
     });
 
@@ -28,7 +30,9 @@ public sealed class MainLvPageGuideTaskBtn : UIEventItem<MainLvPageGuideTaskBtn>
         var isOn = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_NEW_GUIDE_TASK)
             && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_NEW_GUIDE_TASK);
         Show(isOn && Data.CurTask is not null);
-        if (Data.CurTask is not { } task) return;
+        if (Data.CurTask is not { } task)
+            return;
+
         var isDone = Data.GetCurGuideTaskData is { CompleteTime: not 0 };
         m_textTaskDes.Text = task.TaskName;
         m_textTaskProgress.Text = G.R(isDone ? "{0}/{1}" : "<color=#fb5156>{0}</color>/{1}", Data.ShownProgress, task.ProgressMax);

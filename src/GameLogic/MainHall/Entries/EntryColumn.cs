@@ -31,9 +31,12 @@ public sealed class EntryColumn : UIWindowWidget
         var scrolls = HiddenHeight > 1;
         m_scroll.Vertical = scrolls;
         m_btnMore.SceneObject.SetActive(scrolls);
-        if (!scrolls && m_tfContent.AnchoredPosition != Vector2.Zero) m_tfContent.AnchoredPosition = Vector2.Zero;
+        if (!scrolls && m_tfContent.AnchoredPosition != Vector2.Zero)
+            m_tfContent.AnchoredPosition = Vector2.Zero;
+
         var arrow = new Vector3(IsAtEnd ? -1 : 1, 1, 1);
-        if (m_tfArrow.LocalScale != arrow) m_tfArrow.LocalScale = arrow;
+        if (m_tfArrow.LocalScale != arrow)
+            m_tfArrow.LocalScale = arrow;
     }
 
     /// <summary>
@@ -46,7 +49,8 @@ public sealed class EntryColumn : UIWindowWidget
         var hidden = Math.Max(0, HiddenHeight - column.Padding.Bottom);
         var (top, bottom) = GetEntryAt(hidden);
         var room = (hidden - top > 1 ? bottom : top) - hidden;
-        if (MathF.Abs(column.Padding.Bottom - room) > 1) column.Padding = column.Padding with { Bottom = room };
+        if (MathF.Abs(column.Padding.Bottom - room) > 1)
+            column.Padding = column.Padding with { Bottom = room };
     }
 
     /// <summary>Returns the edges of the button at a depth. All are distances from the top of the column.</summary>
@@ -56,7 +60,8 @@ public sealed class EntryColumn : UIWindowWidget
         var bottom = 0f;
         for (var i = 0; i < m_tfContent.ChildCount && bottom <= depth + 1; i++)
         {
-            if (m_tfContent.Children[i] is RectTransform { SceneObject.ActiveSelf: true } entry) (top, bottom) = (bottom, bottom + entry.Height);
+            if (m_tfContent.Children[i] is RectTransform { SceneObject.ActiveSelf: true } entry)
+                (top, bottom) = (bottom, bottom + entry.Height);
         }
 
         return (top, bottom);

@@ -34,7 +34,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         get
         {
-            if (activity is not { } type) return true;
+            if (activity is not { } type)
+                return true;
+
             return StaysAfterEnd ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type);
         }
     }
@@ -92,7 +94,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         var wasShown = Visible;
         Refresh();
-        if (Visible != wasShown) GameEvent.Get<ILevelUI>().OnRefreshMainLevelPageBtn();
+        if (Visible != wasShown)
+            GameEvent.Get<ILevelUI>().OnRefreshMainLevelPageBtn();
     }
 
     protected abstract void Open();
@@ -104,16 +107,27 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     protected sealed override void BindMemberProperty()
     {
         gameObject.Name = FType.ToString(); // tours find it by this name
-        if (!HasTab) FuncOpenMgr.Instance.AddTransform(FType, transform);
+        if (!HasTab)
+            FuncOpenMgr.Instance.AddTransform(FType, transform);
+
         m_tfEffect.SetActive(HasGlow);
-        if (HasRays) CreateUIEffect(c_raysEffect, m_tfRays);
-        if (HasGoldenName) GildName();
-        if (Cfg is { } cfg) ApplyConfig(cfg);
-        if (SoundsLikeReward) gameObject.GetOrAdd<UIButtonSound>().clickSound = c_rewardSound;
+        if (HasRays)
+            CreateUIEffect(c_raysEffect, m_tfRays);
+
+        if (HasGoldenName)
+            GildName();
+
+        if (Cfg is { } cfg)
+            ApplyConfig(cfg);
+
+        if (SoundsLikeReward)
+            gameObject.GetOrAdd<UIButtonSound>().clickSound = c_rewardSound;
+
         BindClickEvent(_ =>
         {
             Open();
-            if (IsCreated) CheckFuncOpen();
+            if (IsCreated)
+                CheckFuncOpen();
         });
     }
 
@@ -128,7 +142,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
-        if (!HasTab) FuncOpenMgr.Instance.RemoveTransform(FType);
+        if (!HasTab)
+            FuncOpenMgr.Instance.RemoveTransform(FType);
     }
 
     /// <summary>Writes the name in gold on a stroke of ink.</summary>
@@ -141,7 +156,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     private void ApplyConfig(FuncOpenConfig cfg)
     {
-        if (!string.IsNullOrEmpty(cfg.FuncBottom)) UICommonCfg.SetSprite(m_imgBg, cfg.FuncBottom);
+        if (!string.IsNullOrEmpty(cfg.FuncBottom))
+            UICommonCfg.SetSprite(m_imgBg, cfg.FuncBottom);
+
         m_imgBg.Transform.LocalScale = new(cfg.FuncBottomScale == 0 ? 1 : cfg.FuncBottomScale);
         m_imgIcon.Transform.LocalScale = new(cfg.FuncIconScale == 0 ? 1 : cfg.FuncIconScale);
     }
@@ -151,16 +168,22 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         m_textTime.SetActive(left > 0);
         transform.SizeDelta = transform.SizeDelta with { Y = left > 0 ? c_heightWithClock : c_height };
-        if (left > 0) m_textTime.Text = TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":");
+        if (left > 0)
+            m_textTime.Text = TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":");
     }
 
     private void Refresh()
     {
         Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown && !FuLiZhongXinDataMgr.Instance.IsHaveActivity(FType));
-        if (!Visible || !RefreshesEverySecond) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
-        else if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
+        if (!Visible || !RefreshesEverySecond)
+            GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        else if (m_gameTimer is null)
+            GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
+
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
-        if (!Visible) return;
+        if (!Visible)
+            return;
+
         if (RefreshTime != 0)
         {
             var wait = Math.Max(1, RefreshTime - TimeUtil.GetServerSeconds());
@@ -171,7 +194,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         m_textName.Text = Caption ?? "";
         m_tfRedPoint.SetActive(IsRed);
         ShowCountdown(SecondsLeft);
-        if (m_hasShown) return;
+        if (m_hasShown)
+            return;
+
         m_hasShown = true;
         OnFirstShown();
     }

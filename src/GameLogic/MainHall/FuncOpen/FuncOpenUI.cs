@@ -62,7 +62,9 @@ public sealed class FuncOpenUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_flyTrf is null) return;
+        if (m_flyTrf is null)
+            return;
+
         var t = Math.Clamp((GameTime.unscaledTime - m_beginTime) / (m_endTime - m_beginTime), 0, 1);
         if (t >= 1 || m_target is not { } target)
         {
@@ -88,7 +90,9 @@ public sealed class FuncOpenUI : UIWindow
 
     private void FlyToButton()
     {
-        if (m_flyTrf is not null) return;
+        if (m_flyTrf is not null)
+            return;
+
         StopTimers();
         m_target = FuncOpenMgr.Instance.GetTransform((FuncType)(m_cfgCache?.ParentFuncID ?? 0));
         if (m_target is null)
@@ -102,7 +106,9 @@ public sealed class FuncOpenUI : UIWindow
         m_flyTrf.SetParent(transform, keepWorld: true);
 
         // The button itself stays, so that a second tap doesn't reach the screen below.
-        foreach (var part in m_btnBkg.Transform.Children) part.SceneObject.SetActive(false);
+        foreach (var part in m_btnBkg.Transform.Children)
+            part.SceneObject.SetActive(false);
+
         m_beginTime = GameTime.unscaledTime;
         m_endTime = m_beginTime + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyTime);
         m_targetScale = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyScale);

@@ -49,7 +49,9 @@ public sealed partial class GameMainUI
     private void LayOutPages()
     {
         List<HomeTab> opened = [.. HomeTab.All.Where(tab => tab.HasPage && !m_pageTabs.Contains(tab))];
-        if (opened.Count == 0) return;
+        if (opened.Count == 0)
+            return;
+
         foreach (var tab in opened)
         {
             var index = m_pageTabs.Count(other => other.Type < tab.Type);
@@ -64,7 +66,8 @@ public sealed partial class GameMainUI
             var slot = (RectTransform)m_rectContent.Children[i];
             slot.SizeDelta = new(PageWidth, 0);
             slot.AnchoredPosition = new(i * PageWidth, 0);
-            if (GetChildPage(m_pageTabs[i].Type) is { } page) page.m_idx = i;
+            if (GetChildPage(m_pageTabs[i].Type) is { } page)
+                page.m_idx = i;
         }
 
         var current = Math.Max(0, m_pageTabs.FindIndex(tab => tab.Type == GetCurPageIndex()));
@@ -80,11 +83,19 @@ public sealed partial class GameMainUI
     private bool OpenPage(HomeTab tab, int tabIndex)
     {
         var index = m_pageTabs.IndexOf(tab);
-        if (index < 0) return false;
+        if (index < 0)
+            return false;
+
         m_isSwiping = false;
-        if (tab == m_current) return true;
-        if (tab.Type != GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
-        if (tab.Type == GameMainButton.BtnWuXue) PlayerWuXueData.Own.SetCheckLevelUpRed(ResDef.WuXueConfigType.WuXueNone, state: false);
+        if (tab == m_current)
+            return true;
+
+        if (tab.Type != GameMainButton.BtnRole)
+            DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
+
+        if (tab.Type == GameMainButton.BtnWuXue)
+            PlayerWuXueData.Own.SetCheckLevelUpRed(ResDef.WuXueConfigType.WuXueNone, state: false);
+
         m_goMask.SetActive(true);
         m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
         return true;
@@ -92,7 +103,9 @@ public sealed partial class GameMainUI
 
     private void OnStartDrag()
     {
-        if (m_current is null || !m_scrollPageView.Horizontal) return;
+        if (m_current is null || !m_scrollPageView.Horizontal)
+            return;
+
         m_isSwiping = true;
         ShowPage(m_pageTabs.IndexOf(m_current) - 1);
         ShowPage(m_pageTabs.IndexOf(m_current) + 1);
@@ -100,7 +113,9 @@ public sealed partial class GameMainUI
 
     private void OnPageChanged(int index, int tabIndex)
     {
-        if (m_pageTabs[index] == m_current) return;
+        if (m_pageTabs[index] == m_current)
+            return;
+
         var left = m_current is null ? null : GetChildPage(m_current.Type);
         m_current = m_pageTabs[index];
         ShowSelectedTab(m_current.Type);
@@ -111,7 +126,8 @@ public sealed partial class GameMainUI
         var page = ShowPage(index);
         page?.OnCenterOn(isSelf: true);
         page?.OnChangeViewTab(tabIndex);
-        if (m_isSwiping) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+        if (m_isSwiping)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
     }
 
     /// <summary>Moves the highlight between the tabs along with the pages.</summary>
@@ -121,19 +137,23 @@ public sealed partial class GameMainUI
         var from = m_tabs[(int)m_pageTabs[(int)place].Type].transform;
         var to = m_tabs[(int)m_pageTabs[(int)MathF.Ceiling(place)].Type].transform;
         m_imgCheck.LocalPosition = m_imgCheck.LocalPosition with { X = float.Lerp(from.LocalPosition.X, to.LocalPosition.X, place % 1) };
-        if (MathF.Abs(place - target) * PageWidth < c_arrived) m_goMask.SetActive(false);
+        if (MathF.Abs(place - target) * PageWidth < c_arrived)
+            m_goMask.SetActive(false);
     }
 
     private void OnArrived()
     {
         m_isSwiping = false;
         m_goMask.SetActive(false);
-        foreach (var (type, page) in m_dictHomeChilds) page.Show(type == GetCurPageIndex());
+        foreach (var (type, page) in m_dictHomeChilds)
+            page.Show(type == GetCurPageIndex());
     }
 
     private HomeChildPage? ShowPage(int index)
     {
-        if (m_pageTabs.ElementAtOrDefault(index) is not { } tab) return null;
+        if (m_pageTabs.ElementAtOrDefault(index) is not { } tab)
+            return null;
+
         if (GetChildPage(tab.Type) is null && CreateWidgetOfClass<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
         {
             made.m_type = tab.Type;

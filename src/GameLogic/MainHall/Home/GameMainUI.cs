@@ -27,8 +27,12 @@ public sealed partial class GameMainUI : UIWindow
     /// <returns>False if the tab is locked. The player has then been told why.</returns>
     public bool JumpPage(GameMainButton pageBtn, int tabIndex = 0)
     {
-        if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab) return false;
-        if (pageBtn != GetCurPageIndex() && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true)) return false;
+        if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab)
+            return false;
+
+        if (pageBtn != GetCurPageIndex() && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true))
+            return false;
+
         return OpenPage(tab, tabIndex);
     }
 
@@ -58,7 +62,8 @@ public sealed partial class GameMainUI : UIWindow
         AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, ShowAuditorBg);
         AddUIEvent(IMainActivityUI_Event.RefreshPopPlayTips, () => m_tips.ShowPopPlayTips(MainActivityDataMgr.Instance.GetShowPlayTips()));
         AddUIEvent(IMainActivityUI_Event.ClosGameMainPopPlayTips, m_tips.Close);
-        foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeNotifications.Instance.GetEvents(item.Tab.Type));
+        foreach (var item in m_tabs)
+            WatchUIEvents(() => m_staleDots.Add(item), HomeNotifications.Instance.GetEvents(item.Tab.Type));
     }
 
     protected override void OnCreate() => CheckHomeOpen();
@@ -73,10 +78,13 @@ public sealed partial class GameMainUI : UIWindow
     protected override void OnUpdate()
     {
         m_centerOnChild.Update();
-        if (m_staleDots.Count == 0) return;
+        if (m_staleDots.Count == 0)
+            return;
+
         HomeTabItem[] stale = [.. m_staleDots];
         m_staleDots.Clear();
-        foreach (var item in stale) item.RefreshRed();
+        foreach (var item in stale)
+            item.RefreshRed();
     }
 
     /// <summary>Hides the home screen behind a picture while the mini-game host reviews the channel's game.</summary>

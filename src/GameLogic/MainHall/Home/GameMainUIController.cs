@@ -43,28 +43,36 @@ public sealed class GameMainUIController : IUiController
     /// <summary>Opens a page of the home screen, and closes the windows that cover it.</summary>
     public static void GoToPage(GameMainButton tab, int tabIndex = 0) => UISys.Mgr.GetWindowAsync<GameMainUI>(home =>
     {
-        if (!home.JumpPage(tab, tabIndex)) return;
+        if (!home.JumpPage(tab, tabIndex))
+            return;
+
         foreach (var window in UISys.Mgr.GetAllWindowList())
         {
-            if (!window.IsFixedUI() && !window.IsBanner) UISys.Mgr.CloseWindow(window);
+            if (!window.IsFixedUI() && !window.IsBanner)
+                UISys.Mgr.CloseWindow(window);
         }
     });
 
     private static void GoToElite()
     {
         GoToPage(GameMainButton.BtnChallenge);
-        if (SelectChapterDataMgr.Instance.CurSelectDiffcult == (int)LevelDifficultType.DifficultElite) return;
+        if (SelectChapterDataMgr.Instance.CurSelectDiffcult == (int)LevelDifficultType.DifficultElite)
+            return;
+
         UISys.Mgr.GetWindowAsync<GameMainUI>(static home => (home.GetChildPage(GameMainButton.BtnChallenge) as MainLevelPage)?.JumpBattleDiff());
     }
 
     private static void AddJumps(GameMainButton tab, params UiWindowIdEnum[] ids)
     {
-        foreach (var id in ids) UIJumpMsg.Instance.AddJump(id, (tabIndex, _) => GoToPage(tab, (int)tabIndex));
+        foreach (var id in ids)
+            UIJumpMsg.Instance.AddJump(id, (tabIndex, _) => GoToPage(tab, (int)tabIndex));
     }
 
     private static bool IsRoleRed()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { EquipData: var equips, FashionData: var fashions }) return false;
+        if (DataCenterSys.Instance.m_curPlayerData is not { EquipData: var equips, FashionData: var fashions })
+            return false;
+
         return equips.CheckCanEquip()
             || equips.CheckCanStronger()
             || DanYaoDataMgr.Instance.CheckCanEating()

@@ -44,7 +44,8 @@ public sealed class HomeHero : UIWindowWidget
         var body = DataCenterSys.Instance.m_curPlayerData?.BodyType;
         var seat = horse.GetDataMgr().IsRiding() && body is { } type ? ModelConfigMgr.Instance.GetHorseModelConfig(type, horse.GetCurHorseModelId()) : null;
         m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
-        if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
+        if (m_title is not null)
+            m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
     protected override void BindMemberProperty()
@@ -65,7 +66,8 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextIdleTime) PlayAnimation(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
+        if (GameTime.time >= m_nextIdleTime)
+            PlayAnimation(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
     }
 
     private void PlayAnimation(string state)

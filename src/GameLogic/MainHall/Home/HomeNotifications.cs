@@ -26,6 +26,7 @@ public sealed class HomeNotifications : Singleton<HomeNotifications>
 
     public void RunPrompts()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not null) m_prompts.ForEach(static prompt => Guard.Run(prompt, static run => run()));
+        if (DataCenterSys.Instance.m_curPlayerData is not null)
+            m_prompts.ForEach(static prompt => Guard.Run(prompt, static run => run()));
     }
 }

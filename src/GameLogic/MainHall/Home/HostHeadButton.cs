@@ -19,16 +19,21 @@ public static class HostHeadButton
     /// <param name="head">The avatar. Its position is read one frame later, when the layout is done.</param>
     public static void CreateOver(Transform head)
     {
-        if (!MiniGameLib.IsMiniGame() || Preferences.Get(c_touched).Length > 0) return;
+        if (!MiniGameLib.IsMiniGame() || Preferences.Get(c_touched).Length > 0)
+            return;
+
         MiniGameLib.GetAuthorizeSetting(c_scope, state =>
         {
-            if (state != c_allowed) GameTimerMgr.Instance.CreateOnceFrameTimer("WXCreateUserInfoButton", () => Create(head));
+            if (state != c_allowed)
+                GameTimerMgr.Instance.CreateOnceFrameTimer("WXCreateUserInfoButton", () => Create(head));
         });
     }
 
     private static void Create(Transform head)
     {
-        if (head.OrNull() is null || UISys.Mgr.Camera.OrNull()?.WorldToScreen(head.Position) is not { } middle) return;
+        if (head.OrNull() is null || UISys.Mgr.Camera.OrNull()?.WorldToScreen(head.Position) is not { } middle)
+            return;
+
         var left = (int)middle.X - c_size / 2;
         var top = (int)(Screen.Height - middle.Y) - c_size / 2;
         MiniGameLib.CreateUserInfoButton(OnTouched, left, top, c_size, c_size, c_language, withCredentials: false);
@@ -38,7 +43,9 @@ public static class HostHeadButton
     {
         Preferences.Set(c_touched, "1");
         MiniGameLib.HideUserInfoButton();
-        if (isAllowed) RequestPicture();
+        if (isAllowed)
+            RequestPicture();
+
         UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
     }
 

@@ -38,7 +38,9 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
 
     private void Refresh()
     {
-        if (Player is null) return;
+        if (Player is null)
+            return;
+
         m_textName.Text = Player.roleName;
         m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenHolderColor : c_nameColor);
         m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_abbreviatedAbove, decimals: 1);

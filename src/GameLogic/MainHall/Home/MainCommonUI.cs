@@ -27,7 +27,8 @@ public sealed class MainCommonUI : UIWindowWidget
         invitations.Refresh();
         invitations.OnTouched = () =>
         {
-            if (OwnerWindow is GameMainUI { CurrentTab: GameMainButton.BtnChallenge }) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
+            if (OwnerWindow is GameMainUI { CurrentTab: GameMainButton.BtnChallenge })
+                UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
         };
         m_buttons = MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfContent, m_itemIcon.SceneObject);
         m_btnIconScrollView.Clicked.Add(() =>

@@ -40,7 +40,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public void AddMode(FuncType func, PlayMode mode, params int[] redEvents)
     {
         m_modes[func] = mode;
-        foreach (var id in redEvents.Where(m_redEvents.Add)) GameEvent.AddWatcher(id, RefreshMainActivityRed);
+        foreach (var id in redEvents.Where(m_redEvents.Add))
+            GameEvent.AddWatcher(id, RefreshMainActivityRed);
     }
 
     public void RefreshMainActivityRed() => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed();
@@ -48,9 +49,13 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Opens a mode, or tells the player why it is locked.</summary>
     public void OpenMode(FuncType func)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || FindMode(func) is not { } mode) return;
-        if (mode.StoryTeamRefusal is { } refusal && IsInStoryTeam) UISys.Mgr.ShowTipMsg(refusal);
-        else mode.Open();
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || FindMode(func) is not { } mode)
+            return;
+
+        if (mode.StoryTeamRefusal is { } refusal && IsInStoryTeam)
+            UISys.Mgr.ShowTipMsg(refusal);
+        else
+            mode.Open();
     }
 
     /// <summary>Opens the mode that the team has chosen, even if it is still locked for this player.</summary>
@@ -59,7 +64,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Opens the page and the mode from which a battle was started. Called when the battle is over.</summary>
     public void ReturnToMode(ChapterType type)
     {
-        if (type <= ChapterType.CHAPTER_TYPE_NORMAL) return;
+        if (type <= ChapterType.CHAPTER_TYPE_NORMAL)
+            return;
+
         if (s_onTheMap.Contains(type))
         {
             GameMainUIController.GoToPage(GameMainButton.BtnJiangHu);
@@ -67,9 +74,13 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         }
 
         GameMainUIController.GoToPage(GameMainButton.BtnPlay, MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
-        if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
-        if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1) ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
-        else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode) OpenMode((FuncType)mode.ChallengeID);
+        if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN)
+            type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
+
+        if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1)
+            ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
+        else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode)
+            OpenMode((FuncType)mode.ChallengeID);
     }
 
     public ModeTime GetModeTime(FuncType func) => FindMode(func)?.Time?.Invoke() ?? new(IsOn: true, Seconds: 0);
@@ -101,9 +112,13 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// </summary>
     public bool CountTip(ChallengeActivityCfg cfg)
     {
-        if (!m_countedTips.Add(cfg.ChallengeID)) return false;
+        if (!m_countedTips.Add(cfg.ChallengeID))
+            return false;
+
         var now = TimeUtil.GetServerSeconds();
-        if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, offsetZeroSecond: 0) > 0) Save.PopPlayTipsNumDic.Clear();
+        if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, offsetZeroSecond: 0) > 0)
+            Save.PopPlayTipsNumDic.Clear();
+
         var key = $"{ActorSaveData.PopPlayTips}{cfg.ChallengeID}";
         var count = Save.PopPlayTipsNumDic.GetValueOrDefault(key);
         Save.PopPlayTipsNumDic[key] = count + 1;

@@ -25,7 +25,9 @@ public sealed class MainActivityPage : UIWindow
         var modes = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList();
         m_goMoreActivity.SceneObject.SetActive(modes.RemoveAll(static cfg => cfg.SortingID == c_moreToCome) > 0);
         AdjustIconNum(m_cards, modes.Count, m_rectContent);
-        for (var i = 0; i < modes.Count; i++) m_cards[i].Init(modes[i]);
+        for (var i = 0; i < modes.Count; i++)
+            m_cards[i].Init(modes[i]);
+
         m_goMoreActivity.SiblingIndex = m_rectContent.ChildCount - 1;
     }
 }

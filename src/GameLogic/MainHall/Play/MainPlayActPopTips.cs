@@ -11,8 +11,11 @@ public sealed class MainPlayActPopTips : UIWindowWidget
 
     public void ShowPopPlayTips(IEnumerable<ChallengeActivityCfg> modes)
     {
-        foreach (var mode in modes) m_waiting.Enqueue(mode);
-        if (m_popPlayTips is null) ShowNext();
+        foreach (var mode in modes)
+            m_waiting.Enqueue(mode);
+
+        if (m_popPlayTips is null)
+            ShowNext();
     }
 
     public void Close()
@@ -30,8 +33,11 @@ public sealed class MainPlayActPopTips : UIWindowWidget
         m_popPlayTips = null;
         var showsBubble = !Visible && m_waiting.Count > 0;
         Show(showsBubble);
-        if (showsBubble) m_texttips.Text = m_waiting.Dequeue().TextID;
-        else if (m_waiting.Count == 0) return;
+        if (showsBubble)
+            m_texttips.Text = m_waiting.Dequeue().TextID;
+        else if (m_waiting.Count == 0)
+            return;
+
         var wait = ParamConfigMgr.Instance.GetIntParam(showsBubble ? FuncIdDef.PopUpTime : FuncIdDef.PopUpTipsInterval);
         m_popPlayTips = GameTimerMgr.Instance.CreateOnceTimer("PopPlayTips", wait, ShowNext);
     }

@@ -18,7 +18,9 @@ public sealed class MainPlayActivityPage : HomeChildPage
     public override void OnChangeViewTab(int index)
     {
         GameEvent.Get<IMainActivityUI>().ClosGameMainPopPlayTips();
-        if (s_tabs.Contains((ChallengeTableType)index)) m_pageMgr.SwichPage(index);
+        if (s_tabs.Contains((ChallengeTableType)index))
+            m_pageMgr.SwichPage(index);
+
         Refresh();
     }
 

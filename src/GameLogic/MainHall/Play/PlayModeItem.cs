@@ -51,12 +51,15 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);
         m_textHint.Text = isOpen ? Describe(time) : FuncCfg?.NotOpenTipsDesc ?? "";
-        if (time.Seconds < 1) GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
-        else if (m_activeTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);
+        if (time.Seconds < 1)
+            GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
+        else if (m_activeTimer is null)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);
     }
 
     private void Tick()
     {
-        if (gameObject.ActiveInHierarchy) RefreshState();
+        if (gameObject.ActiveInHierarchy)
+            RefreshState();
     }
 }

@@ -39,23 +39,32 @@ public sealed class MainTourUI : UIWindow
 
     private static void StartQuickTour()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        if (Data.IsEnoughFastTourTili()) LevelNetMsgMgr.Instance.DrawQuickTourBootyReq();
-        else if (player.DailyBuyStmaCount < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount)) GameEvent.Get<IShopUI>().ShowBuySTMAUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STAMINA_NONE_TO_BUY);
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
+        if (Data.IsEnoughFastTourTili())
+            LevelNetMsgMgr.Instance.DrawQuickTourBootyReq();
+        else if (player.DailyBuyStmaCount < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount))
+            GameEvent.Get<IShopUI>().ShowBuySTMAUI();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STAMINA_NONE_TO_BUY);
     }
 
     private static void ClaimRewards()
     {
-        if (Data.HasBooty) LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOUR_NOTHING_YET);
+        if (Data.HasBooty)
+            LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOUR_NOTHING_YET);
     }
 
     private static void ShowIncome(LevelHangDropCurrency? drop, Image icon, ZorText text)
     {
         var currency = drop is null ? null : ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)drop.Type);
         icon.SceneObject.SetActive(currency is not null);
-        if (currency is null) return;
+        if (currency is null)
+            return;
+
         UICommonCfg.SetSprite(icon, currency.Icon);
         text.Text = G.R(TextDefine.ID_LABEL_TOUR_RATE, G.R(TextDefine.ID_LABEL_PLUS, drop!.Num));
     }

@@ -11,7 +11,8 @@ public sealed class TourHero : UIWindowWidget
     {
         m_figure = CreateWidget<UIActorWidget>("m_goFigure");
         m_figure.ChangeScale(c_scale);
-        if (DataCenterSys.Instance.m_curPlayerData is not null) m_figure.UpdateMainPlayerModel(weaponID: 0);
+        if (DataCenterSys.Instance.m_curPlayerData is not null)
+            m_figure.UpdateMainPlayerModel(weaponID: 0);
     }
 
     protected override void OnUpdate() => m_figure.UIActor.Animator?.MainAnimator?.SetBool("Moving", true);

@@ -8,16 +8,21 @@ public sealed class DelayedWindowsProgress : UnlockProgress
     /// <summary>Opens a window at once if the home screen is shown, or else when it is.</summary>
     public static void ShowAtHome(Action open)
     {
-        if (UnlockUIController.IsAtHome) open();
-        else Due.Enqueue(open);
+        if (UnlockUIController.IsAtHome)
+            open();
+        else
+            Due.Enqueue(open);
     }
 
     public override void OnRoleLogout() => Due.Clear();
 
     public override void StartProgress()
     {
-        if (!Due.TryDequeue(out var open)) return;
+        if (!Due.TryDequeue(out var open))
+            return;
+
         open();
-        if (Due.Count > 0) RequestReCheck();
+        if (Due.Count > 0)
+            RequestReCheck();
     }
 }

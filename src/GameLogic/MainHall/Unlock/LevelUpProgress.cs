@@ -14,7 +14,8 @@ public sealed class LevelUpProgress : UnlockProgress
     {
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, () =>
         {
-            if (m_canShowUpUI && m_previousLevel < Level) RequestReCheck();
+            if (m_canShowUpUI && m_previousLevel < Level)
+                RequestReCheck();
         });
         GameEvent.AddListener(ILevelUpUI_Event.CloseLevelUpUI, EndProgress);
     }
@@ -23,11 +24,14 @@ public sealed class LevelUpProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level)) return;
+        if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level))
+            return;
+
         var from = m_previousLevel;
         var isLevelUp = m_canShowUpUI;
         m_previousLevel = level;
         m_canShowUpUI = true;
-        if (isLevelUp) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
+        if (isLevelUp)
+            GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
     }
 }

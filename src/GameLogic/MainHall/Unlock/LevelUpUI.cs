@@ -53,8 +53,10 @@ public sealed class LevelUpUI : UIWindow
             foreach (var row in BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)booty) ?? [])
             {
                 var itemId = row.ItemID != 0 ? row.ItemID : (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType((BootyItemType)row.ItemType);
-                if (rewards.Find(reward => reward.AwardItemID == itemId) is { } same) same.AwardItemCnt += row.ItemCnt;
-                else rewards.Add(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOODS, AwardItemID = itemId, AwardItemCnt = row.ItemCnt });
+                if (rewards.Find(reward => reward.AwardItemID == itemId) is { } same)
+                    same.AwardItemCnt += row.ItemCnt;
+                else
+                    rewards.Add(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOODS, AwardItemID = itemId, AwardItemCnt = row.ItemCnt });
             }
         }
 

@@ -24,7 +24,8 @@ public sealed class ShowContinueLastLevelProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (m_unFinishLevelCfg is not { LevelID: var levelId }) return;
+        if (m_unFinishLevelCfg is not { LevelID: var levelId })
+            return;
 
         // Cleared before the answer. Without one, the question appears again after the next login.
         m_unFinishLevelCfg = null;

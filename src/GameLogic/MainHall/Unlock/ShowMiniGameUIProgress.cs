@@ -8,7 +8,9 @@ public sealed class ShowMiniGameUIProgress : UnlockProgress
 
     public override void Init() => GameEvent.AddListener(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
     {
-        if (m_waitingShowUI) RequestReCheck();
+        if (m_waitingShowUI)
+            RequestReCheck();
+
         m_waitingShowUI = false;
     });
 
@@ -18,6 +20,7 @@ public sealed class ShowMiniGameUIProgress : UnlockProgress
     {
         var status = ChannelMiniGameEntrySys.Instance.IsMiniGameStatus();
         m_waitingShowUI = status == MiniGameStatus.wait;
-        if (status == MiniGameStatus.run) GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+        if (status == MiniGameStatus.run)
+            GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
 }

@@ -7,15 +7,23 @@ public static class StoreReview
 {
     public static void AskAfterLevelUp()
     {
-        if (!DPlatform.IsIosPlatform() || BaseConfigInfo.LocalAreaType != LocalAreaType.CN) return;
-        if (PlatformConfigMgr.Instance.CheckCommentPath is not { Length: > 0 } address) return;
-        if (DataCenterSys.Instance.m_curPlayerData?.Level != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GuildReviewLv)) return;
+        if (!DPlatform.IsIosPlatform() || BaseConfigInfo.LocalAreaType != LocalAreaType.CN)
+            return;
+
+        if (PlatformConfigMgr.Instance.CheckCommentPath is not { Length: > 0 } address)
+            return;
+
+        if (DataCenterSys.Instance.m_curPlayerData?.Level != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GuildReviewLv))
+            return;
+
         DHttpRequest.Request(new HttpRequestUrl(address).AddParam("idfa", DZorLib.GetDeviceID()).UrlFullPath, OnAnswer);
     }
 
     private static void OnAnswer(int result, string text)
     {
-        if (result != 0 || DJson.Deserialize(text) is not { } answer || !answer.ContainsKey("is_comment") || answer.GetIntDataByKey("is_comment") == 1) return;
+        if (result != 0 || DJson.Deserialize(text) is not { } answer || !answer.ContainsKey("is_comment") || answer.GetIntDataByKey("is_comment") == 1)
+            return;
+
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),

@@ -48,7 +48,9 @@ public sealed class UnlockChapterProgress : UnlockProgress
             return;
         }
 
-        if (!m_shouldShowUnlockUI) return;
+        if (!m_shouldShowUnlockUI)
+            return;
+
         m_shouldShowUnlockUI = false;
         var chapterId = m_lastMaxUnlockChapterId[m_shouldShowDifficult];
         var difficult = (int)m_shouldShowDifficult;
@@ -62,16 +64,22 @@ public sealed class UnlockChapterProgress : UnlockProgress
         CheckStoryEnd();
 
         // Only a new chapter of the normal story interrupts the player; those of higher difficulties are checked together with it.
-        if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
+        if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal))
+            return;
 
-        foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) CheckDifficulty(difficult);
-        if (m_shouldShowUnlockUI) RequestReCheck();
+        foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray())
+            CheckDifficulty(difficult);
+
+        if (m_shouldShowUnlockUI)
+            RequestReCheck();
     }
 
     /// <summary>Makes the end of the story due when the hero has just won its last level.</summary>
     private void CheckStoryEnd()
     {
-        if (LastChapter is not { } last || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (LastChapter is not { } last || DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var isWon = player.LevelData.GetChapterGroupInfo(last.ChapterID)?.GetFinMaxLevelCount() >= LevelCfgMgr.Instance.GetLevelCfgs(last.ChapterID)?.Count;
         if (isWon && m_wasStoryWon == false)
         {
@@ -87,12 +95,16 @@ public sealed class UnlockChapterProgress : UnlockProgress
     {
         var last = m_lastMaxUnlockChapterId[difficult];
         var current = GetCurrent(difficult);
-        if (last == current) return;
+        if (last == current)
+            return;
+
         var isOtherDue = m_shouldShowUnlockUI && m_shouldShowDifficult <= difficult;
         if (last != c_unknown && !isOtherDue)
         {
             // Without a row the chapter isn't noted, and is checked again next time.
-            if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter) return;
+            if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter)
+                return;
+
             if (chapter.IsLocked != 1)
             {
                 m_shouldShowUnlockUI = true;

@@ -17,12 +17,15 @@ public sealed class UnlockFuncProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (m_waitToShowQueue.TryDequeue(out var type)) GameEvent.Get<IFuncOpenUI>().ShowFuncOpenUI(type);
+        if (m_waitToShowQueue.TryDequeue(out var type))
+            GameEvent.Get<IFuncOpenUI>().ShowFuncOpenUI(type);
     }
 
     private void OnFuncOpen(FuncType type)
     {
-        if (FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)type) is not { UseOpenHint: 1 } || WelfareDataMgr.IsShieldCharge) return;
+        if (FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)type) is not { UseOpenHint: 1 } || WelfareDataMgr.IsShieldCharge)
+            return;
+
         m_waitToShowQueue.Enqueue(type);
         RequestReCheck();
     }

@@ -26,9 +26,12 @@ public sealed class UnlockNewChapterUI : UIWindow
 
     public void InitUI(int chapterId, int difficultType)
     {
-        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter)
+            return;
+
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (c_secondChapter, (int)LevelDifficultType.DifficultNormal))
             DealMessageUtil.Instance.DealMessageFuc("complete_chapter01");
+
         ChapterPicture.Show(m_imgChapterIcon, chapter);
         m_textChapterName.Text = chapter.Name;
         m_textDesc.Text = chapter.Desc;

@@ -28,7 +28,9 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     public override void OnUpdate()
     {
-        if (!m_drity) return;
+        if (!m_drity)
+            return;
+
         m_drity = false;
         Check();
     }
@@ -46,9 +48,13 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     /// <summary>Starts the first step, or remembers to do so when the running steps are done.</summary>
     public void Check()
     {
-        if (!IsAtHome) return;
-        if (IsInProgress) m_bNeedReCheck = true;
-        else StartStep(0);
+        if (!IsAtHome)
+            return;
+
+        if (IsInProgress)
+            m_bNeedReCheck = true;
+        else
+            StartStep(0);
     }
 
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
@@ -59,8 +65,13 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     private void ContinueAt(UnlockProgress step, int index)
     {
-        if (!IsRunning(step)) return;
-        if (IsAtHome) StartStep(index);
+        if (!IsRunning(step))
+            return;
+
+        if (IsAtHome)
+        {
+            StartStep(index);
+        }
         else
         {
             m_idx = -1;
@@ -73,7 +84,10 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         // The first step opens the channel's mini-game. The others wait until the player has passed that.
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
-        if (IsInProgress) RunStep(Steps[m_idx]);
+        if (IsInProgress)
+        {
+            RunStep(Steps[m_idx]);
+        }
         else
         {
             // All steps are done. If one has become due meanwhile, they run again in the next frame.
@@ -87,12 +101,15 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
-        if (window is null || turn != m_turn) End();
-        else window.RunOnClose(End);
+        if (window is null || turn != m_turn)
+            End();
+        else
+            window.RunOnClose(End);
 
         void End()
         {
-            if (turn == m_turn) OnProgressEnd(step);
+            if (turn == m_turn)
+                OnProgressEnd(step);
         }
     }
 }

@@ -41,12 +41,14 @@ public sealed class UnseenRewards : IUiController
     /// <inheritdoc cref="ShowIfUnhandled(int, Action)"/>
     private static void ShowIfUnhandled(int reveal, CSBootyAwardList? rewards)
     {
-        if (rewards is not null) ShowIfUnhandled(reveal, () => GameClient.ShowRewards(rewards));
+        if (rewards is not null)
+            ShowIfUnhandled(reveal, () => GameClient.ShowRewards(rewards));
     }
 
     /// <summary>Shows the rewards on the home screen, unless a window handles the event.</summary>
     private static void ShowIfUnhandled(int reveal, Action show)
     {
-        if (!UIBase.IsHandled(reveal)) DelayedWindowsProgress.ShowAtHome(show);
+        if (!UIBase.IsHandled(reveal))
+            DelayedWindowsProgress.ShowAtHome(show);
     }
 }

@@ -11,7 +11,9 @@ public sealed class MenKeActiveUI : UIWindow
 
     public void Init(int id)
     {
-        if (MenKeDataMgr.Instance.GetMenKeInfo(id) is not { } info) return;
+        if (MenKeDataMgr.Instance.GetMenKeInfo(id) is not { } info)
+            return;
+
         m_textName.Text = info.ColoredName;
         m_textDes.Text = info.FormatSkills("<color=#f5ece6>{0}</color>：<color=#c9b397>{1}</color>");
         UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));

@@ -51,9 +51,13 @@ public sealed class MenKeInfoTipsUI : UIWindow
 
     private void Refresh()
     {
-        if (MenKeDataMgr.Instance.GetMenKeInfo(m_ids.ElementAtOrDefault(m_index)) is not { } info) return;
+        if (MenKeDataMgr.Instance.GetMenKeInfo(m_ids.ElementAtOrDefault(m_index)) is not { } info)
+            return;
+
         // A retainer who has just been replaced can take his station back.
-        if (info.IsInBattle) m_stationId = info.StationId;
+        if (info.IsInBattle)
+            m_stationId = info.StationId;
+
         m_itemMenKe.Init(info);
         m_viewPage.Init(info, m_stationId);
         m_upStarPage.Init(info);

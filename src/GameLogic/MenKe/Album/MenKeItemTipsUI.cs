@@ -18,7 +18,9 @@ public sealed class MenKeItemTipsUI : UIWindow
 
     public void Init(int menKeId, GoodsInfo info)
     {
-        if (info.ConfigData is not { } item) return;
+        if (info.ConfigData is not { } item)
+            return;
+
         m_itemGood.InitItem(item.ItemID, 1);
         m_itemGood.ActiveNum(true);
         m_textGoodName.Text = UICommonCfg.GetColorDesc(item.ItemName, item.Quality);

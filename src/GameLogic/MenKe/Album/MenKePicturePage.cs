@@ -40,7 +40,8 @@ public sealed class MenKePicturePage : MenKePage
 
         var infos = Data.GetAllMenKeListByType(chosen);
         AdjustIconNum(m_cards, infos.Count, m_tfContent, m_itemPicItem);
-        for (var i = 0; i < infos.Count; i++) m_cards[i].InitData(infos[i], chosen);
+        for (var i = 0; i < infos.Count; i++)
+            m_cards[i].InitData(infos[i], chosen);
     }
 }
 

@@ -14,7 +14,9 @@ public sealed class MenKeViewPage : UIWindowWidget
 
     public static bool HasRedDot(MenKeInfo info)
     {
-        if (info.IsCanActive) return true;
+        if (info.IsCanActive)
+            return true;
+
         return info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0;
     }
 
@@ -37,10 +39,15 @@ public sealed class MenKeViewPage : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnMain.Clicked.Add(() =>
     {
-        if (m_info is null) return;
+        if (m_info is null)
+            return;
+
         var free = MenKeDataMgr.Instance.GetFreeStationId();
-        if (!m_info.IsActive) MenKeNetMgr.Instance.MenKeActivateReq(m_info.ID);
-        else if (free != 0 && !m_info.IsInBattle) MenKeNetMgr.Instance.MenKeSetStationReq(m_info.ID, free);
-        else GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, m_info.ID);
+        if (!m_info.IsActive)
+            MenKeNetMgr.Instance.MenKeActivateReq(m_info.ID);
+        else if (free != 0 && !m_info.IsInBattle)
+            MenKeNetMgr.Instance.MenKeSetStationReq(m_info.ID, free);
+        else
+            GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, m_info.ID);
     });
 }

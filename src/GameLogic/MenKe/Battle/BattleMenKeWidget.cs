@@ -54,13 +54,21 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 
     protected override void OnUpdate()
     {
-        if (m_textMenKe.SceneObject.ActiveSelf) return;
-        while (m_orders.TryRead(out var id, out var time)) m_hand.OnCalled((int)id, time, GetStay((int)id));
+        if (m_textMenKe.SceneObject.ActiveSelf)
+            return;
+
+        while (m_orders.TryRead(out var id, out var time))
+            m_hand.OnCalled((int)id, time, GetStay((int)id));
+
         m_hand.Update(Now);
-        if (BattleKeys.WasPressed(this, BattleKeys.Retainer)) PlayNewestCard();
+        if (BattleKeys.WasPressed(this, BattleKeys.Retainer))
+            PlayNewestCard();
+
         var left = m_hand.WaitEnd - Now;
         var seconds = left > 0 ? (int)left : -1;
-        if (seconds == m_shownSeconds) return;
+        if (seconds == m_shownSeconds)
+            return;
+
         m_shownSeconds = seconds;
         m_goCD.SetActive(seconds >= 0);
         m_textCD.Text = $"{seconds}";
@@ -68,7 +76,9 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 
     private void PlayNewestCard()
     {
-        if (!m_hand.CanPlay(Now) || ActorManager.Instance.CtrlActor is null) return;
+        if (!m_hand.CanPlay(Now) || ActorManager.Instance.CtrlActor is null)
+            return;
+
         if (m_hand.IsNewestOnField(Now))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENKE_STILL_IN_FIGHT);
@@ -76,7 +86,9 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         }
 
         var id = m_hand.Cards[^1];
-        if (!BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)ActorOperateType.CreateMenKe, 0)) return;
+        if (!BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)ActorOperateType.CreateMenKe, 0))
+            return;
+
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
         m_hand.PlayNewest(Now, GetStay(id));
         RefreshUI();
@@ -99,6 +111,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     {
         var cards = m_hand.Cards;
         AdjustIconNum(m_cardItems, cards.Count, m_tfItemRoot, m_itemMenKeCard);
-        for (var i = 0; i < cards.Count; i++) m_cardItems[i].Init(cards[i], c_fanAngle * (cards.Count - 1 - i));
+        for (var i = 0; i < cards.Count; i++)
+            m_cardItems[i].Init(cards[i], c_fanAngle * (cards.Count - 1 - i));
     }
 }

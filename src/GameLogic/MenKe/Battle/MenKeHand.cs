@@ -32,7 +32,9 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
 
     public void Update(float now)
     {
-        if (m_cards.Count > 0) return;
+        if (m_cards.Count > 0)
+            return;
+
         if (!m_isDealing)
         {
             m_isDealing = true;
@@ -48,13 +50,19 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void DealCard(float now, bool isPickedUp)
     {
         // The card ends the wait of an empty hand. If it was picked up, and isn't the first one, a cooldown follows.
-        if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + cooldown : now;
+        if (m_isDealing)
+            WaitEnd = isPickedUp && m_hasDealt ? now + cooldown : now;
+
         m_isDealing = false;
         m_hasDealt = true;
         var id = DrawRandomCard();
-        if (id == 0) return;
+        if (id == 0)
+            return;
+
         m_cards.Add(id);
-        if (m_cards.Count > Math.Max(1, size)) m_cards.RemoveAt(0);
+        if (m_cards.Count > Math.Max(1, size))
+            m_cards.RemoveAt(0);
+
         Dealt?.Invoke(id);
     }
 
@@ -78,7 +86,9 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     private int DrawRandomCard()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
-        if (left.Count == 0) return m_lastDrawn;
+        if (left.Count == 0)
+            return m_lastDrawn;
+
         m_lastDrawn = left[GameRandom.Instance.Next(left.Count)];
         m_drawsLeft[m_lastDrawn]--;
         return m_lastDrawn;

@@ -49,7 +49,8 @@ public sealed class MenKeConfigMgr : Singleton<MenKeConfigMgr>
     /// <summary>Scales a retainer's model to the size that the table gives it on a screen. Without a row it keeps the template's.</summary>
     public void ScaleModel(UIModelWidget model, MEN_KE_FUNC_PARAM_DEF screen)
     {
-        if (GetFuncConfig((uint)screen) is { } cfg) model.GoModelRootTrans.LocalScale *= cfg.Param;
+        if (GetFuncConfig((uint)screen) is { } cfg)
+            model.GoModelRootTrans.LocalScale *= cfg.Param;
     }
 
     private List<MenKeEquipSuitConfig> EquipSuits(int stationId) => m_equipSuits.Data.GetValueOrDefault(stationId) ?? [];

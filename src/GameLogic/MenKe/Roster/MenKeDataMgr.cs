@@ -89,29 +89,39 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     private void Reset()
     {
         m_retainers.Clear();
-        foreach (var cfg in MenKeConfigMgr.Instance.GetMenKeBaseConfigs()) m_retainers[cfg.MenKeID] = new(cfg);
+        foreach (var cfg in MenKeConfigMgr.Instance.GetMenKeBaseConfigs())
+            m_retainers[cfg.MenKeID] = new(cfg);
     }
 
     private void NotifyMenKeData(CSNotifyMenKeData push)
     {
-        if (push.IsAll == 1) Reset();
-        foreach (var entry in push.MenKeList.Take(push.MenKeCnt)) GetMenKeInfo(entry.MenKeID)?.Update(entry.Level, isInBattle: false);
+        if (push.IsAll == 1)
+            Reset();
+
+        foreach (var entry in push.MenKeList.Take(push.MenKeCnt))
+            GetMenKeInfo(entry.MenKeID)?.Update(entry.Level, isInBattle: false);
+
         Event.UpdateMenKeData();
     }
 
     private void NotifyMenKeStationData(CSNotifyMenKeStationData push)
     {
         m_lineUp = push;
-        foreach (var station in Stations) GetMenKeInfo(station.MenKeInfo.MenKeID)?.Update(station.MenKeInfo.Level, isInBattle: true);
+        foreach (var station in Stations)
+            GetMenKeInfo(station.MenKeInfo.MenKeID)?.Update(station.MenKeInfo.Level, isInBattle: true);
+
         Event.UpdateMenKeStationData();
     }
 
     private void NotifyMenKeRecordData(CSNotifyMenKeDrawRecord push)
     {
-        if (push.IsAll == 1) MenKeRecordList.Clear();
+        if (push.IsAll == 1)
+            MenKeRecordList.Clear();
+
         MenKeRecordList.AddRange(push.RecordList.Take((int)push.RecordCnt));
         MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_maxRecords));
         // All records come with a login, when no window shows them yet.
-        if (push.IsAll != 1) Event.MenKeRecordChange();
+        if (push.IsAll != 1)
+            Event.MenKeRecordChange();
     }
 }

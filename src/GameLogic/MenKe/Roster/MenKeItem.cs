@@ -19,7 +19,9 @@ public sealed class MenKeItem : UIWindowWidget
     public void Init(MenKeInfo? info, bool isGrayIfLocked = false)
     {
         Show(info is not null);
-        if (info is null) return;
+        if (info is null)
+            return;
+
         m_model.ShowModel((uint)info.Config.ModelID, isGrayIfLocked && !info.IsActive);
         m_textRetainer.Text = info.ColoredName;
         UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));

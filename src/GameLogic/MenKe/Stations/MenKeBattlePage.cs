@@ -25,7 +25,9 @@ public sealed class MenKeBattlePage : MenKePage
         var config = MenKeConfigMgr.Instance;
         var stations = config.GetMenKeStationConfigs();
         AdjustIconNum(m_slotItems, stations.Count, m_tfSlotItemRoot, m_itemSlot);
-        for (var i = 0; i < stations.Count; i++) m_slotItems[i].InitSlotCfg(stations[i]);
+        for (var i = 0; i < stations.Count; i++)
+            m_slotItems[i].InitSlotCfg(stations[i]);
+
         ShowSuit(m_imgLevelGM, m_textLevelSuit, config.GetStationLevelSuitConfig(Data.LevelSuitId)?.Name);
         ShowSuit(m_imgQualityGM, m_textQulitySuit, config.GetStationQualitySuitConfig(Data.QualitySuitId)?.Name);
         m_textPower.Text = $"{Data.CalFightInStation()}";
@@ -61,7 +63,9 @@ public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
 
     protected override void BindMemberProperty() => BindClickEvent(_ =>
     {
-        if (m_holder is null) GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, replaceMenKeId: 0);
-        else GameEvent.Get<IMenKe>().ShowMenKeTipsUI(m_holder, m_stationId, tag: -1);
+        if (m_holder is null)
+            GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, replaceMenKeId: 0);
+        else
+            GameEvent.Get<IMenKe>().ShowMenKeTipsUI(m_holder, m_stationId, tag: -1);
     });
 }

@@ -24,7 +24,9 @@ public sealed class MenKeDevelopmentPage : MenKePage
     {
         var stations = OccupiedStations;
         AdjustIconNum(m_rows, stations.Count, m_tfBattleMKRoot, m_itemDevMenKe);
-        for (var i = 0; i < stations.Count; i++) m_rows[i].Init(stations[i]);
+        for (var i = 0; i < stations.Count; i++)
+            m_rows[i].Init(stations[i]);
+
         m_goNobody.SetActive(stations.Count == 0);
         m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_TUPO_ID, Data.GetStationDataLists().Count > 0,
             stations.Exists(static station => station.GetNextStep().IsReady));

@@ -38,7 +38,9 @@ public sealed class MenKeEquipmentPage : MenKePage
         }
 
         AdjustIconNum(m_pieces, m_station?.StationEquipCnt ?? 0, m_tfPieces, m_itemSlotEquipment);
-        for (var i = 0; i < m_pieces.Count; i++) m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
+        for (var i = 0; i < m_pieces.Count; i++)
+            m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
+
         m_goNobody.SetActive(m_pieces.Count == 0);
         m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null,
             m_station?.GetEquips().Any(piece => m_station.GetNextStep(piece).IsReady) == true);
@@ -47,8 +49,11 @@ public sealed class MenKeEquipmentPage : MenKePage
 
     private void SelectStation(CSStationEntry station)
     {
-        if (station.IsOccupied()) m_station = station;
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MENKE_STATION_FREE);
+        if (station.IsOccupied())
+            m_station = station;
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MENKE_STATION_FREE);
+
         RefreshUI();
     }
 
@@ -56,7 +61,9 @@ public sealed class MenKeEquipmentPage : MenKePage
     {
         var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.GetMinEquipLevel());
         m_btnLevelTips.SceneObject.SetActive(suit is not null);
-        if (suit is null) return;
+        if (suit is null)
+            return;
+
         m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.FormatSuitProgress(suit));
         m_textLevelAttrInfo.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_BONUS, suit.Des);
     }
@@ -90,7 +97,9 @@ public sealed class SlotEquipmentItem : UIWindowWidget
 
     public void Init(CSStationEntry station, CSStationEquipEntry piece)
     {
-        if (MenKeConfigMgr.Instance.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } cfg) return;
+        if (MenKeConfigMgr.Instance.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } cfg)
+            return;
+
         UICommonCfg.SetSprite(m_imgQualitypIcon, UICommonCfg.GetItemQualityImgName(cfg.Quality));
         UICommonCfg.SetSprite(m_imgEquipIcon, cfg.EquipIcon);
         m_textLv.Text = piece.Level > 0 ? UICommonCfg.GetLevelMark(piece.Level) : "";

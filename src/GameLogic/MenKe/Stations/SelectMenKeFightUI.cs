@@ -26,7 +26,9 @@ public sealed class SelectMenKeFightUI : UIWindow
         m_goNone.SetActive(m_offered.Count == 0);
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
-        if (Data.GetStationDataByStationId((uint)stationId) is { } station) Data.SelectMenKeId = station.MenKeInfo.MenKeID;
+        if (Data.GetStationDataByStationId((uint)stationId) is { } station)
+            Data.SelectMenKeId = station.MenKeInfo.MenKeID;
+
         // When somebody is to be replaced, the last selection is marked, because the button acts on it at once.
         // When a station is to be filled, the selection is its present retainer. He can't be chosen, so nobody is marked.
         RefreshItems(IsSwap ? Data.SelectMenKeId : 0);
@@ -60,7 +62,9 @@ public sealed class SelectMenKeFightUI : UIWindow
         }
 
         var (newcomer, place) = IsSwap ? (m_replaceMenKeId, Data.GetStationDataByMenKeId(id)?.StationID ?? 0) : (id, m_stationId);
-        if (newcomer != 0 && place != 0) MenKeNetMgr.Instance.MenKeSetStationReq(newcomer, place);
+        if (newcomer != 0 && place != 0)
+            MenKeNetMgr.Instance.MenKeSetStationReq(newcomer, place);
+
         Close();
     }
 }

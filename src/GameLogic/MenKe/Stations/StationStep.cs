@@ -40,15 +40,23 @@ public static class StationSteps
 
     public static StationStep GetNextStep(this CSStationEntry station)
     {
-        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is not { } now) return StationStep.Highest;
-        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is not { } next) return StationStep.Highest;
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is not { } now)
+            return StationStep.Highest;
+
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is not { } next)
+            return StationStep.Highest;
+
         return new(CreatePrice(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, GetLevelCondition(next.MinRoleLevel));
     }
 
     public static StationStep GetNextStep(this CSStationEntry station, CSStationEquipEntry piece)
     {
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return StationStep.Highest;
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return StationStep.Highest;
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now)
+            return StationStep.Highest;
+
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null)
+            return StationStep.Highest;
+
         // Above the level of the next set a piece waits for the others, unless that set is the last one.
         var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.GetMinEquipLevel()) is { } aim && piece.Level > aim.NeedLevel
             && Config.GetMenKeEquipSuitConfigBySuitId(station.StationID, aim.SuitLevel + 1) is not null;
@@ -63,7 +71,8 @@ public static class StationSteps
     public static void OfferMaterial(IEnumerable<StationStep> steps)
     {
         var costs = steps.Where(static step => !step.IsTuPo).Select(static step => step.Price?.Item).OfType<Cost>().ToList();
-        if (costs.Count > 0 && !costs.Exists(static cost => cost.IsMet)) costs.MinBy(static cost => cost.Need).Check();
+        if (costs.Count > 0 && !costs.Exists(static cost => cost.IsMet))
+            costs.MinBy(static cost => cost.Need).Check();
     }
 
     private static StepPrice CreatePrice(int item, int count, int currency, int amount) => new((uint)item, (uint)count, (uint)currency, (uint)amount);

@@ -11,9 +11,11 @@ public sealed class StationStepButton : StepBar
         var upgradeCaption = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
         ShowStep(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : upgradeCaption, isRed, () =>
         {
-            if (step.Price?.Item.Check() == true) upgrade();
+            if (step.Price?.Item.Check() == true)
+                upgrade();
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
-        if (step.BlockedReason is { } reason) DisableStep(reason);
+        if (step.BlockedReason is { } reason)
+            DisableStep(reason);
     }
 }

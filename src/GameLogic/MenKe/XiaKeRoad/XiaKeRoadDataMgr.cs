@@ -36,7 +36,9 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
     private void UpdateXiaKeRoadData(CSNotifyXiaKeRoadData data)
     {
         Data = data;
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var old = player.XiaKeRoadValue;
         player.UpdateXiaKeRoadValue(data.XiaKeValue);
         GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();

@@ -20,7 +20,9 @@ public sealed class XiaKeRoadUI : UIWindow
         m_btnShop.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_XIAKE_ROAD));
         m_toggleTeam.Changed.Add(isOn =>
         {
-            if (isOn == Road.IsSetXiaKe()) return;
+            if (isOn == Road.IsSetXiaKe())
+                return;
+
             // The switch moves only when the server has confirmed the change.
             m_toggleTeam.IsOn = !isOn;
             Road.SetXiaKeRoadStateReq(isOn);

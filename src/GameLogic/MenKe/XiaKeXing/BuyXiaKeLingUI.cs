@@ -19,7 +19,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
     {
-        if (ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
+        if (ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods)
+            ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
     });
 
     protected override void RegisterEvent() =>
@@ -29,8 +30,12 @@ public sealed class BuyXiaKeLingUI : UIWindow
     {
         var privileges = XiaKeXingCfgMgr.Instance.GetAllPrivilegeCfgs();
         AdjustIconNum(m_rows, privileges.Count, m_tfPrivileges, m_itemPrivilege);
-        for (var i = 0; i < privileges.Count; i++) m_rows[i].Init(privileges[i]);
-        if (XiaKeXingDataMgr.Instance.CheckDataValid() && ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is null) ShopDataMgr.Instance.UpdateDataFromSrv();
+        for (var i = 0; i < privileges.Count; i++)
+            m_rows[i].Init(privileges[i]);
+
+        if (XiaKeXingDataMgr.Instance.CheckDataValid() && ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is null)
+            ShopDataMgr.Instance.UpdateDataFromSrv();
+
         Refresh();
     }
 

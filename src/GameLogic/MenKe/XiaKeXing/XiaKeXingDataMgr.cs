@@ -42,8 +42,12 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
     /// <summary>Whether an award was collected. At level 1 the token itself stands for the second award: buying it counts.</summary>
     public bool CheckHadGetAward(uint level, XiaKeXingAwardType type)
     {
-        if (OpenPass is not { } pass) return false;
-        if (level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing()) return true;
+        if (OpenPass is not { } pass)
+            return false;
+
+        if (level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing())
+            return true;
+
         var taken = pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Where(static award => award.AwardTime != 0);
         return taken.Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type);
     }

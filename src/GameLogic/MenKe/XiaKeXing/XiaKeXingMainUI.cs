@@ -30,7 +30,8 @@ public sealed class XiaKeXingMainUI : FullScreenUI
     {
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, nameof(XiaKeXingMainUI), 1, RefreshTime);
         RefreshUI();
-        if (Data.Levels.Count > 0) m_list.LoopRectView.MoveTo(Data.HaveAward() ? Data.GetFristCanGet() : (int)Data.GetSelfXiaKeXingLv() - 1);
+        if (Data.Levels.Count > 0)
+            m_list.LoopRectView.MoveTo(Data.HaveAward() ? Data.GetFristCanGet() : (int)Data.GetSelfXiaKeXingLv() - 1);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);

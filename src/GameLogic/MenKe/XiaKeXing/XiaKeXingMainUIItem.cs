@@ -17,12 +17,16 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
     public void SetData(uint level, XiaKeXingAwardType type, CSBootyAwardList awards)
     {
         Show(awards.AwardItemCnt > 0);
-        if (!Visible) return;
+        if (!Visible)
+            return;
+
         var data = XiaKeXingDataMgr.Instance;
         InitItem(awards.AwardItem[0]);
         ShowState(type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI, data.CheckHadGetAward(level, type), data.CanGetAward(level, type));
-        if (data.CanGetAward(level, type)) SetCallBack(_ => XiaKeXingNetMgr.Instance.ReqGetAward(level, type));
-        else SetDefalutCB(awards.AwardItem[0]);
+        if (data.CanGetAward(level, type))
+            SetCallBack(_ => XiaKeXingNetMgr.Instance.ReqGetAward(level, type));
+        else
+            SetDefalutCB(awards.AwardItem[0]);
     }
 
     /// <summary>Shows the token itself in place of an award, with a mark that tells whether the player has it.</summary>

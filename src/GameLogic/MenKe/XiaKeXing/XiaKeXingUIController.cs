@@ -8,7 +8,8 @@ public sealed class XiaKeXingUIController : IUiController
         UISys.OpenOn<BuyXiaKeLingUI>(IXiaKeXingUI_Event.ShowBuyXiaKeLingUI);
         GameEvent.AddListener(IXiaKeXingUI_Event.ShowXiaKeXingMainUI, static () =>
         {
-            if (XiaKeXingDataMgr.Instance.CheckDataValid()) UISys.Mgr.ShowWindowAsync<XiaKeXingMainUI>();
+            if (XiaKeXingDataMgr.Instance.CheckDataValid())
+                UISys.Mgr.ShowWindowAsync<XiaKeXingMainUI>();
         });
     }
 }

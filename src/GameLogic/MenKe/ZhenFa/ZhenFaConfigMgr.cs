@@ -31,8 +31,12 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
         var passed = GetZhenFaEnhanceConfigs(stage.ZhenFaID)
             .Where(cfg => (cfg.StarLevel, cfg.EnhanceLevel).CompareTo((stage.StarLevel, stage.EnhanceLevel)) < 0);
         List<ResAttrImpactData> sums = [];
-        foreach (var attr in Of(passed.SelectMany(static cfg => cfg.Slot)).Concat(stage.EnhanceAttr).Concat(Of(inlaid))) AttrHelper.AddAttrToList(attr, sums);
-        foreach (var sum in sums) sum.Value *= 1 + (GetZhenFaWakeUpConfig(stage.ZhenFaID, wakeUpLevel)?.WakeUpRatio ?? 0);
+        foreach (var attr in Of(passed.SelectMany(static cfg => cfg.Slot)).Concat(stage.EnhanceAttr).Concat(Of(inlaid)))
+            AttrHelper.AddAttrToList(attr, sums);
+
+        foreach (var sum in sums)
+            sum.Value *= 1 + (GetZhenFaWakeUpConfig(stage.ZhenFaID, wakeUpLevel)?.WakeUpRatio ?? 0);
+
         return sums;
 
         IEnumerable<ResAttrImpactData> Of(IEnumerable<uint> volumes) =>

@@ -26,17 +26,23 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 
     public void UpdateZhenFaData(CSNotifyZhenFaData push)
     {
-        if (push.IsAll == 1) m_active.Clear();
+        if (push.IsAll == 1)
+            m_active.Clear();
+
         foreach (var entry in push.ZhenFaList.Take(push.ZhenFaCnt))
         {
-            if (ZhenFaConfigMgr.Instance.GetZhenFaBaseConfig(entry.ZhenFaID) is not { } cfg) continue;
+            if (ZhenFaConfigMgr.Instance.GetZhenFaBaseConfig(entry.ZhenFaID) is not { } cfg)
+                continue;
+
             var isNew = push.IsAll != 1 && !m_active.ContainsKey(entry.ZhenFaID);
             m_active[entry.ZhenFaID] = new(cfg, entry);
-            if (isNew) Event.NewZhenFaActive(entry.ZhenFaID);
+            if (isNew)
+                Event.NewZhenFaActive(entry.ZhenFaID);
         }
 
         // All formations come with a login, when no window shows them yet.
-        if (push.IsAll != 1) Event.ZhenFaDataChange();
+        if (push.IsAll != 1)
+            Event.ZhenFaDataChange();
     }
 
     public void UpdateVolumeData(CSNotifyVolumeData push)

@@ -23,6 +23,7 @@ public abstract class ZhenFaDialog : UIWindow
 
     private void Refresh()
     {
-        if (Info is { } info) RefreshView(info);
+        if (Info is { } info)
+            RefreshView(info);
     }
 }

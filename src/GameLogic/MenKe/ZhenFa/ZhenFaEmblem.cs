@@ -24,6 +24,7 @@ public sealed class ZhenFaEmblem : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_isActive) m_imgEmblem.Transform.LocalEuler = new(0, 0, GameTime.unscaledTime * c_degreesPerSecond % 360);
+        if (m_isActive)
+            m_imgEmblem.Transform.LocalEuler = new(0, 0, GameTime.unscaledTime * c_degreesPerSecond % 360);
     }
 }

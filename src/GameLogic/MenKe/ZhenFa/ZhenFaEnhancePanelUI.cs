@@ -28,16 +28,23 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
         m_btnDecompose.Clicked.Add(static () => Event.ShowZhenFaVolumeDecomposeUI());
         m_btnMain.Clicked.Add(() =>
         {
-            if (Info is not { } info) return;
-            if (!info.EmptySlots.Any()) Event.ShowZhenFaEnhanceTipUI(info.Id);
-            else if (info.CanOneKeyInlay) ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
-            else Event.ShowZhenFaInlayAndComposeUI(info.Id, slot: -1);
+            if (Info is not { } info)
+                return;
+
+            if (!info.EmptySlots.Any())
+                Event.ShowZhenFaEnhanceTipUI(info.Id);
+            else if (info.CanOneKeyInlay)
+                ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
+            else
+                Event.ShowZhenFaInlayAndComposeUI(info.Id, slot: -1);
         });
     }
 
     protected override void RefreshUI()
     {
-        if (Info is not { } info) return;
+        if (Info is not { } info)
+            return;
+
         m_emblem.Init(info.Config);
         var slots = Enumerable.Range(0, ZhenFaInfo.SlotCount).Where(slot => info.GetSlotState(slot) != ZhenFaSlotState.None).ToList();
         AdjustIconNum(m_volumeItemList, slots.Count, m_tfSlots, m_itemVolume);
@@ -83,8 +90,10 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
         m_goState.SetActive(m_textState.Text.Length > 0);
         BindClickEvent(_ =>
         {
-            if (state == ZhenFaSlotState.NotInsertedCanInsert) ZhenFaNetMgr.Instance.ZhenFaInsetReq(info.Id, slot);
-            else if (state != ZhenFaSlotState.Inserted) GameEvent.Get<IZhenFaUI>().ShowZhenFaInlayAndComposeUI(info.Id, slot);
+            if (state == ZhenFaSlotState.NotInsertedCanInsert)
+                ZhenFaNetMgr.Instance.ZhenFaInsetReq(info.Id, slot);
+            else if (state != ZhenFaSlotState.Inserted)
+                GameEvent.Get<IZhenFaUI>().ShowZhenFaInlayAndComposeUI(info.Id, slot);
         });
     }
 }

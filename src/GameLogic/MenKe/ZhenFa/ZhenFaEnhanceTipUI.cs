@@ -26,10 +26,16 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
     private void OnClickEnhanceBtn()
     {
         Close();
-        if (Info is not { EnhanceCosts: [var item, var money] } info) return;
-        if (info.EmptySlots.Any()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_INLAY_FIRST);
-        else if (!item.IsMet) item.OfferPurchase();
-        else if (money.IsMet) ZhenFaNetMgr.Instance.ZhenFaEnhanceReq(info.Id);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
+        if (Info is not { EnhanceCosts: [var item, var money] } info)
+            return;
+
+        if (info.EmptySlots.Any())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_INLAY_FIRST);
+        else if (!item.IsMet)
+            item.OfferPurchase();
+        else if (money.IsMet)
+            ZhenFaNetMgr.Instance.ZhenFaEnhanceReq(info.Id);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
     }
 }

@@ -48,14 +48,18 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
     private void SwitchFormation(int step)
     {
         var all = ZhenFaDataMgr.Instance.ZhenFaShowList;
-        if (all.ElementAtOrDefault(all.IndexOf(Info!) + step) is not { } neighbour) return;
+        if (all.ElementAtOrDefault(all.IndexOf(Info!) + step) is not { } neighbour)
+            return;
+
         Init(neighbour.Id, ZhenFaPageType.Enhance);
         Pages.GetChildPage<ZhenFaEnhancePanelUI>()!.PlayEntry();
     }
 
     private void RefreshView()
     {
-        if (Info is not { } info) return;
+        if (Info is not { } info)
+            return;
+
         m_textZhenFa.Text = info.Config.Name;
         m_textPower.Text = $"{info.Entry.FightVal}";
         m_starRow.SetStar((int)info.Entry.StarLevel, ZhenFaConfigMgr.Instance.GetMaxStar(m_id));

@@ -87,9 +87,15 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public ZhenFaSlotState GetSlotState(int slot)
     {
-        if (NextStage is null || GetNeededVolume(slot) is not { } volume) return ZhenFaSlotState.None;
-        if (InlaidVolumes.Any(inset => inset.Slot == slot)) return ZhenFaSlotState.Inserted;
-        if (Data.GetVolumeNum(volume.VolumeID) > 0) return ZhenFaSlotState.NotInsertedCanInsert;
+        if (NextStage is null || GetNeededVolume(slot) is not { } volume)
+            return ZhenFaSlotState.None;
+
+        if (InlaidVolumes.Any(inset => inset.Slot == slot))
+            return ZhenFaSlotState.Inserted;
+
+        if (Data.GetVolumeNum(volume.VolumeID) > 0)
+            return ZhenFaSlotState.NotInsertedCanInsert;
+
         return Data.VolumeChip < volume.ComposeNeedChipNum ? ZhenFaSlotState.CanNotInserted : ZhenFaSlotState.NotInsertedCanCompose;
     }
 

@@ -32,10 +32,15 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
         m_btnConfirm.Clicked.Add(() =>
         {
             Close();
-            if (Info is not { } info) return;
-            if (info.GetNeededVolume(m_slot) is { } volume) ZhenFaNetMgr.Instance.ZhenFaComposeReq(info.Id, m_slot, volume.VolumeID);
-            else if (info.CanOneKeyInlay) ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_SCROLLS);
+            if (Info is not { } info)
+                return;
+
+            if (info.GetNeededVolume(m_slot) is { } volume)
+                ZhenFaNetMgr.Instance.ZhenFaComposeReq(info.Id, m_slot, volume.VolumeID);
+            else if (info.CanOneKeyInlay)
+                ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_SCROLLS);
         });
     }
 
@@ -44,7 +49,9 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
         m_textTitle.Text = m_textConfirm.Text = G.R(IsCompose ? TextDefine.ID_BTN_ZHENFA_COMBINE : TextDefine.ID_BTN_ZHENFA_INLAY_ALL);
         var volumes = (IsCompose ? [m_slot] : info.EmptySlots).Select(info.GetNeededVolume).OfType<ZhenFaVolumeBaseConfig>().ToList();
         AdjustIconNum(m_items, volumes.Count, m_tfVolumes, m_itemVolume);
-        for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i], IsCompose && info.GetSlotState(m_slot) != ZhenFaSlotState.NotInsertedCanInsert);
+        for (var i = 0; i < volumes.Count; i++)
+            m_items[i].Init(volumes[i], IsCompose && info.GetSlotState(m_slot) != ZhenFaSlotState.NotInsertedCanInsert);
+
         m_frame.Height = c_height + ((volumes.Count - 1) / c_inRow * c_rowHeight);
         var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;
         m_costs.GrayWhileUnaffordable(m_btnConfirm).ShowCosts(chips);

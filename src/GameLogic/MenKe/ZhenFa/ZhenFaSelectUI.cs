@@ -37,7 +37,8 @@ public sealed class ZhenFaSelectUI : FullScreenUI
     {
         var listed = ZhenFaConfigMgr.Instance.VisibleFormations;
         AdjustIconNum(m_items, listed.Count, m_tfContent, m_itemZhenFa);
-        for (var i = 0; i < listed.Count; i++) m_items[i].Init(listed[i]);
+        for (var i = 0; i < listed.Count; i++)
+            m_items[i].Init(listed[i]);
     }
 
     private void OnNewZhenFaActive(uint id)
@@ -87,8 +88,10 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
         m_goRed.SetActive(info?.HasRedDot ?? canActivate);
         BindClickEvent(_ =>
         {
-            if (info is not null) GameEvent.Get<IZhenFaUI>().ShowZhenFaEnhanceUI(cfg.ZhenFaID, ZhenFaPageType.Enhance);
-            else if (canActivate) ZhenFaNetMgr.Instance.ZhenFaActivateReq(cfg.ZhenFaID);
+            if (info is not null)
+                GameEvent.Get<IZhenFaUI>().ShowZhenFaEnhanceUI(cfg.ZhenFaID, ZhenFaPageType.Enhance);
+            else if (canActivate)
+                ZhenFaNetMgr.Instance.ZhenFaActivateReq(cfg.ZhenFaID);
         });
     }
 }

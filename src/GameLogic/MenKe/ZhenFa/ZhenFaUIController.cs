@@ -24,8 +24,11 @@ public sealed class ZhenFaUIController : IUiController
 
     private static void Jump(uint page)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, showTips: true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, showTips: true))
+            return;
+
         Event.ShowZhenFaSelectUI();
-        if (page != 0 && ZhenFaDataMgr.Instance.GetUnlockLastZhenFaId() is > 0 and var last) Event.ShowZhenFaEnhanceUI(last, (ZhenFaPageType)page);
+        if (page != 0 && ZhenFaDataMgr.Instance.GetUnlockLastZhenFaId() is > 0 and var last)
+            Event.ShowZhenFaEnhanceUI(last, (ZhenFaPageType)page);
     }
 }

@@ -44,8 +44,11 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     private static IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> SplitIntoStacks(CSVolumeEntry held)
     {
-        if (ZhenFaConfigMgr.Instance.GetZhenFaVolumeBaseConfig(held.VolumeID) is not { } volume) yield break;
-        for (long left = held.VolumeNum; left > 0; left -= c_stack) yield return (volume, (uint)Math.Min(left, c_stack));
+        if (ZhenFaConfigMgr.Instance.GetZhenFaVolumeBaseConfig(held.VolumeID) is not { } volume)
+            yield break;
+
+        for (long left = held.VolumeNum; left > 0; left -= c_stack)
+            yield return (volume, (uint)Math.Min(left, c_stack));
     }
 
     private void RefreshView()
@@ -55,7 +58,8 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
         m_chosen.Clear();
         for (var i = 0; i < m_stacks.Count; i++)
         {
-            if (m_ddChooseStar.Value > 0 && m_stacks[i].Volume.StarLevel <= m_ddChooseStar.Value) ToggleStack(i);
+            if (m_ddChooseStar.Value > 0 && m_stacks[i].Volume.StarLevel <= m_ddChooseStar.Value)
+                ToggleStack(i);
         }
 
         RefreshStacks();
@@ -63,10 +67,14 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     private void ToggleStack(int index)
     {
-        if (m_chosen.Remove(index)) return;
+        if (m_chosen.Remove(index))
+            return;
+
         var kinds = Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count();
-        if (kinds > c_maxKinds) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_MOST_KINDS, c_maxKinds);
-        else m_chosen.Add(index);
+        if (kinds > c_maxKinds)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_MOST_KINDS, c_maxKinds);
+        else
+            m_chosen.Add(index);
     }
 
     private void RefreshStacks()
@@ -90,8 +98,10 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         var totals = Chosen.GroupBy(static stack => stack.Volume.VolumeID)
             .Select(static same => new CSDecomposeEntry { VolumeID = same.Key, VolumeNum = (int)same.Sum(static stack => stack.Count) }).ToArray();
-        if (totals.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_CHOOSE_SCROLLS);
-        else ZhenFaNetMgr.Instance.ZhenFaDecomposeReq(totals);
+        if (totals.Length == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_CHOOSE_SCROLLS);
+        else
+            ZhenFaNetMgr.Instance.ZhenFaDecomposeReq(totals);
     }
 }
 

@@ -16,14 +16,18 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
 
     protected override void RefreshUI()
     {
-        if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
+        if (Info is not { WakeUp: { } now, NextWakeUp: var next } info)
+            return;
+
         m_emblem.Init(info.Config, isAslant: true);
         m_textNow.Text = FormatAwakening(now);
         m_textNext.Text = next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next);
         m_costs.GrayWhileUnaffordable(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_textFirst.Text = GetBlockedReason(info, next);
-        if (m_textFirst.Text.Length > 0) UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);
+        if (m_textFirst.Text.Length > 0)
+            UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);
+
         m_goRed.SetActive(info.CanWakeUp);
     }
 
@@ -36,16 +40,25 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     /// <summary>The condition that blocks the awakening, besides its price; empty for none.</summary>
     private static string GetBlockedReason(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
     {
-        if (next is null) return "";
-        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) return G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
+        if (next is null)
+            return "";
+
+        if (ZhenFaInfo.PlayerLevel < next.NeedLevel)
+            return G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
+
         return info.Entry.StarLevel < next.PreStarLevel ? G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_STARS, next.PreStarLevel) : "";
     }
 
     private void OnClickWakeUpBtn()
     {
-        if (Info is not { NextWakeUp: { } next } info) return;
-        if (GetBlockedReason(info, next) is { Length: > 0 } first) UISys.Mgr.ShowTipMsg(first);
-        else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_MATERIALS);
-        else ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
+        if (Info is not { NextWakeUp: { } next } info)
+            return;
+
+        if (GetBlockedReason(info, next) is { Length: > 0 } first)
+            UISys.Mgr.ShowTipMsg(first);
+        else if (!info.CanWakeUp)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_MATERIALS);
+        else
+            ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
     }
 }

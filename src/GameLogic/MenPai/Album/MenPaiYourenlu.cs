@@ -50,8 +50,10 @@ public sealed class MenPaiYourenlu : MenPaiWindow
         m_ddDropdown.Changed.Add(_ => Refresh());
         m_btnOnKeyReceive.Clicked.Add(static () =>
         {
-            if (Data.IsCanYourenluOneKeyReceive()) Net.GetAllNpcHaoGanRewardReq();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_NO_REWARD);
+            if (Data.IsCanYourenluOneKeyReceive())
+                Net.GetAllNpcHaoGanRewardReq();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_NO_REWARD);
         });
         Refresh();
     }
@@ -60,7 +62,9 @@ public sealed class MenPaiYourenlu : MenPaiWindow
     {
         var npcs = Data.GetAllNpcData((MenPaiYRLShaiXuanType)m_ddDropdown.Value);
         AdjustIconNum(m_cards, npcs.Count, m_tfCards, m_itemCard);
-        for (var i = 0; i < npcs.Count; i++) m_cards[i].Init(npcs[i]);
+        for (var i = 0; i < npcs.Count; i++)
+            m_cards[i].Init(npcs[i]);
+
         m_textTotals.Text = DescribeAttrs(Data.GetAllNpcAttrs(npcs), "    ");
         UISpriteHelper.Instance.SetGray(m_btnOnKeyReceive.SceneObject, !Data.IsCanYourenluOneKeyReceive());
         m_scrollFriends.VerticalPosition = 1;

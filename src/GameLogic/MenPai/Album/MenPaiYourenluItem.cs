@@ -45,7 +45,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         m_goYuanman.SetActive(!m_isShowAttribute && MenPaiSys.Instance.IsNpcHaoGanMax(m_npc.NpcID));
         m_portrait.Show(!m_isShowAttribute);
         m_goScrollAttributes.SetActive(m_isShowAttribute);
-        if (m_isShowAttribute) RefreshAttribute();
+        if (m_isShowAttribute)
+            RefreshAttribute();
     }
 
     protected override void BindMemberProperty()
@@ -62,14 +63,17 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     {
         var levels = MenPaiCfgMgr.Instance.GetHaoGanCfgList(m_npc.NpcID);
         AdjustIconNum(m_attributeGroupList, levels.Count, m_tfAttributeContent, m_itemAttributeGroup);
-        foreach (var (group, level) in m_attributeGroupList.Zip(levels)) group.Init(level);
+        foreach (var (group, level) in m_attributeGroupList.Zip(levels))
+            group.Init(level);
     }
 
     private void OnClick()
     {
         if (Data.MenPaiNpcIsUnlock(m_npc.NpcID))
         {
-            if (Data.MenPaiNpcIsLastGift(m_npc.NpcID)) Data.HideYourenluRed();
+            if (Data.MenPaiNpcIsLastGift(m_npc.NpcID))
+                Data.HideYourenluRed();
+
             GameEvent.Get<IMenPaiUI>().ShowNpcGiftUI(m_npc.NpcID, checkGift: false);
         }
         else if (XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing())
@@ -87,7 +91,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         var price = Cost.Money(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), AcquaintancePrice());
         MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_XIALV_IS_NOT_FRIEND, price.Need), () =>
         {
-            if (price.Check()) MenPaiNetMsgMgr.Instance.XiaLvAcquaintanceReq(npcId);
+            if (price.Check())
+                MenPaiNetMsgMgr.Instance.XiaLvAcquaintanceReq(npcId);
         });
     }
 

@@ -21,7 +21,9 @@ public sealed class MenPaiDonateUI : MenPaiWindow
     {
         var kinds = Cfg.GetAllDonateCfgs();
         AdjustIconNum(m_donateUIItemList, Math.Min(c_kinds, kinds.Count), m_tfKinds, m_itemDonate);
-        foreach (var (item, kind) in m_donateUIItemList.Zip(kinds)) item.UpdateUI(kind);
+        foreach (var (item, kind) in m_donateUIItemList.Zip(kinds))
+            item.UpdateUI(kind);
+
         m_textTips.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIPS, Data.GetCurMenPaiGongXian());
     }
 }

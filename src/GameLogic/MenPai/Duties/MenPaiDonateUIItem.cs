@@ -29,6 +29,7 @@ public sealed class MenPaiDonateUIItem : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnDonate.Clicked.Add(() =>
     {
-        if (Price.Check()) MenPaiNetMsgMgr.Instance.MenPaiDonateReq(m_cfg.DonateType);
+        if (Price.Check())
+            MenPaiNetMsgMgr.Instance.MenPaiDonateReq(m_cfg.DonateType);
     });
 }

@@ -19,8 +19,10 @@ public sealed class MenPaiFengluUI : MenPaiWindow
     {
         m_btnGet.Clicked.Add(static () =>
         {
-            if (Data.CanGetFenglu()) Net.MenPaiGetOfficeAwardReq();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_FENGLU_ALREADY_GET);
+            if (Data.CanGetFenglu())
+                Net.MenPaiGetOfficeAwardReq();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_FENGLU_ALREADY_GET);
         });
         RefreshUI();
     }
@@ -28,12 +30,15 @@ public sealed class MenPaiFengluUI : MenPaiWindow
     private void RefreshUI()
     {
         m_goGetRed.SetActive(Data.CanGetFenglu());
-        if (Data.GetCurOfficeCfg() is not { } office) return;
+        if (Data.GetCurOfficeCfg() is not { } office)
+            return;
+
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, office.OfficeName);
         m_rewards.SetSlots(LevelRewards.OfBooty(office.DailyFengLuBootyID).Awards().Take(c_slots), static (slot, award) =>
         {
             slot.ShowAward(award);
-            if (!Data.CanGetFenglu()) slot.ShowNum("0", isActive: true);
+            if (!Data.CanGetFenglu())
+                slot.ShowNum("0", isActive: true);
         });
     }
 }

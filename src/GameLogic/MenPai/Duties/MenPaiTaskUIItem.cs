@@ -40,7 +40,8 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         m_btnStart.SceneObject.SetActive(!isDoing);
         m_btnGet.SceneObject.SetActive(isDoing && Data.IsTaskComplete());
         m_progress.Show(isDoing && !Data.IsTaskComplete());
-        if (isDoing) m_progress.ShowTime(Data.GetTaskStartTime(m_cfgCache.TaskID), m_cfgCache.TaskTime);
+        if (isDoing)
+            m_progress.ShowTime(Data.GetTaskStartTime(m_cfgCache.TaskID), m_cfgCache.TaskTime);
     }
 
     protected override void BindMemberProperty()
@@ -54,18 +55,26 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
     {
         var rewards = LevelRewards.OfBooty(task.BootyID);
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_MENPAI_TASK, out var hasIt);
-        if (!hasIt) return rewards;
-        foreach (var award in rewards.Awards()) award.AwardItemCnt = (int)(award.AwardItemCnt * (1 + bonus));
+        if (!hasIt)
+            return rewards;
+
+        foreach (var award in rewards.Awards())
+            award.AwardItemCnt = (int)(award.AwardItemCnt * (1 + bonus));
+
         return rewards;
     }
 
     private void OnClickStartBtn()
     {
         var id = m_cfgCache.TaskID;
-        if (!IsAllowed) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_TASK_LV_NOT_ENOUGH);
-        else if (Data.GetDoingTaskId() == 0) Start();
-        else if (Data.IsTaskComplete()) MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(Data.GetDoingTaskId(), Start);
-        else MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_BREAK_TASK), Start);
+        if (!IsAllowed)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_TASK_LV_NOT_ENOUGH);
+        else if (Data.GetDoingTaskId() == 0)
+            Start();
+        else if (Data.IsTaskComplete())
+            MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(Data.GetDoingTaskId(), Start);
+        else
+            MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_BREAK_TASK), Start);
 
         void Start() => MenPaiNetMsgMgr.Instance.MenPaiStartTaskReq(id);
     }

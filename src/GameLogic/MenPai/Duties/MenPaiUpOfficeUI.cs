@@ -12,7 +12,9 @@ public sealed class MenPaiUpOfficeUI : MenPaiWindow
 
     private void Refresh()
     {
-        if (Data.GetCurOfficeCfg() is not { } held) return;
+        if (Data.GetCurOfficeCfg() is not { } held)
+            return;
+
         m_textCurOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, held.OfficeName);
         m_textGongXian.Text = G.R(TextDefine.ID_LABEL_MENPAI_SECT_CONTRIBUTIONS, Data.GetCurMenPaiGongXian());
         var offices = Cfg.GetOfficeCfgs(held.MenPaiID).OrderBy(static office => office.OfficeLevel).Skip(1).ToList();

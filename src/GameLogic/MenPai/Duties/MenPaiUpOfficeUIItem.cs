@@ -25,16 +25,20 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
         BindClickEvent(_ =>
         {
-            if (isNext) MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), BuyOffice);
-            else if (office.OfficeLevel <= held.OfficeLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, OfficeBefore(), office.OfficeName);
+            if (isNext)
+                MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), BuyOffice);
+            else if (office.OfficeLevel <= held.OfficeLevel)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, OfficeBefore(), office.OfficeName);
         });
 
         string OfficeBefore() => MenPaiCfgMgr.Instance.GetOfficeName(office.MenPaiID, office.OfficeLevel - 1);
 
         void BuyOffice()
         {
-            if (price.Check()) MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
+            if (price.Check())
+                MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
         }
     }
 }

@@ -39,8 +39,10 @@ public sealed class MenPaiMainUI : UIWindowWidget
         m_btnRecommendMenPai.Clicked.Add(Data.OnOpenRecommendMenPaiUI);
         m_btnFenglu.Clicked.Add(() =>
         {
-            if (Data.CanGetFenglu()) ui.ShowMenPaiFengluUI();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_FENGLU_ALREADY_GET);
+            if (Data.CanGetFenglu())
+                ui.ShowMenPaiFengluUI();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_FENGLU_ALREADY_GET);
         });
     }
 
@@ -62,14 +64,20 @@ public sealed class MenPaiMainUI : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if ((m_showLeftTime -= GameTime.deltaTime) > 0) return;
+        if ((m_showLeftTime -= GameTime.deltaTime) > 0)
+            return;
+
         m_showLeftTime = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MenpaiTalkShowInterval);
-        if (m_talkNpcPool.Count == 0) m_talkNpcPool.AddRange(MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(Data.GetCurMenPaiId()).Shuffle());
+        if (m_talkNpcPool.Count == 0)
+            m_talkNpcPool.AddRange(MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(Data.GetCurMenPaiId()).Shuffle());
+
         while (m_talkNpcPool is [.., var npc])
         {
             m_talkNpcPool.Remove(npc);
             var lines = MenPaiCfgMgr.Instance.GetMenPaiGroupConfigs(npc.TalkGroupID);
-            if (ZorUtil.RandomItem(lines, 1, static talk => talk.Weight, isPutBack: false) is not [var line]) continue;
+            if (ZorUtil.RandomItem(lines, 1, static talk => talk.Weight, isPutBack: false) is not [var line])
+                continue;
+
             m_npcItems.Find(item => item.Npc == npc)?.ShowMsg(line.Text, line.StayTime);
             return;
         }
@@ -79,14 +87,18 @@ public sealed class MenPaiMainUI : UIWindowWidget
 
     private void RefreshAll()
     {
-        if (Data.GetCurMenPaiCfg() is not { } sect) return;
+        if (Data.GetCurMenPaiCfg() is not { } sect)
+            return;
+
         UICommonCfg.SetSprite(m_imgHall, MapBlock.PickForPackage(sect.IconName) + "_hall");
         m_textMenpaiName.Text = sect.Name;
         m_textMenPaiInfoTitle.Text = sect.Name;
         m_textMenPaiInfo.Text = sect.Desc;
         var npcs = MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(sect.MenPaiID).OrderBy(static npc => npc.SortID).Take(c_places).ToList();
         AdjustIconNum(m_npcItems, npcs.Count, m_tfNpcs, m_itemNpc);
-        for (var i = 0; i < npcs.Count; i++) m_npcItems[i].Init(npcs[i], i);
+        for (var i = 0; i < npcs.Count; i++)
+            m_npcItems[i].Init(npcs[i], i);
+
         m_talkNpcPool.Clear();
         m_showLeftTime = 0;
         RefreshState();

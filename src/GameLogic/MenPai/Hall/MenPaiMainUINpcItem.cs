@@ -33,7 +33,8 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         m_tfFigure.SizeDelta = MenPaiPortrait.FigureSize * npc.Scale;
         m_textTalk.Text = GetDutyName(MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
         m_btnDuty.SceneObject.SetActive(place < s_duties.Length);
-        if (place < s_duties.Length) m_textDuty.Text = GetDutyName(s_duties[place]);
+        if (place < s_duties.Length)
+            m_textDuty.Text = GetDutyName(s_duties[place]);
     }
 
     /// <summary>The first place is the master's, who teaches and is greeted. One talks with the others.</summary>

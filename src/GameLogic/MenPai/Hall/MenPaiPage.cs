@@ -8,7 +8,8 @@ public sealed class MenPaiPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf) m_menPaiMainUI?.HandleCloseMenPaiInfo();
+        if (!isSelf)
+            m_menPaiMainUI?.HandleCloseMenPaiInfo();
     }
 
     protected override void RegisterEvent() => AddUIEvent(IMenPaiLogic_Event.OnMenPaiBaseDataChange, RefreshUI);
@@ -18,8 +19,11 @@ public sealed class MenPaiPage : HomeChildPage
     private void RefreshUI()
     {
         var isMember = MenPaiDataMgr.Instance.IsInMenPai();
-        if (isMember) m_menPaiMainUI ??= CreateWidgetByType<MenPaiMainUI>(transform);
-        else m_menPaiJoinUI ??= CreateWidgetByType<MenPaiJoinUI>(transform);
+        if (isMember)
+            m_menPaiMainUI ??= CreateWidgetByType<MenPaiMainUI>(transform);
+        else
+            m_menPaiJoinUI ??= CreateWidgetByType<MenPaiJoinUI>(transform);
+
         m_menPaiMainUI?.Show(isMember);
         m_menPaiJoinUI?.Show(!isMember);
     }

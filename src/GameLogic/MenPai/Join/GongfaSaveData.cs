@@ -7,7 +7,9 @@ public sealed class GongfaSaveData : BaseClientData
 
     public void SaveJoinedRole(ulong roleId)
     {
-        if (m_haveShowRedNoteRoleID == (long)roleId) return;
+        if (m_haveShowRedNoteRoleID == (long)roleId)
+            return;
+
         m_haveShowRedNoteRoleID = (long)roleId;
         Save();
     }

@@ -46,10 +46,19 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
     protected override void BindMemberProperty() => BindClickEvent(_ =>
     {
         var id = m_cfg.MenPaiID;
-        if (!Data.CheckMenPaiUnlock(id)) UISys.Mgr.ShowTipMsg(Condition);
-        else if (!Data.CheckShowAddTip(id)) Join();
-        else MenPaiSys.AskToConfirm(
-            G.R(TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_CONTENT, m_cfg.Name), Join, TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_TITLE);
+        if (!Data.CheckMenPaiUnlock(id))
+        {
+            UISys.Mgr.ShowTipMsg(Condition);
+        }
+        else if (!Data.CheckShowAddTip(id))
+        {
+            Join();
+        }
+        else
+        {
+            MenPaiSys.AskToConfirm(
+                G.R(TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_CONTENT, m_cfg.Name), Join, TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_TITLE);
+        }
 
         void Join() => MenPaiNetMsgMgr.Instance.JoinMenPaiReq(id);
     });

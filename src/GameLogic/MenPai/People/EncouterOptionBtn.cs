@@ -24,6 +24,7 @@ public sealed class EncouterOptionBtn : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnOption.Clicked.Add(() =>
     {
-        if (m_qiYuId != 0) MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);
+        if (m_qiYuId != 0)
+            MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);
     });
 }

@@ -10,7 +10,8 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
 
     public void ShowEncouter()
     {
-        if (!ShowFirstEncounter()) Close();
+        if (!ShowFirstEncounter())
+            Close();
     }
 
     protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, ShowEncouter);
@@ -19,7 +20,9 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
     private bool ShowFirstEncounter()
     {
         var waiting = Data.GetUnFinishEncouterList();
-        if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;
+        if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc)
+            return false;
+
         m_portrait.ShowNpc(npc);
         // Each option has a list of rewards. There is room for one: the last that holds any.
         m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));

@@ -26,7 +26,9 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
     public void InitUI(uint npcId)
     {
-        if (Cfg.GetNpcCfg(npcId) is not { } npc) return;
+        if (Cfg.GetNpcCfg(npcId) is not { } npc)
+            return;
+
         m_npcId = npcId;
         m_haoGanRewardConfigList = Data.GetHasRewardHaoGanConfigList(npcId);
         m_selectItemId = Cfg.OfferedGifts.MinBy(static gift => gift.ItemID)?.ItemID ?? 0;
@@ -50,7 +52,9 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_btnArrowRight.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex + 1));
         m_toggleReward.Changed.Add(isOn =>
         {
-            if (isOn && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU, showTips: true)) m_toggleGift.IsOn = true;
+            if (isOn && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU, showTips: true))
+                m_toggleGift.IsOn = true;
+
             m_goRewardPanel.SetActive(m_toggleReward.IsOn);
             m_goGiftPanel.SetActive(!m_toggleReward.IsOn);
             RefreshRewardPanel(m_rewardIndex);
@@ -92,6 +96,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
         foreach (var button in (ReadOnlySpan<Button>)[m_btnSendOne, m_btnSendTen])
             button.SetGray(ActorHelper.GetItemNum(m_selectItemId) == 0);
+
         m_textGiftDesc.Text = G.R(TextDefine.ID_LABEL_MENPAI_GIFT_DESC, Cfg.GetNpcGiftConfig(m_selectItemId)?.HaoGanDu ?? 0);
     }
 
@@ -99,8 +104,12 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     {
         var now = Cfg.GetHaoGanCfg(m_npcId, Level);
         var next = Cfg.GetHaoGanCfg(m_npcId, Level + 1);
-        if (now is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelCurName, now);
-        if (next is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelNextName, next);
+        if (now is not null)
+            MenPaiHaoGanBar.ShowName(m_textAttrPanelCurName, now);
+
+        if (next is not null)
+            MenPaiHaoGanBar.ShowName(m_textAttrPanelNextName, next);
+
         m_textAttrPanelNextName.SetActive(next is not null);
         m_goMaxLevelTip.SetActive(next is null);
         m_attrs.ShowAttrs(now?.Attr, next?.Attr);
@@ -108,7 +117,9 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
     private void RefreshRewardPanel(int index)
     {
-        if (index < 0 || m_haoGanRewardConfigList.ElementAtOrDefault(index) is not { } level) return;
+        if (index < 0 || m_haoGanRewardConfigList.ElementAtOrDefault(index) is not { } level)
+            return;
+
         m_rewardIndex = index;
         MenPaiHaoGanBar.ShowName(m_textRewardPanelCurName, level);
         AdjustIconNum(m_itemLevelPointList, m_haoGanRewardConfigList.Count, m_tfLevelPointRoot, m_itemLevelPoint);
@@ -134,7 +145,9 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
     private void SendGift(uint count)
     {
-        if (m_selectItemId == 0) return;
+        if (m_selectItemId == 0)
+            return;
+
         var held = ActorHelper.GetItemNum(m_selectItemId);
         var left = MenPaiSys.Instance.GetTodayGiftLeftCount(m_npcId);
         if (held == 0)
@@ -143,7 +156,10 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
             return;
         }
 
-        if (left > 0) Net.MenPaiSendNpcGiftReq(m_selectItemId, m_npcId, (uint)Math.Min(left, Math.Min(count, held)));
-        if (left < count) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_CNT_LIMIT);
+        if (left > 0)
+            Net.MenPaiSendNpcGiftReq(m_selectItemId, m_npcId, (uint)Math.Min(left, Math.Min(count, held)));
+
+        if (left < count)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_CNT_LIMIT);
     }
 }

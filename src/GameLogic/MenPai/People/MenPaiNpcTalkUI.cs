@@ -27,7 +27,9 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     public void InitUI(uint npcId)
     {
         m_npcCfg = Cfg.GetNpcCfg(npcId);
-        if (m_npcCfg is not { } npc) return;
+        if (m_npcCfg is not { } npc)
+            return;
+
         m_textTitle.Text = Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "";
         m_textMsg.Text = "";
         m_head.ShowNpc(npc);
@@ -44,15 +46,21 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
 
     protected override void OnUpdate()
     {
-        if (m_scrollMsg.IsHeld) m_scrollLeft = 0;
-        if (m_scrollLeft <= 0) return;
+        if (m_scrollMsg.IsHeld)
+            m_scrollLeft = 0;
+
+        if (m_scrollLeft <= 0)
+            return;
+
         m_scrollMsg.VerticalPosition *= Math.Max(0, 1 - (GameTime.deltaTime / m_scrollLeft));
         m_scrollLeft -= GameTime.deltaTime;
     }
 
     private void RefreshFuncs()
     {
-        if (m_npcCfg is not { } npc) return;
+        if (m_npcCfg is not { } npc)
+            return;
+
         var canBeCompanion = npc.XiaLvType == c_forBothBodies
             || DataCenterSys.Instance.m_curPlayerData is not { } player
             || npc.XiaLvType == (uint)player.BodyType;
@@ -86,9 +94,12 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
             return;
         }
 
-        if (isTalk || isGreeting) AddOneMsg(GetTalkString(npc, type));
+        if (isTalk || isGreeting)
+            AddOneMsg(GetTalkString(npc, type));
+
         MenPaiSys.Instance.RunNpcFunc(npc.NpcID, type);
-        if (isTalk) Data.CountNpcTalk(npc.NpcID);
+        if (isTalk)
+            Data.CountNpcTalk(npc.NpcID);
     }
 
     /// <summary>Picks a random line. None repeats before all were said.</summary>
@@ -96,9 +107,13 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     {
         var lines = Cfg.GetNpcTalkCfgs(npc.NpcID, type);
         var ids = lines.ConvertAll(static line => line.TalkID);
-        if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
+        if (m_hasUseTalkIdList.IsSupersetOf(ids))
+            m_hasUseTalkIdList.ExceptWith(ids);
+
         var unusedLines = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
-        if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, isPutBack: false) is not [var said]) return null;
+        if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, isPutBack: false) is not [var said])
+            return null;
+
         m_hasUseTalkIdList.Add(said.TalkID);
         return G.R(TextDefine.ID_LABEL_NAMED, npc.Name, said.Text);
     }

@@ -12,14 +12,20 @@ public sealed class MenPaiNpcTeachUI : MenPaiWindow
 
     protected override void OnCreate()
     {
-        if (Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()) is { } master) m_head.ShowNpc(master, Data.GetCurMenPaiCfg()?.TeachText);
+        if (Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()) is { } master)
+            m_head.ShowNpc(master, Data.GetCurMenPaiCfg()?.TeachText);
+
         m_textGain.Text = MenPaiXiuLianUI.FormatGain(isTaught: true);
-        if (Data.GetCurOfficeCfg() is not { } office) return;
+        if (Data.GetCurOfficeCfg() is not { } office)
+            return;
+
         var fee = Cost.Money(office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
         m_cost.GrayWhileUnaffordable(m_btnTeach).ShowCosts(fee);
         m_btnTeach.Clicked.Add(() =>
         {
-            if (!fee.Check()) return;
+            if (!fee.Check())
+                return;
+
             Net.MenPaiStartXiuLianReq(XiuLianKind.Taught);
             Close();
         });

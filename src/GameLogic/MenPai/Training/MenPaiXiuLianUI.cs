@@ -46,11 +46,13 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         m_btnGet.Clicked.Add(Net.MenPaiFinishXiuLianReq);
         m_btnSelf.Clicked.Add(static () =>
         {
-            if (CheckTurnsLeft() && Fee.Check()) Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);
+            if (CheckTurnsLeft() && Fee.Check())
+                Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);
         });
         m_btnShiFu.Clicked.Add(static () =>
         {
-            if (CheckTurnsLeft()) GameEvent.Get<IMenPaiUI>().ShowXiulianTeachUI();
+            if (CheckTurnsLeft())
+                GameEvent.Get<IMenPaiUI>().ShowXiulianTeachUI();
         });
         Refresh();
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(MenPaiXiuLianUI), 1, RefreshState);
@@ -61,7 +63,9 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
     /// <summary>Returns whether the player can train again today, and otherwise tells him.</summary>
     private static bool CheckTurnsLeft()
     {
-        if (!Data.CheckXiuLianCnt()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_XIULIAN_NO_CNT);
+        if (!Data.CheckXiuLianCnt())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_XIULIAN_NO_CNT);
+
         return Data.CheckXiuLianCnt();
     }
 
@@ -82,8 +86,11 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         m_goStart.SetActive(!Data.IsInXiuLian());
         m_btnGet.SceneObject.SetActive(Data.IsXiuLianComplete());
         m_progress.Show(isTraining);
-        if (isTraining) m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
+        if (isTraining)
+            m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
+
         var clip = isTraining ? "attack" : "idle";
-        if (clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
+        if (clip != m_goLiangongfang.Clip)
+            m_goLiangongfang.Clip = clip;
     }
 }

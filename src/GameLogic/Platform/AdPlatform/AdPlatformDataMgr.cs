@@ -25,7 +25,9 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     public void UpdateAdPlatConfig(CSNotifyAdVideoWatchAwardCfg cfg)
     {
         m_adPlatformConfigDict.Clear();
-        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum)) m_adPlatformConfigDict.TryAdd((entry.AdType, entry.AdSubType), entry);
+        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum))
+            m_adPlatformConfigDict.TryAdd((entry.AdType, entry.AdSubType), entry);
+
         GameEvent.Get<IWelfareUI>().UpdateAdVideoAwardUIData();
     }
 
@@ -49,10 +51,16 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     /// <param name="isShowTip">Whether the player is told the remaining seconds.</param>
     public bool IsCd(CSAdVideoWatchAwardCfgEntry video, bool isShowTip)
     {
-        if (m_adVideoData is null) return true;
-        if (GetWatchData(video) is not { LastWatchTime: not 0 } last) return false;
+        if (m_adVideoData is null)
+            return true;
+
+        if (GetWatchData(video) is not { LastWatchTime: not 0 } last)
+            return false;
+
         var remain = last.LastWatchTime + (long)video.WatchCD - TimeUtil.GetServerSeconds();
-        if (remain > 0 && isShowTip) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_VIDEO_READY_IN, remain);
+        if (remain > 0 && isShowTip)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_VIDEO_READY_IN, remain);
+
         return remain > 0;
     }
 

@@ -29,7 +29,8 @@ public sealed class AdVideoStageBoxItem : UIWindowWidget
         m_imgBox.Color = isTaken ? Color.Grey : Color.White;
         m_textProgress.Text = $"{entry.Progress}";
         // Without rewards it keeps the template's picture.
-        if (entry.BootyAwardList.AwardItemCnt > 0) UISpriteHelper.Instance.SetSprite(m_imgBox, entry.IconPath);
+        if (entry.BootyAwardList.AwardItemCnt > 0)
+            UISpriteHelper.Instance.SetSprite(m_imgBox, entry.IconPath);
     }
 
     protected override void BindMemberProperty()
@@ -37,9 +38,13 @@ public sealed class AdVideoStageBoxItem : UIWindowWidget
         CreateUIEffect(c_glow, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
         m_btnBox.Clicked.Add(() =>
         {
-            if (Entry is null) return;
-            if (WelfareDataMgr.Instance.CanTakeBox(Entry.Progress)) WelfareNetMgr.Instance.AdVideoProgressAwardReq(Entry.Progress);
-            else m_action?.Invoke(this);
+            if (Entry is null)
+                return;
+
+            if (WelfareDataMgr.Instance.CanTakeBox(Entry.Progress))
+                WelfareNetMgr.Instance.AdVideoProgressAwardReq(Entry.Progress);
+            else
+                m_action?.Invoke(this);
         });
     }
 }

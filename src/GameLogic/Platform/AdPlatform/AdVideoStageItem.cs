@@ -27,10 +27,13 @@ public sealed class AdVideoStageItem : UIWindowWidget
 
     private void OnClickWatchBtn()
     {
-        if (m_entry is not { AdSubType: var video } entry) return;
+        if (m_entry is not { AdSubType: var video } entry)
+            return;
+
         // Sent even if no video follows, as the server only uses it for statistics.
         WelfareNetMgr.Instance.AdVideoStartInfoReq(entry.AdType, video);
-        if (AdPlatformDataMgr.Instance.GetRemainAdCount(entry) < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
+        if (AdPlatformDataMgr.Instance.GetRemainAdCount(entry) < 1)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
         else if (!AdPlatformDataMgr.Instance.IsCd(entry, isShowTip: true))
             AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), isShowTime: true);
     }

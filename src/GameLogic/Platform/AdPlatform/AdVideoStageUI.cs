@@ -28,14 +28,17 @@ public sealed class AdVideoStageUI : UIWindow
     {
         var videos = Data.GetAdVideoWatchAwardCfgList().OrderBy(Data.GetWatchAwardDataSortVal).ToArray();
         AdjustIconNum(m_items, videos.Length, m_tfContent, m_itemVideo);
-        for (var i = 0; i < videos.Length; i++) m_items[i].Init(videos[i]);
+        for (var i = 0; i < videos.Length; i++)
+            m_items[i].Init(videos[i]);
 
         var boxes = Data.GetAdVideoPgAwardCfgList();
         AdjustIconNum(m_boxes, boxes.Count, m_tfBoxes, m_itemBox);
-        for (var i = 0; i < boxes.Count; i++) m_boxes[i].Init(boxes[i], OnClickBoxItem);
+        for (var i = 0; i < boxes.Count; i++)
+            m_boxes[i].Init(boxes[i], OnClickBoxItem);
 
         m_textProgress.Text = $"{Data.AdvideoProgressVal}";
-        if (Data.GetAdVideoMaxPgValue() is not 0 and var max) m_sliderProgress.Value = Data.AdvideoProgressVal / (float)max;
+        if (Data.GetAdVideoMaxPgValue() is not 0 and var max)
+            m_sliderProgress.Value = Data.AdvideoProgressVal / (float)max;
     }
 
     private static void OnClickBoxItem(AdVideoStageBoxItem box) => BoxPreviewUI.Open(box.Entry!.BootyAwardList, box.transform);

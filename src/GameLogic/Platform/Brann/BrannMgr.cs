@@ -36,7 +36,9 @@ public sealed class BrannMgr : DataCenterModule<BrannMgr>
     private void NotifyBrannCfgData(CSNotifyBrannCfg cfg)
     {
         m_config = cfg;
-        if (cfg.CfgCnt > 0) SetEntry(cfg.CfgList[0]);
+        if (cfg.CfgCnt > 0)
+            SetEntry(cfg.CfgList[0]);
+
         GameEvent.Get<IWelfareUI>().UpdateBrannData();
     }
 

@@ -27,7 +27,9 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
             var isNew = Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime);
             Save.hasLogined = 1;
             Save.m_lastClickTime = TimeUtil.GetSvrLocalSec();
-            if (isNew) Save.Save();
+            if (isNew)
+                Save.Save();
+
             return isNew && (!DPlatform.IsAndroidPlatform() || IsInstalled);
         }
     }
@@ -36,8 +38,11 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     protected override void Open()
     {
-        if (!DPlatform.IsAndroidPlatform() || !BrannHelper.Instance.HasCheckApplicationMethod()) App.OpenUrl(Brann.OldSDKBrannLink);
-        else if (IsInstalled) App.OpenUrl(Brann.BrannLink);
-        else UISys.Mgr.ShowWindowAsync<BrannAppUI>(static window => window.Init(Brann.Url));
+        if (!DPlatform.IsAndroidPlatform() || !BrannHelper.Instance.HasCheckApplicationMethod())
+            App.OpenUrl(Brann.OldSDKBrannLink);
+        else if (IsInstalled)
+            App.OpenUrl(Brann.BrannLink);
+        else
+            UISys.Mgr.ShowWindowAsync<BrannAppUI>(static window => window.Init(Brann.Url));
     }
 }

@@ -16,7 +16,8 @@ public sealed class DouYinDataMgr : BaseLogicSys<DouYinDataMgr>
     public void UpdateDouYinPushCardData(CSNotifyDouyinPushCardData resData)
     {
         m_cardDatas.Clear();
-        foreach (var card in resData.CardList.Take(resData.CardCount)) m_cardDatas.TryAdd(card.CardID, card);
+        foreach (var card in resData.CardList.Take(resData.CardCount))
+            m_cardDatas.TryAdd(card.CardID, card);
     }
 
     public CSDouyinPushCardEntry? GetCardEntry(string cardId) => m_cardDatas.GetValueOrDefault(cardId);

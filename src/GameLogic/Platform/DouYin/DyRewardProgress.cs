@@ -9,7 +9,9 @@ public sealed class DyRewardProgress : UnlockProgress
     {
         var cards = DouYinDataMgr.Instance;
         var way = cards.GetCardEntry(cards.CardId) is { } card ? ItemConfigMgr.Instance.GetGetGoodsWayConfig(card.JumpID) : null;
-        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID)) return;
+        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID))
+            return;
+
         cards.CardId = "";
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }

@@ -77,6 +77,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
             c_groups => "FBJoinGroups",
             _ => "",
         };
-        if (kind.Length > 0 && DZorLib.IsSDKVersion()) DealMessageUtil.Instance.DealMessageFuc(kind, entry.JmupUrl);
+        if (kind.Length > 0 && DZorLib.IsSDKVersion())
+            DealMessageUtil.Instance.DealMessageFuc(kind, entry.JmupUrl);
     }
 }

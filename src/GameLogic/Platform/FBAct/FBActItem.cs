@@ -31,7 +31,9 @@ public sealed class FBActItem : UIWindowWidget
 
     private void Refresh()
     {
-        if (m_entry is not { } entry) return;
+        if (m_entry is not { } entry)
+            return;
+
         var count = Data.GetTaskDataEntry(entry.TaskID)?.TaskCnt ?? 0;
         var (isTaken, isDone) = (Data.HasTaskRecved(entry.TaskID), Data.CheckCanTaskGetAward(entry.TaskID, entry.TaskMaxCnt));
         var progress = count < entry.TaskMaxCnt ? TextDefine.ID_LABEL_FB_UNCOMPLETED : TextDefine.ID_LABEL_FB_COMPLETED;

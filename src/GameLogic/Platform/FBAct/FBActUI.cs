@@ -24,7 +24,9 @@ public sealed class FBActUI : UIWindow
 
     private void Refresh()
     {
-        if (m_entries != Data.FbCfgEntryList) ShowTasks();
+        if (m_entries != Data.FbCfgEntryList)
+            ShowTasks();
+
         m_imgPortrait.SceneObject.SetActive(Data.PortraitSrc.Length > 0);
         UISpriteHelper.Instance.SetSprite(m_imgPortrait, Data.PortraitSrc, setNativeSize: true);
         m_imgPortrait.Rect.AnchoredPosition = new Vector2(Data.PortraitX, Data.PortraitY);
@@ -37,6 +39,7 @@ public sealed class FBActUI : UIWindow
     {
         m_entries = Data.FbCfgEntryList;
         AdjustIconNum(m_items, m_entries.Count, m_tfContent, m_itemTask);
-        for (var i = 0; i < m_items.Count; i++) m_items[i].Init(m_entries[i]);
+        for (var i = 0; i < m_items.Count; i++)
+            m_items[i].Init(m_entries[i]);
     }
 }

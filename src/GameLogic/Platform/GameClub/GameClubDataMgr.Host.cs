@@ -28,15 +28,19 @@ public sealed partial class GameClubDataMgr
     /// <param name="doAuthorize">Whether the player is asked for access if he hasn't granted it.</param>
     public void DownloadWXGameClubData(bool doAuthorize)
     {
-        if (m_authorizeState) OnAuthorized(c_granted);
-        else if (doAuthorize) WXAuthorize(OnAuthorized);
+        if (m_authorizeState)
+            OnAuthorized(c_granted);
+        else if (doAuthorize)
+            WXAuthorize(OnAuthorized);
     }
 
     /// <summary>Requests access to the club data. If the player has refused it before, opens the host's settings.</summary>
     /// <param name="callback">Receives one of the constants above; isn't called if the player grants the access.</param>
     public void OpenSetting(Action<int> callback)
     {
-        if (m_authorizeState || !IsHosted) return;
+        if (m_authorizeState || !IsHosted)
+            return;
+
         if (!IsHostFrom(s_privacyVersion))
         {
             Open();
@@ -46,20 +50,26 @@ public sealed partial class GameClubDataMgr
         MiniGameLib.GetPrivacySetting(state =>
         {
             const int isSettled = 0, needsConsent = 1;
-            if (state == isSettled) Open();
-            else if (state == needsConsent) MiniGameLib.RequirePrivacyAuthorize(isAccepted => Accept(isAccepted));
+            if (state == isSettled)
+                Open();
+            else if (state == needsConsent)
+                MiniGameLib.RequirePrivacyAuthorize(isAccepted => Accept(isAccepted));
         });
 
         void Accept(bool isAccepted)
         {
-            if (isAccepted) Open();
-            else callback(TermsRefused);
+            if (isAccepted)
+                Open();
+            else
+                callback(TermsRefused);
         }
 
         void Open() => WXAuthorize(state =>
         {
-            if (state == c_granted) OnAuthorized(state);
-            else MiniGameLib.OpenSetting(isOpened => callback(isOpened ? SettingsOpened : SettingsClosed), withSubscriptions: false);
+            if (state == c_granted)
+                OnAuthorized(state);
+            else
+                MiniGameLib.OpenSetting(isOpened => callback(isOpened ? SettingsOpened : SettingsClosed), withSubscriptions: false);
         });
     }
 
@@ -68,11 +78,15 @@ public sealed partial class GameClubDataMgr
     /// <summary>Asks the player for access, unless he has decided before, and passes his decision on.</summary>
     private static void WXAuthorize(Action<int> callback)
     {
-        if (!IsHosted) return;
+        if (!IsHosted)
+            return;
+
         MiniGameLib.GetAuthorizeSetting(c_scope, state =>
         {
-            if (state == c_undecided) MiniGameLib.Authorize(c_scope, callback);
-            else callback(state);
+            if (state == c_undecided)
+                MiniGameLib.Authorize(c_scope, callback);
+            else
+                callback(state);
         });
     }
 
@@ -80,20 +94,25 @@ public sealed partial class GameClubDataMgr
     {
         m_authorizeState |= state == c_granted;
         GameEvent.Get<IGameClubUI>().UpdateGameClubAuthorizeStaus(m_authorizeState);
-        if (!m_authorizeState || !CheckWXSDKVersion()) return;
+        if (!m_authorizeState || !CheckWXSDKVersion())
+            return;
+
         MiniGameLib.GetGameClubData(m_typeKeyDic, static (data, iv, signature) =>
             CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", UploadClubData(data, iv, signature)));
     }
 
     private static IEnumerator UploadClubData(string encryptedData, string iv, string signature)
     {
-        if (encryptedData.Length == 0 || DataCenterSys.Instance.m_curPlayerData is not { } player) yield break;
+        if (encryptedData.Length == 0 || DataCenterSys.Instance.m_curPlayerData is not { } player)
+            yield break;
+
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.WXUploadGameClubDataPath)
             .AddParam("roleID", $"{player.roleid}").AddParam("worldID", $"{player.WorldID}")
             .AddParam("signature", signature).AddParam("iv", iv).AddParam("appID", DataCenterSys.Instance.AuthMgr.MiniGameAppID)
             .AddParam("uin", $"{DataCenterSys.Instance.CurrAccount.m_uin}");
         using var request = WebRequest.Post(url.UrlFullPath, encryptedData);
         yield return request;
-        if (request.Error.Length > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_REPORTED_DATA_FAIL);
+        if (request.Error.Length > 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_REPORTED_DATA_FAIL);
     }
 }

@@ -39,14 +39,20 @@ public sealed class GameClubItem : UIWindowWidget
 
     private void OpenTaskPage()
     {
-        if (!GameClubDataMgr.CheckWXSDKVersion()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_UNDERVERSION);
-        else if (m_isGranted) MiniGameLib.OpenPage(Data.GetGameClubJumpLink(m_cfg!.JumpID));
-        else Data.OpenSetting(ShowRefusal);
+        if (!GameClubDataMgr.CheckWXSDKVersion())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_UNDERVERSION);
+        else if (m_isGranted)
+            MiniGameLib.OpenPage(Data.GetGameClubJumpLink(m_cfg!.JumpID));
+        else
+            Data.OpenSetting(ShowRefusal);
     }
 
     private static void ShowRefusal(int answer)
     {
-        if (answer == GameClubDataMgr.TermsRefused) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
-        if (answer == GameClubDataMgr.SettingsClosed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);
+        if (answer == GameClubDataMgr.TermsRefused)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
+
+        if (answer == GameClubDataMgr.SettingsClosed)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);
     }
 }

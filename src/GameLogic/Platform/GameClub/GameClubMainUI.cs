@@ -38,6 +38,7 @@ public sealed class GameClubMainUI : UIWindow
     {
         var tasks = GameClubDataMgr.Instance.GetGameClubTaskCfgSortLst();
         AdjustIconNum(m_items, tasks.Count, m_goContent, m_itemGameClub);
-        for (var i = 0; i < tasks.Count; i++) m_items[i].Init(tasks[i], m_isGranted);
+        for (var i = 0; i < tasks.Count; i++)
+            m_items[i].Init(tasks[i], m_isGranted);
     }
 }

@@ -23,9 +23,12 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
         var events = GameEvent.Get<IMiniGameActivityUI>();
         foreach (var type in m_awards.Select(award => GetBootyCfgEntryByServiceNo(award.ServiceNO)?.FunctionType).Distinct())
         {
-            if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) events.RefreshShareActivityRed();
-            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) events.RefreshCollectActivityRed();
-            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE) events.RefreshSubscribeActivityRed();
+            if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE)
+                events.RefreshShareActivityRed();
+            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT)
+                events.RefreshCollectActivityRed();
+            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE)
+                events.RefreshSubscribeActivityRed();
         }
     }
 

@@ -55,7 +55,9 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
     {
         if (!MiniGameLib.IsMiniGame())
         {
-            if (ZorPlatform.IsEditorPlatform()) SimulateServiceInEditor();
+            if (ZorPlatform.IsEditorPlatform())
+                SimulateServiceInEditor();
+
             return;
         }
 
@@ -79,8 +81,10 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
     /// <summary>Uses the service as if a host had answered, for tests without one.</summary>
     private void SimulateServiceInEditor()
     {
-        if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) ShareGame();
-        else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) OnGoSuccess(FunctionType);
+        if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE)
+            ShareGame();
+        else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT)
+            OnGoSuccess(FunctionType);
     }
 
     /// <summary>Opens the host's share dialog. The host reports no result, so the share counts after one second.</summary>
@@ -88,7 +92,9 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
     {
         const float shareTime = 1;
         WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
-        if (!GameTimer.IsNull(m_shareTimer)) return;
+        if (!GameTimer.IsNull(m_shareTimer))
+            return;
+
         m_shareTimer = GameTimerMgr.Instance.CreateOnceTimer("ShareTime", shareTime, () =>
         {
             m_shareTimer = null;

@@ -20,10 +20,16 @@ public sealed class MiniGameActivityUI : UIWindow
     /// <summary>Creates the tabs.</summary>
     public void Init()
     {
-        foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
-        if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
+        foreach (var service in Data.GetChannelServiceCfgList())
+            AddTab(service);
+
+        if (m_MiniGameActTypes.Count > 0)
+            m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
+
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
-        if (!m_scrollTabs.Horizontal) CentreTabs();
+        if (!m_scrollTabs.Horizontal)
+            CentreTabs();
+
         m_MiniGameActTypes.ForEach(RefreshRed);
     }
 
@@ -47,7 +53,9 @@ public sealed class MiniGameActivityUI : UIWindow
     {
         var type = (ChannelFunctionType)service.FunctionType;
         var isOver = service.IsDailyReset == 0 && Data.GetChannelServiceAwardState(type) == ChannelServiceAwardState.Received;
-        if (isOver || m_MiniGameActTypes.Contains(type)) return;
+        if (isOver || m_MiniGameActTypes.Contains(type))
+            return;
+
         m_MiniGameActTypes.Add(type);
         m_switchPageMgr!.BindChildPage<MiniGameActivityInfoUI>((int)type, service.TitleName);
     }

@@ -61,7 +61,9 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
 
     private void UpdateTime()
     {
-        if (--RecoverTime <= 0) GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        if (--RecoverTime <= 0)
+            GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
         GameEvent.Get<IMobileBindAwardUI>().UpdateCountDown(RecoverTime);
     }
 }

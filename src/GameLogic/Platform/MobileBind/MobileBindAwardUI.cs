@@ -24,7 +24,8 @@ public sealed class MobileBindAwardUI : UIWindow
     protected override void OnCreate()
     {
         Refresh();
-        if (Data.IsShowRedDot) MobileBindAwardNetMgr.Instance.CSMobileBindClickReq();
+        if (Data.IsShowRedDot)
+            MobileBindAwardNetMgr.Instance.CSMobileBindClickReq();
     }
 
     private void Refresh()

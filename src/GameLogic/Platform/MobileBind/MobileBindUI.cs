@@ -52,13 +52,17 @@ public sealed class MobileBindUI : UIWindow
         }
 
         var center = DataCenterSys.Instance;
-        if (!HasNumber() || center.m_curPlayerData is not { } player || Data.MobileBindCfg is not { } cfg) return;
+        if (!HasNumber() || center.m_curPlayerData is not { } player || Data.MobileBindCfg is not { } cfg)
+            return;
+
         DZorLib.BindPhone(m_inputNumber.Text, m_inputCode.Text, $"{center.DirMgr.SelectWorldId}", $"{player.roleid}", cfg.Url, $"{center.CurrAccount.m_uin}");
     }
 
     private bool HasNumber()
     {
-        if (m_inputNumber.Text.Length > 0) return true;
+        if (m_inputNumber.Text.Length > 0)
+            return true;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MOBILE_BIND_INPUT_MOBILE_NUMBER);
         return false;
     }
@@ -71,8 +75,12 @@ public sealed class MobileBindUI : UIWindow
             return;
         }
 
-        if (!answer.ContainsKey("ret")) return;
-        if (answer.GetIntDataByKey("ret") == 0) Close();
-        else if (answer.GetStringDataByKey("info") is { Length: > 0 } info) UISys.Mgr.ShowTipMsg(info);
+        if (!answer.ContainsKey("ret"))
+            return;
+
+        if (answer.GetIntDataByKey("ret") == 0)
+            Close();
+        else if (answer.GetStringDataByKey("info") is { Length: > 0 } info)
+            UISys.Mgr.ShowTipMsg(info);
     }
 }

@@ -32,7 +32,9 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
     public void UpdateShareData(CSSharedData entry)
     {
         m_curShareActData = entry;
-        if (!CheckHaveShareCount(SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK)) GameEvent.Get<IShareUI>().HideShareBtn();
+        if (!CheckHaveShareCount(SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK))
+            GameEvent.Get<IShareUI>().HideShareBtn();
+
         GameEvent.Get<IShareUI>().UpdateShareData();
     }
 
@@ -48,7 +50,9 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
 
     public void OnSuccess()
     {
-        if (m_curShareActData is null) return;
+        if (m_curShareActData is null)
+            return;
+
         ShareNetMgr.Instance.ShareSucceedRewardReq(
             m_curShareActData.ActivityID,
             DPlatform.IsInstantGame() ? SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN : SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK);
@@ -57,16 +61,22 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
     public void OnError(int errCode, string error)
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
-        if (errCode <= 0) DCrashReport.ReportException("share failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
+        if (errCode <= 0)
+            DCrashReport.ReportException("share failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
     private (CSShareTextConfigEntry? Tier, CSPlatformEntry? Platform) FindReward(SharePlatformType type, int sharedTimes)
     {
-        if (m_shareTextConfigData is null || m_curShareActData is null) return default;
-        if (sharedTimes == c_actualCount) sharedTimes = m_curShareActData.SharedTimes;
+        if (m_shareTextConfigData is null || m_curShareActData is null)
+            return default;
+
+        if (sharedTimes == c_actualCount)
+            sharedTimes = m_curShareActData.SharedTimes;
+
         foreach (var tier in m_shareTextConfigData.CfgList.Take(m_shareTextConfigData.CfgCount).Where(tier => tier.ShareTimes > sharedTimes))
         {
-            if (Array.Find(tier.PlatformList, platform => platform.PlatformID == (int)type) is { } found) return (tier, found);
+            if (Array.Find(tier.PlatformList, platform => platform.PlatformID == (int)type) is { } found)
+                return (tier, found);
         }
 
         return default;

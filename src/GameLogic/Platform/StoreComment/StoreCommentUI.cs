@@ -37,17 +37,24 @@ public sealed class StoreCommentUI : UIWindow
     /// <summary>Opens the store's review page. A desktop has no store, so there nothing opens.</summary>
     private static void OpenStore()
     {
-        if (!DPlatform.IsIosPlatform() && !DPlatform.IsAndroidPlatform()) return;
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) DealMessageUtil.Instance.DealMessageFuc("RequestStoreReview");
-        else if (DPlatform.IsIosPlatform()) DZorLib.RequestStoreComment("", "");
-        else DZorLib.RequestStoreReivew();
+        if (!DPlatform.IsIosPlatform() && !DPlatform.IsAndroidPlatform())
+            return;
+
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR)
+            DealMessageUtil.Instance.DealMessageFuc("RequestStoreReview");
+        else if (DPlatform.IsIosPlatform())
+            DZorLib.RequestStoreComment("", "");
+        else
+            DZorLib.RequestStoreReivew();
     }
 
     private static void OnClickToReivewBtn()
     {
         if (Data.IsCommented())
         {
-            if (Data.HaveAwardToGet()) StoreCommentNetMgr.Instance.ReqStoreCommentGetAward();
+            if (Data.HaveAwardToGet())
+                StoreCommentNetMgr.Instance.ReqStoreCommentGetAward();
+
             return;
         }
 

@@ -13,7 +13,9 @@ public sealed class StoreCommentUIProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (!StoreCommentDataMgr.Instance.CheckFuncOpen() || Save.StoreCommentHasTanChuang == 1 || UISys.Mgr.GetWindow<StoreCommentUI>() is not null) return;
+        if (!StoreCommentDataMgr.Instance.CheckFuncOpen() || Save.StoreCommentHasTanChuang == 1 || UISys.Mgr.GetWindow<StoreCommentUI>() is not null)
+            return;
+
         Save.StoreCommentHasTanChuang = 1;
         Save.Save();
         GameEvent.Get<IStoreCommentUI>().ShowStoreCommentUI();

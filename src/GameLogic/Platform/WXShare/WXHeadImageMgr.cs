@@ -21,21 +21,31 @@ public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
     public void DisposeWXHeadImage(string url)
     {
         // Only web addresses are allowed, so that no local file can be read and uploaded.
-        if (url.StartsWith("http", StringComparison.Ordinal)) CoroutineMgr.Instance.StartGlobalCoroutine(url, DownImageFormWX(url));
+        if (url.StartsWith("http", StringComparison.Ordinal))
+            CoroutineMgr.Instance.StartGlobalCoroutine(url, DownImageFormWX(url));
     }
 
     private static IEnumerator DownImageFormWX(string url)
     {
         using var download = WebRequest.Get(url);
-        while (!download.IsDone) yield return null;
+        while (!download.IsDone)
+            yield return null;
+
         var picture = new Texture(1, 1);
-        if (download.Bytes.Length == 0 || !picture.Decode(download.Bytes)) yield break;
+        if (download.Bytes.Length == 0 || !picture.Decode(download.Bytes))
+            yield break;
 
         var png = PictureCodec.EncodePng(picture.Width, picture.Height, picture.Pixels);
         using var upload = WebRequest.Upload(PlatformConfigMgr.Instance.WXUploadImageUrlPath, PhotoUpload.Field, "head.png", "image/png", png);
-        while (!upload.IsDone) yield return null;
-        if (upload.Error.Length > 0) yield break;
-        if (upload.Text.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_JSON_ERROR_TIP);
-        else if (PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } file) HeadNetMgr.Instance.SendUploadPhotoReq(file, wxHead: true);
+        while (!upload.IsDone)
+            yield return null;
+
+        if (upload.Error.Length > 0)
+            yield break;
+
+        if (upload.Text.Length == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_JSON_ERROR_TIP);
+        else if (PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } file)
+            HeadNetMgr.Instance.SendUploadPhotoReq(file, wxHead: true);
     }
 }

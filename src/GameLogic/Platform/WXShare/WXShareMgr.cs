@@ -8,8 +8,10 @@ public sealed class WXShareMgr : Singleton<WXShareMgr>
     /// <summary>Shares with a random text and picture of those that the server offers for this type, or with the defaults if it offers none.</summary>
     public void ShareByType(WXShellType type)
     {
-        if (WechatInviteDataMgr.Instance.GetRandomInviteShowCfg(type) is { } show) Share(type, show.Desc, show.Url, show.UrlID, toCurrentGroup: false);
-        else Share(WXShellType.TYPE_ACTIVITYSHELL, "", "", "", toCurrentGroup: false);
+        if (WechatInviteDataMgr.Instance.GetRandomInviteShowCfg(type) is { } show)
+            Share(type, show.Desc, show.Url, show.UrlID, toCurrentGroup: false);
+        else
+            Share(WXShellType.TYPE_ACTIVITYSHELL, "", "", "", toCurrentGroup: false);
     }
 
     /// <summary>Shares with a text and picture. Empty arguments are replaced by the defaults.</summary>

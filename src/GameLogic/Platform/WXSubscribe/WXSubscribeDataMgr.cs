@@ -28,7 +28,8 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 
     public void OnWXTouch(long timeStamp)
     {
-        if (timeStamp != 0 && CheckCanSubscribe() && !GetIsSubscribeClose()) MiniGameLib.RequestSubscribeMessage(Templates, OnWXSubscripe);
+        if (timeStamp != 0 && CheckCanSubscribe() && !GetIsSubscribeClose())
+            MiniGameLib.RequestSubscribeMessage(Templates, OnWXSubscripe);
     }
 
     private void OnWXSubscripe(string errCode, IReadOnlyDictionary<string, string> answers)
@@ -50,7 +51,8 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
         {
-            if (result != (int)CSMsgResult.NoError) DLogger.Warning("ErrCode:{0}ErrMsg:{1}", (CSMsgResult)result, text);
+            if (result != (int)CSMsgResult.NoError)
+                DLogger.Warning("ErrCode:{0}ErrMsg:{1}", (CSMsgResult)result, text);
         });
     }
 }

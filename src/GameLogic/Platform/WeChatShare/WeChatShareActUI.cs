@@ -32,15 +32,19 @@ public sealed class WeChatShareActUI : UIWindow
 
     private void ShareCard(int type)
     {
-        if (m_capture is null) m_capture = StartCoroutine("IECaptureScreenshot", CaptureScreenshot(type));
+        if (m_capture is null)
+            m_capture = StartCoroutine("IECaptureScreenshot", CaptureScreenshot(type));
     }
 
     private IEnumerator CaptureScreenshot(int type)
     {
         ShowButtons(false);
         yield return Wait.EndOfFrame;
-        if (Guard.Run(this, static window => window.WritePicture())) DZorLib.WechatShare(FilePath, type);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
+        if (Guard.Run(this, static window => window.WritePicture()))
+            DZorLib.WechatShare(FilePath, type);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
+
         ShowButtons(true);
         m_capture = null;
     }
@@ -54,6 +58,7 @@ public sealed class WeChatShareActUI : UIWindow
 
     private void ShowButtons(bool isShown)
     {
-        foreach (var button in (Button[])[m_btnClose, m_btnShare, m_btnShare1]) button.SceneObject.SetActive(isShown);
+        foreach (var button in (Button[])[m_btnClose, m_btnShare, m_btnShare1])
+            button.SceneObject.SetActive(isShown);
     }
 }

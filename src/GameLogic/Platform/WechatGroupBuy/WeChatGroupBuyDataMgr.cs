@@ -25,8 +25,12 @@ public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
     {
         Group = data;
         var members = data.PlayerList.Take((int)data.PlayerCnt).DistinctBy(static member => member.RoleID);
-        if (data.HavePlayerData != 0) m_groupBuyPlayerDataDict = members.ToDictionary(static member => member.RoleID);
-        if (IsBtnClickOpenUI) GameEvent.Get<IWelfareUI>().ShowGroupActivityUI();
+        if (data.HavePlayerData != 0)
+            m_groupBuyPlayerDataDict = members.ToDictionary(static member => member.RoleID);
+
+        if (IsBtnClickOpenUI)
+            GameEvent.Get<IWelfareUI>().ShowGroupActivityUI();
+
         IsBtnClickOpenUI = false;
         GameEvent.Get<IWelfareUI>().OnGroupBuyActivityDataChange();
     }

@@ -9,8 +9,12 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
     /// <summary>Opens the group purchase once, if the game was started with a friend's invitation.</summary>
     public static void OpenInvitedGroup()
     {
-        if (MiniGameShareInfo.m_inviter_chapterId.Length == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECHAT_GROUP_BUYING)) return;
-        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING)) return;
+        if (MiniGameShareInfo.m_inviter_chapterId.Length == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECHAT_GROUP_BUYING))
+            return;
+
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING))
+            return;
+
         MiniGameShareInfo.m_inviter_chapterId = "";
         WeChatGroupBuyDataMgr.Instance.IsBtnClickOpenUI = true;
         Instance.GroupBuyDataReq();

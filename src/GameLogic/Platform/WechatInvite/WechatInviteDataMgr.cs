@@ -26,13 +26,22 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
     /// <summary>Updates the lists. An empty list means no change, unless the message contains everything.</summary>
     public void NotifyWechatInviteData(CSNotifyWechatInviteData data)
     {
-        if (data.IsAll == 1) ClearPlayerData();
+        if (data.IsAll == 1)
+            ClearPlayerData();
+
         TodayShareCount = data.TodayShareCount;
         var friends = data.InvitePlayerList.Take((int)data.InvitePlayerCount);
-        if (data.InvitePlayerCount > 0) m_invitePlayerMaxChapterList = [.. friends.Select(static friend => friend.MaxChapter)];
-        if (data.DailyTaskRewardCnt > 0) m_dailyTaskRewardRecordList = [.. data.DailyTaskRewardList.Take((int)data.DailyTaskRewardCnt)];
-        if (data.InviteRewardCnt > 0) m_inviteRewardRecordList = [.. data.InviteRewardList.Take((int)data.InviteRewardCnt)];
-        if (data.FinChapterRewardCnt > 0) m_finChapterRewardRecodeList = [.. data.FinChapterRewardList.Take((int)data.FinChapterRewardCnt)];
+        if (data.InvitePlayerCount > 0)
+            m_invitePlayerMaxChapterList = [.. friends.Select(static friend => friend.MaxChapter)];
+
+        if (data.DailyTaskRewardCnt > 0)
+            m_dailyTaskRewardRecordList = [.. data.DailyTaskRewardList.Take((int)data.DailyTaskRewardCnt)];
+
+        if (data.InviteRewardCnt > 0)
+            m_inviteRewardRecordList = [.. data.InviteRewardList.Take((int)data.InviteRewardCnt)];
+
+        if (data.FinChapterRewardCnt > 0)
+            m_finChapterRewardRecodeList = [.. data.FinChapterRewardList.Take((int)data.FinChapterRewardCnt)];
     }
 
     public CSWechatInviteShowCfgEntry? GetRandomInviteShowCfg(WXShellType type)

@@ -17,7 +17,9 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void AddAttrImpact(ActorAttrDataType dataType, ActorAttrAddType addType, float val)
     {
-        if (dataType == ActorAttrDataType.None) return;
+        if (dataType == ActorAttrDataType.None)
+            return;
+
         var pool = GameMemPool<ActorAttrImpactData>.Instance;
         var impact = pool.Alloc();
         impact.Init();
@@ -28,12 +30,15 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void AddAttrImpact(ResAttrImpactData[] resAttrDatas, float ratio)
     {
-        foreach (var resData in resAttrDatas) AddAttrImpact(resData, ratio);
+        foreach (var resData in resAttrDatas)
+            AddAttrImpact(resData, ratio);
     }
 
     public void AddAttrImpact(ResAttrImpactData resData, float ratio = 1)
     {
-        if (MathF.Abs(resData.Value) < c_minValue) return;
+        if (MathF.Abs(resData.Value) < c_minValue)
+            return;
+
         AddAttrImpact((ActorAttrDataType)resData.DataType, (ActorAttrAddType)resData.AddType, resData.Value * ratio);
     }
 
@@ -43,7 +48,9 @@ public sealed class ActorAttrImpactMgr(string name)
         var index = 0;
         for (; index < m_listEffect.Count && m_listEffect[index].m_priority <= impactData.m_priority; index++)
         {
-            if (!m_listEffect[index].CanMerge(impactData)) continue;
+            if (!m_listEffect[index].CanMerge(impactData))
+                continue;
+
             m_listEffect[index].Merge(impactData);
             return;
         }
@@ -85,13 +92,17 @@ public sealed class ActorAttrImpactMgr(string name)
         double sum = 0, ratio = 1, product = 1;
         foreach (var impact in m_listEffect)
         {
-            if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.m_dataType) is not { } cfg) continue;
+            if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.m_dataType) is not { } cfg)
+                continue;
 
             // The server rounds each value to single precision, too.
             var value = impact.m_value * cfg.FightValWeight;
-            if (cfg.FightValType == addsToSum) sum += value;
-            else if (cfg.FightValType == addsToFactor) ratio += value;
-            else if (cfg.FightValType == isFactor) product *= value + 1;
+            if (cfg.FightValType == addsToSum)
+                sum += value;
+            else if (cfg.FightValType == addsToFactor)
+                ratio += value;
+            else if (cfg.FightValType == isFactor)
+                product *= value + 1;
         }
 
         var score = (product * (ratio * sum)) + 0.5;
@@ -105,7 +116,9 @@ public sealed class ActorAttrImpactMgr(string name)
     private static void ApplyPercentage(List<ActorAttrImpactData> percentages, ActorAttrImpactData amount)
     {
         var index = percentages.FindIndex(percentage => percentage.m_dataType == amount.m_dataType);
-        if (index < 0) return;
+        if (index < 0)
+            return;
+
         amount.m_value *= 1 + percentages[index].m_value;
         percentages.RemoveAt(index);
     }

@@ -17,7 +17,9 @@ public static class AttrHelper
     /// <returns>Null for an unknown attribute.</returns>
     public static AttrDisplayInfo? GetAttrDisplayInfo(int attrType, byte addType, float value, bool isSum = false)
     {
-        if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrType) is not { } cfg) return null;
+        if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrType) is not { } cfg)
+            return null;
+
         var isPercent = addType != (byte)ActorAttrAddType.ABSOLUTE_VAL || cfg.IsShowPercent == 1;
         return new(cfg.AttrName, !isPercent ? ZorMath.FloorToInt(value).ToString() : isSum ? $"{value * 100:F2}%" : FormatPercent(value));
     }
@@ -42,7 +44,9 @@ public static class AttrHelper
 
     public static ResAttrImpactData? CopyAttrImpactData(ResAttrImpactData? origin, ref ResAttrImpactData? target)
     {
-        if (origin is null) return null;
+        if (origin is null)
+            return null;
+
         target ??= new();
         target.AddType = origin.AddType;
         target.DataType = origin.DataType;
@@ -53,7 +57,9 @@ public static class AttrHelper
     /// <summary>Adds the value to what the list has of the attribute, or appends it when it is above 0.</summary>
     public static void AddAttrToList(ResAttrImpactData impactData, List<ResAttrImpactData>? attrList)
     {
-        if (attrList is null) return;
+        if (attrList is null)
+            return;
+
         if (attrList.FindAll(other => other.DataType == impactData.DataType) is { Count: > 0 } same)
         {
             same.ForEach(other => other.Value += impactData.Value);

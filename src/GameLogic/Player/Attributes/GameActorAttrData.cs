@@ -16,24 +16,31 @@ public sealed class GameActorAttrData : CSActorAttrData
 
     public void Set(CSActorAttrData src)
     {
-        foreach (var field in s_fields.Values) field.SetValue(this, field.GetValue(src));
+        foreach (var field in s_fields.Values)
+            field.SetValue(this, field.GetValue(src));
     }
 
     /// <summary>Unknown attributes change nothing.</summary>
     public void SetAttr(ActorAttrDataType type, float val)
     {
-        if (s_fields.GetValueOrDefault(type) is not { } field) return;
+        if (s_fields.GetValueOrDefault(type) is not { } field)
+            return;
+
         // The maximum inner force is a whole number, although its field isn't.
         var value = type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val;
-        if (field.FieldType == typeof(int)) field.SetValue(this, (int)value);
-        else field.SetValue(this, value);
+        if (field.FieldType == typeof(int))
+            field.SetValue(this, (int)value);
+        else
+            field.SetValue(this, value);
     }
 
     /// <summary>Sets whole numbers without a conversion to float, which would lose digits of large ones.</summary>
     public void SetAttr(ActorAttrDataType type, int val)
     {
-        if (s_fields.GetValueOrDefault(type) is { } field && field.FieldType == typeof(int)) field.SetValue(this, val);
-        else SetAttr(type, (float)val);
+        if (s_fields.GetValueOrDefault(type) is { } field && field.FieldType == typeof(int))
+            field.SetValue(this, val);
+        else
+            SetAttr(type, (float)val);
     }
 
     public float GetAttr(ActorAttrDataType type) => s_fields.GetValueOrDefault(type) is { } field ? Convert.ToSingle(field.GetValue(this)) : 0;
@@ -43,7 +50,9 @@ public sealed class GameActorAttrData : CSActorAttrData
     {
         foreach (var (type, field) in s_fields)
         {
-            if (type == ActorAttrDataType.XiuLianXiuWeiRatio) continue;
+            if (type == ActorAttrDataType.XiuLianXiuWeiRatio)
+                continue;
+
             attrData.SetAttr((BattleCore.ActorAttrDataType)type, field.GetValue(this) is int number ? number : FP.FromFloat((float)field.GetValue(this)!));
         }
     }

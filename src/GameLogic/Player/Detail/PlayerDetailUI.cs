@@ -58,23 +58,30 @@ public sealed class PlayerDetailUI : UIWindow
 
     private void AddFriend()
     {
-        if (CheckFriendsOpen()) FriendNetMsgMgr.Instance.FriendAddReq(m_roleID, m_worldID);
+        if (CheckFriendsOpen())
+            FriendNetMsgMgr.Instance.FriendAddReq(m_roleID, m_worldID);
     }
 
     private void AddToBlacklist()
     {
-        if (CheckFriendsOpen()) FriendNetMsgMgr.Instance.SetFriendBlackReq(m_roleID, m_worldID);
+        if (CheckFriendsOpen())
+            FriendNetMsgMgr.Instance.SetFriendBlackReq(m_roleID, m_worldID);
     }
 
     private void KickFromTeam()
     {
-        if (!Team.IsTeammate(m_roleID)) return;
-        if (!Team.m_isSelfCaptain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_ONLY_TEAMER_CAN_KICK);
-        else TeamNetMsgMgr.Instance.KickBattleTeamPlayerReq(m_roleID, Close);
+        if (!Team.IsTeammate(m_roleID))
+            return;
+
+        if (!Team.m_isSelfCaptain)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_ONLY_TEAMER_CAN_KICK);
+        else
+            TeamNetMsgMgr.Instance.KickBattleTeamPlayerReq(m_roleID, Close);
     }
 
     private void OpenPrivateChat()
     {
-        if (m_roleID != 0 && m_contact.roleName.Length > 0) GameEvent.Get<IChatUI>().CreatePrivateChatChannal(m_contact);
+        if (m_roleID != 0 && m_contact.roleName.Length > 0)
+            GameEvent.Get<IChatUI>().CreatePrivateChatChannal(m_contact);
     }
 }

@@ -35,7 +35,9 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         m_mainActorModel.UpdateMainPlayerModel(playerData);
         m_goSuits.Refresh(playerData.EquipData, isOwn: false);
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
-        for (var i = 0; i < m_equippedEquipItems.Count; i++) m_equippedEquipItems[i].InitShow((EquipPosDefine)(i + 1), playerData);
+        for (var i = 0; i < m_equippedEquipItems.Count; i++)
+            m_equippedEquipItems[i].InitShow((EquipPosDefine)(i + 1), playerData);
+
         ShowAttrs(playerData);
         ShowCollections(playerData);
         ShowFashions(playerData.FashionData);
@@ -117,6 +119,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         var shown = items.ToArray();
         section.SceneObject.SetActive(shown.Length > 0);
         AdjustIconNum(cells, shown.Length, section.Find("cells")!);
-        foreach (var (cell, item) in cells.Zip(shown)) fill(cell, item);
+        foreach (var (cell, item) in cells.Zip(shown))
+            fill(cell, item);
     }
 }

@@ -17,7 +17,9 @@ public sealed partial class HeadDataMgr
     /// <summary>The item of a kind that the player wears. If he wears no title, the list is sorted and its first title returned.</summary>
     public PlayerHeadItemParam? GetCurUseHeadParamByType(HeadUIType type)
     {
-        if (m_headInfoRes is not { } worn) return null;
+        if (m_headInfoRes is not { } worn)
+            return null;
+
         return type switch
         {
             HeadUIType.Head_IconPage when worn.HeadID != 0 => m_DicPlayerHeadIcons.GetValueOrDefault(ResBinUtil.Make64Key(worn.HeadID, worn.Sex)),
@@ -31,7 +33,9 @@ public sealed partial class HeadDataMgr
 
     public bool IsCurUseHeadIcon(PlayerHeadItemParam? param)
     {
-        if (param is null || m_headInfoRes is not { } worn) return false;
+        if (param is null || m_headInfoRes is not { } worn)
+            return false;
+
         return param.m_id == param.m_headImgSelectPageType switch
         {
             HeadUIType.Head_IconPage => param.m_isCustom ? worn.CurrPhotoGID : ResBinUtil.Make64Key(worn.HeadID, worn.Sex),

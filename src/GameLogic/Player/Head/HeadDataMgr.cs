@@ -60,30 +60,35 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         m_DicPlayerHeadIcons.Clear();
         foreach (var (key, cfg) in HeadConfigMgr.Instance.DicHeadCfg.Data)
         {
-            if (cfg.Sex == 0 || cfg.Sex == bodyType) m_DicPlayerHeadIcons.Add(key, new(HeadUIType.Head_IconPage, key) { m_headConfig = cfg });
+            if (cfg.Sex == 0 || cfg.Sex == bodyType)
+                m_DicPlayerHeadIcons.Add(key, new(HeadUIType.Head_IconPage, key) { m_headConfig = cfg });
         }
     }
 
     public void UpdataPlayerHeadInfo(CSGetHeadInfoRes res)
     {
-        if (m_DicPlayerHeadIcons.Count == 0) UpdateHeadCfg();
+        if (m_DicPlayerHeadIcons.Count == 0)
+            UpdateHeadCfg();
 
         // The received record is reused for the next answer.
         m_headInfoRes = res = ProtoUtil.Copy(res)!;
         foreach (var entry in res.HeadList.Take((int)res.HeadCnt))
         {
-            if (m_DicPlayerHeadIcons.TryGetValue(ResBinUtil.Make64Key(entry.HeadID, entry.Sex), out var head)) head.m_headEntry = entry;
+            if (m_DicPlayerHeadIcons.TryGetValue(ResBinUtil.Make64Key(entry.HeadID, entry.Sex), out var head))
+                head.m_headEntry = entry;
         }
 
         RebuildHeadList(res);
         foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg)
+                m_headFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         foreach (var entry in res.ChatFrameList.Take((int)res.ChatFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg)
+                m_chatFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         AddConfiguredFrames();
@@ -98,6 +103,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
             m_wearTitleID = res.WearTitleID;
             GameEvent.Get<IHeadSettingUI>().TitleIdChange(m_wearTitleID);
         }
+
         if (res.IsAll == 1)
         {
             m_titles.Clear();
@@ -106,7 +112,8 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
         foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
         {
-            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg)
+                m_titles.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();

@@ -56,20 +56,25 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
     public void SendDeletePhotoReq(ulong gid) => Client.SendRequest<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
     {
         ShowTipUnlessMiniGame(TextDefine.ID_LABEL_HEAD_DELETE_SUC);
-        if (NeedsHostImage) WXHeadImageMgr.Instance.RequestHeadImage();
+        if (NeedsHostImage)
+            WXHeadImageMgr.Instance.RequestHeadImage();
     });
 
     /// <summary>Stores the answer. If the host's picture is still missing, deletes the worn photo, then requests that picture.</summary>
     private void HandHeadInfoRes(CSGetHeadInfoRes res)
     {
-        if (!NeedsHostImage) HeadDataMgr.Instance.UpdataPlayerHeadInfo(res);
-        else if (res.CurrPhotoGID != 0) SendDeletePhotoReq(res.CurrPhotoGID);
-        else WXHeadImageMgr.Instance.RequestHeadImage();
+        if (!NeedsHostImage)
+            HeadDataMgr.Instance.UpdataPlayerHeadInfo(res);
+        else if (res.CurrPhotoGID != 0)
+            SendDeletePhotoReq(res.CurrPhotoGID);
+        else
+            WXHeadImageMgr.Instance.RequestHeadImage();
     }
 
     private static void ShowTipUnlessMiniGame(TextDefine text)
     {
-        if (!MiniGameLib.IsMiniGame()) UISys.Mgr.ShowTipMsg(text);
+        if (!MiniGameLib.IsMiniGame())
+            UISys.Mgr.ShowTipMsg(text);
     }
 
     private static void ShowChangedTip() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHANGE_SUC);

@@ -24,7 +24,9 @@ public sealed class PlayerHeadInfo
     public bool Update(CSRoleBaseData role)
     {
         var headId = ResBinUtil.Make64Key((uint)role.Head, role.HeadSex);
-        if (HeadID == headId && HeadFrameiD == role.HeadFrame && ChatFrameID == role.ChatFrame && IconUrl == role.HeadURL) return false;
+        if (HeadID == headId && HeadFrameiD == role.HeadFrame && ChatFrameID == role.ChatFrame && IconUrl == role.HeadURL)
+            return false;
+
         IsCustom = role.Head == 0;
         HeadID = headId;
         HeadFrameiD = role.HeadFrame;

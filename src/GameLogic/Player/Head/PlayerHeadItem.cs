@@ -33,7 +33,8 @@ public sealed class PlayerHeadItem : UIEffectWidget
     /// <summary>Shows the logged-in player. A click opens his profile.</summary>
     public void SetSelfValue(bool showLevel = true)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) SetValue(player, showLevel);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player)
+            SetValue(player, showLevel);
     }
 
     /// <inheritdoc cref="SetSelfValue"/>
@@ -54,7 +55,9 @@ public sealed class PlayerHeadItem : UIEffectWidget
     {
         Clear();
         ShowIcon((Configs.GetHeadCfg(data.HeadID) ?? Configs.GetHeadCfg(ResBinUtil.Make64Key(c_defaultHead, (uint)bodyType)))?.Icon);
-        if (data.IsCustom && data.IconUrl.Length > 0) LoadPhoto(data.IconUrl);
+        if (data.IsCustom && data.IconUrl.Length > 0)
+            LoadPhoto(data.IconUrl);
+
         SetFrame(data.HeadFrameiD);
         SetLV(level);
     }
@@ -64,9 +67,13 @@ public sealed class PlayerHeadItem : UIEffectWidget
     {
         Clear();
         SetIconActive(entry.m_headImgSelectPageType == HeadUIType.Head_IconPage);
-        if (entry.m_chatFrameConfig is not null) SetChatFrame(entry);
-        else SetFrame(entry.m_headFrameConfig?.HeadFrameID ?? DataCenterSys.Instance.m_curPlayerData?.HeadInfo.HeadFrameiD ?? 0);
-        if (entry.m_headImgSelectPageType == HeadUIType.Head_IconPage) SetHeadImg(entry);
+        if (entry.m_chatFrameConfig is not null)
+            SetChatFrame(entry);
+        else
+            SetFrame(entry.m_headFrameConfig?.HeadFrameID ?? DataCenterSys.Instance.m_curPlayerData?.HeadInfo.HeadFrameiD ?? 0);
+
+        if (entry.m_headImgSelectPageType == HeadUIType.Head_IconPage)
+            SetHeadImg(entry);
     }
 
     /// <summary>Shows a head or photo and leaves the frame as it is.</summary>
@@ -74,7 +81,9 @@ public sealed class PlayerHeadItem : UIEffectWidget
     {
         Clear();
         ShowIcon(entry.m_headConfig?.Icon);
-        if (entry.m_photoEntry is { } photo) LoadPhoto(photo.URL);
+        if (entry.m_photoEntry is { } photo)
+            LoadPhoto(photo.URL);
+
         Resize(s_headSize, s_redAtHead);
     }
 
@@ -82,7 +91,9 @@ public sealed class PlayerHeadItem : UIEffectWidget
     public void SetFrame(int frameId)
     {
         ShowFrameEffect(frameId);
-        if ((Configs.GetHeadFrameCfg(frameId) ?? Configs.GetHeadFrameCfg(c_defaultFrame)) is not { } frame) return;
+        if ((Configs.GetHeadFrameCfg(frameId) ?? Configs.GetHeadFrameCfg(c_defaultFrame)) is not { } frame)
+            return;
+
         UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon, setNativeSize: true);
         PlaceFrame(Vector2.Zero, new(frame.FrameScale == 0 ? 1 : frame.FrameScale));
         Resize(s_headSize, s_redAtFrame);
@@ -91,14 +102,19 @@ public sealed class PlayerHeadItem : UIEffectWidget
     /// <summary>Shows a chat frame with its name in it.</summary>
     public void SetChatFrame(PlayerHeadItemParam entry)
     {
-        if (entry.m_chatFrameConfig is not { } frame) return;
+        if (entry.m_chatFrameConfig is not { } frame)
+            return;
+
         ShowFrameEffect(0);
         UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon);
         m_imgbiankuang.Rect.SizeDelta = s_bubbleSize;
 
         // Frames without a scale of their own are shrunk to the size of the item.
-        if (frame.FrameScale == 0) PlaceFrame(new(-12, 0), new(0.784875f, 0.606375f, 1));
-        else PlaceFrame(Vector2.Zero, new(frame.FrameScale));
+        if (frame.FrameScale == 0)
+            PlaceFrame(new(-12, 0), new(0.784875f, 0.606375f, 1));
+        else
+            PlaceFrame(Vector2.Zero, new(frame.FrameScale));
+
         Resize(s_chatSize, s_redAtHead);
         SetName($"<color=#{frame.TextColor}>{frame.Name}</color>");
         m_textName.SceneObject.SetActive(true);
@@ -159,7 +175,9 @@ public sealed class PlayerHeadItem : UIEffectWidget
     {
         RecoveryUIEffectGo(m_goEffectFrame);
         m_goEffectFrame = null;
-        if (Configs.GetHeadFrameCfg(frameId) is not { EffectID: not 0 } frame) return;
+        if (Configs.GetHeadFrameCfg(frameId) is not { EffectID: not 0 } frame)
+            return;
+
         m_goEffectFrame = CreateUIEffectGo(m_tfEffect, (int)frame.EffectID, 1);
         m_goEffectFrame?.AddUIParticleMaskBehaviour();
     }
@@ -180,8 +198,12 @@ public sealed class PlayerHeadItem : UIEffectWidget
 
     private void OnClick()
     {
-        if (!m_isCanClick) return;
-        if (m_clickAction is not null) m_clickAction();
-        else if (m_baseData is not null) UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
+        if (!m_isCanClick)
+            return;
+
+        if (m_clickAction is not null)
+            m_clickAction();
+        else if (m_baseData is not null)
+            UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
     }
 }

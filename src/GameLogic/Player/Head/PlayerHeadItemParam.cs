@@ -46,7 +46,9 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     {
         get
         {
-            if (m_titleConfig is { ActiveType: TitleByItem } title) return (title.ActiveParam[0], title.ActiveParam[1]);
+            if (m_titleConfig is { ActiveType: TitleByItem } title)
+                return (title.ActiveParam[0], title.ActiveParam[1]);
+
             return ActiveType == HeadActiveType.Item && Condition is { } condition ? ((uint)condition[0], (uint)condition[1]) : default;
         }
     }
@@ -67,8 +69,12 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     {
         get
         {
-            if (m_titleConfig is { } title) return CanUnlock(title);
-            if (IsActive || Condition is not { } condition || DataCenterSys.Instance.m_curPlayerData is not { } player) return false;
+            if (m_titleConfig is { } title)
+                return CanUnlock(title);
+
+            if (IsActive || Condition is not { } condition || DataCenterSys.Instance.m_curPlayerData is not { } player)
+                return false;
+
             return ActiveType switch
             {
                 HeadActiveType.Item => player.GetItemNum((uint)condition[0]) >= condition[1],
@@ -94,7 +100,9 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     {
         get
         {
-            if (m_titleEntry is not null) return m_titleEntry.ExpireTimestamp;
+            if (m_titleEntry is not null)
+                return m_titleEntry.ExpireTimestamp;
+
             var start = m_headEntry?.ActiveTime ?? m_headFrameEntry?.ActiveTime ?? m_chatFrameEntry?.ActiveTime ?? 0;
             return ValidTime == 0 ? 0 : start + ValidTime;
         }
@@ -130,7 +138,9 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
 
     private bool CanUnlock(TitleConfig title)
     {
-        if (title.ActiveType != TitleByItem || DataCenterSys.Instance.m_curPlayerData is not { } player) return m_titleEntry?.IsUnlock == c_canUnlock;
+        if (title.ActiveType != TitleByItem || DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return m_titleEntry?.IsUnlock == c_canUnlock;
+
         return !IsActive && player.GetItemNum(title.ActiveParam[0]) >= title.ActiveParam[1];
     }
 }

@@ -52,9 +52,15 @@ public sealed class HeadItemTipsUI : UIWindow
     private static PlayerHeadItemParam? FindUnlocked(int itemId)
     {
         var configs = HeadConfigMgr.Instance;
-        if (configs.GetTitleConfigByActiveId(itemId) is { } title) return PlayerHeadItemParam.Of(title);
-        if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame) return PlayerHeadItemParam.Of(frame);
-        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame) return PlayerHeadItemParam.Of(chatFrame);
+        if (configs.GetTitleConfigByActiveId(itemId) is { } title)
+            return PlayerHeadItemParam.Of(title);
+
+        if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame)
+            return PlayerHeadItemParam.Of(frame);
+
+        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame)
+            return PlayerHeadItemParam.Of(chatFrame);
+
         return HeadDataMgr.Instance.GetPlayerIconList().Find(head => head.UnlockItem.Id == itemId);
     }
 
@@ -63,7 +69,9 @@ public sealed class HeadItemTipsUI : UIWindow
         m_itemTitle.SetTitleFrame(unlocked?.m_titleConfig);
         m_playerHeadItem.gameObject.SetActive(unlocked is { m_titleConfig: null });
         m_textGetDesc.Text = unlocked?.ActiveDesc ?? "";
-        if (unlocked is { m_titleConfig: null }) m_playerHeadItem.Preview(unlocked);
+        if (unlocked is { m_titleConfig: null })
+            m_playerHeadItem.Preview(unlocked);
+
         if (unlocked?.m_headFrameConfig is not null && HeadDataMgr.Instance.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is { } head)
         {
             m_playerHeadItem.SetIconActive(true);

@@ -13,10 +13,14 @@ public abstract class HeadListPage : ChildPageBase
     /// <summary>Refills the list. On the way back from a tab that is still locked it stays, and only the mark returns to the worn item.</summary>
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
-        if (!HeadSettingUI.IsOpen((HeadUIType)newShowType)) return;
+        if (!HeadSettingUI.IsOpen((HeadUIType)newShowType))
+            return;
+
         m_curPageType = (HeadUIType)newShowType;
-        if (oldShowType == SwitchPageMgr.NoPage || HeadSettingUI.IsOpen((HeadUIType)oldShowType)) UpdateList();
-        else m_items.ForEach(item => item.SelectHeadItem(HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType)));
+        if (oldShowType == SwitchPageMgr.NoPage || HeadSettingUI.IsOpen((HeadUIType)oldShowType))
+            UpdateList();
+        else
+            m_items.ForEach(item => item.SelectHeadItem(HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, UpdateList);
@@ -25,13 +29,18 @@ public abstract class HeadListPage : ChildPageBase
     private void UpdateList()
     {
         // A hidden page would change the selection of a tab that the player has left.
-        if (!gameObject.ActiveSelf) return;
+        if (!gameObject.ActiveSelf)
+            return;
+
         var list = HeadDataMgr.Instance.GetList(m_curPageType);
         HeadDataMgr.Instance.Sort(list);
         var shown = list.FindAll(IsListed);
         AdjustIconNum(m_items, shown.Count, m_tfContent);
-        for (var i = 0; i < shown.Count; i++) m_items[i].SetValue(shown[i]);
-        if (HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType) is { } worn) GameEvent.Get<IHeadSettingUI>().SelectHeadItem(worn);
+        for (var i = 0; i < shown.Count; i++)
+            m_items[i].SetValue(shown[i]);
+
+        if (HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType) is { } worn)
+            GameEvent.Get<IHeadSettingUI>().SelectHeadItem(worn);
     }
 
     /// <summary>Some heads are listed only for players who own their outfit.</summary>

@@ -19,7 +19,9 @@ public sealed class HeadSettingItem : UIWindowWidget
         SelectHeadItem(null);
         m_playerHeadItem.gameObject.SetActive(param.m_titleConfig is null);
         m_itemPlayerTitleItem.SetTitleFrame(param.m_titleConfig);
-        if (param.m_titleConfig is null) m_playerHeadItem.Preview(param);
+        if (param.m_titleConfig is null)
+            m_playerHeadItem.Preview(param);
+
         ShowState(param, HeadDataMgr.Instance.IsCurUseHeadIcon(param));
         RefreshRed();
     }
@@ -56,7 +58,9 @@ public sealed class HeadSettingItem : UIWindowWidget
 
     private void RefreshRed()
     {
-        if (m_param is null) return;
+        if (m_param is null)
+            return;
+
         m_goRedPoint.SetActive(m_param.IsCanActive);
         m_goLock.SetActive(m_param is { IsActive: false, IsCanActive: false, m_isCustom: false });
     }

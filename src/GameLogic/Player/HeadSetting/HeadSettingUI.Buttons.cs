@@ -76,16 +76,23 @@ public sealed partial class HeadSettingUI
 
     private void DeletePhoto()
     {
-        if (Selected is { m_isCustom: true } photo) HeadNetMgr.Instance.SendDeletePhotoReq(photo.m_id);
+        if (Selected is { m_isCustom: true } photo)
+            HeadNetMgr.Instance.SendDeletePhotoReq(photo.m_id);
     }
 
     private void UseSelected()
     {
-        if (Selected is not { } selected) return;
-        if (selected.m_isCustom) HeadNetMgr.Instance.SendSetHeadReq(0, 0, selected.m_id);
-        else if (selected.m_headConfig is { } head) HeadNetMgr.Instance.SendSetHeadReq((uint)head.HeadID, head.Sex, 0);
-        else if (selected.m_headFrameConfig is not null) HeadNetMgr.Instance.SendSetHeadFrameReq((uint)selected.m_id);
-        else if (selected.m_chatFrameConfig is not null) HeadNetMgr.Instance.SetChatFrameReq((uint)selected.m_id);
+        if (Selected is not { } selected)
+            return;
+
+        if (selected.m_isCustom)
+            HeadNetMgr.Instance.SendSetHeadReq(0, 0, selected.m_id);
+        else if (selected.m_headConfig is { } head)
+            HeadNetMgr.Instance.SendSetHeadReq((uint)head.HeadID, head.Sex, 0);
+        else if (selected.m_headFrameConfig is not null)
+            HeadNetMgr.Instance.SendSetHeadFrameReq((uint)selected.m_id);
+        else if (selected.m_chatFrameConfig is not null)
+            HeadNetMgr.Instance.SetChatFrameReq((uint)selected.m_id);
     }
 
     /// <summary>Replaces the worn frame or chat frame by the default one.</summary>
@@ -94,13 +101,16 @@ public sealed partial class HeadSettingUI
         var heads = HeadConfigMgr.Instance;
         if (Selected?.m_headFrameConfig is not null && heads.GetHeadDefaultFrameId() is > 0 and var frame)
             HeadNetMgr.Instance.SendSetHeadFrameReq((uint)frame);
+
         if (Selected?.m_chatFrameConfig is not null && heads.GetChatSelfDefaultFrameCfg(getSelfDefault: true) is { } chatFrame)
             HeadNetMgr.Instance.SetChatFrameReq((uint)chatFrame.ChatFrameID);
     }
 
     private void UnlockSelected()
     {
-        if (Selected is not { } selected || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (Selected is not { } selected || DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         // Without the money nothing happens: its price is shown in red.
         switch (selected.ActiveType)
         {
@@ -122,9 +132,13 @@ public sealed partial class HeadSettingUI
     private static void UnlockWithFashion(PlayerHeadItemParam selected, PlayerData player)
     {
         var fashionId = HeadDataMgr.TryGetIconFashionID(selected);
-        if (!player.CheckCurrencyEnough(selected.Price.Type, selected.Price.Amount, showTip: false)) return;
-        if (fashionId == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_ICON_FASHIONID_ERROR);
-        else if (HeadDataMgr.FashionIsActive(fashionId)) AskToBuy(selected);
+        if (!player.CheckCurrencyEnough(selected.Price.Type, selected.Price.Amount, showTip: false))
+            return;
+
+        if (fashionId == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_ICON_FASHIONID_ERROR);
+        else if (HeadDataMgr.FashionIsActive(fashionId))
+            AskToBuy(selected);
         else if (ItemConfigMgr.Instance.GetFashionConfig((uint)fashionId)?.Name is { } fashion)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_NEED_FASHION_UNLOCK, fashion);
     }
@@ -144,14 +158,19 @@ public sealed partial class HeadSettingUI
 
     private static void SendUnlock(PlayerHeadItemParam selected)
     {
-        if (selected.m_headConfig is { } head) HeadNetMgr.Instance.SendUnlockHeadReq((uint)head.HeadID, head.Sex);
-        else if (selected.m_headFrameConfig is not null) HeadNetMgr.Instance.SendUnlockHeadFrameReq((uint)selected.m_id);
-        else if (selected.m_chatFrameConfig is not null) HeadNetMgr.Instance.UnlockChatFrameReq((uint)selected.m_id);
+        if (selected.m_headConfig is { } head)
+            HeadNetMgr.Instance.SendUnlockHeadReq((uint)head.HeadID, head.Sex);
+        else if (selected.m_headFrameConfig is not null)
+            HeadNetMgr.Instance.SendUnlockHeadFrameReq((uint)selected.m_id);
+        else if (selected.m_chatFrameConfig is not null)
+            HeadNetMgr.Instance.UnlockChatFrameReq((uint)selected.m_id);
     }
 
     private void UnlockTitle()
     {
-        if (Selected is { IsActive: false, IsCanActive: true } title) HeadNetMgr.Instance.TitleUnlockReq((uint)title.m_id);
-        else UISys.Mgr.ShowTipMsg(Selected?.ActiveDesc ?? "");
+        if (Selected is { IsActive: false, IsCanActive: true } title)
+            HeadNetMgr.Instance.TitleUnlockReq((uint)title.m_id);
+        else
+            UISys.Mgr.ShowTipMsg(Selected?.ActiveDesc ?? "");
     }
 }

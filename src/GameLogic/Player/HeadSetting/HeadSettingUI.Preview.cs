@@ -14,8 +14,10 @@ public sealed partial class HeadSettingUI
     {
         m_playerHeadItem.gameObject.SetActive(selected.m_titleConfig is null);
         m_goTitleNode.SetTitleFrame(selected.m_titleConfig);
-        if (selected.m_chatFrameConfig is not null) m_playerHeadItem.Preview(selected);
-        else if (selected.m_titleConfig is null) ShowHeadInFrame();
+        if (selected.m_chatFrameConfig is not null)
+            m_playerHeadItem.Preview(selected);
+        else if (selected.m_titleConfig is null)
+            ShowHeadInFrame();
 
         m_textHeadName.Text = selected.Name;
         m_textHeadDesc.Text = selected.Desc;
@@ -27,8 +29,11 @@ public sealed partial class HeadSettingUI
     private void ShowHeadInFrame()
     {
         m_playerHeadItem.SetIconActive(true);
-        if (m_selected[(int)HeadUIType.head_BorderPage]?.m_headFrameConfig is { } frame) m_playerHeadItem.SetFrame(frame.HeadFrameID);
-        if (m_selected[(int)HeadUIType.Head_IconPage] is { } head) m_playerHeadItem.SetHeadImg(head);
+        if (m_selected[(int)HeadUIType.head_BorderPage]?.m_headFrameConfig is { } frame)
+            m_playerHeadItem.SetFrame(frame.HeadFrameID);
+
+        if (m_selected[(int)HeadUIType.Head_IconPage] is { } head)
+            m_playerHeadItem.SetHeadImg(head);
     }
 
     private void ShowHowToGet(PlayerHeadItemParam selected)

@@ -53,7 +53,9 @@ public sealed partial class HeadSettingUI : UIWindow
 
     private void OnSwitchAction(int oldPage, int newPage)
     {
-        if (newPage == (int)m_curPageType) return;
+        if (newPage == (int)m_curPageType)
+            return;
+
         if (!IsOpen((HeadUIType)newPage, showTips: true))
         {
             m_switchPageMgr.SwichPage(oldPage);
@@ -73,20 +75,25 @@ public sealed partial class HeadSettingUI : UIWindow
     /// <summary>Selects on every tab what the player wears according to the server.</summary>
     private void ShowWorn()
     {
-        foreach (var type in Enum.GetValues<HeadUIType>()) m_selected[(int)type] = Heads.GetCurUseHeadParamByType(type);
+        foreach (var type in Enum.GetValues<HeadUIType>())
+            m_selected[(int)type] = Heads.GetCurUseHeadParamByType(type);
+
         ShowSelected();
         RefreshRed();
     }
 
     private void ShowSelected()
     {
-        if (Selected is not { } selected) return;
+        if (Selected is not { } selected)
+            return;
+
         ShowPreview(selected);
         ShowButtons(selected);
     }
 
     private void RefreshRed()
     {
-        foreach (var type in Enum.GetValues<HeadUIType>()) m_switchPageMgr.SetTabRedNode((int)type, Heads.HaveCanActive(type));
+        foreach (var type in Enum.GetValues<HeadUIType>())
+            m_switchPageMgr.SetTabRedNode((int)type, Heads.HaveCanActive(type));
     }
 }

@@ -11,8 +11,12 @@ public static class HeadTexts
 
     public static string FormatValidity(PlayerHeadItemParam param)
     {
-        if (param.ValidTime == 0) return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
-        if (FormatDaysLeft(param) is { Length: > 0 } left) return left;
+        if (param.ValidTime == 0)
+            return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
+
+        if (FormatDaysLeft(param) is { Length: > 0 } left)
+            return left;
+
         // Despite its name, ID_LABEL_HEAD_USE_DAY counts hours.
         return param.m_titleConfig is null
             ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / TimeUtil.HourSeconds)

@@ -18,17 +18,24 @@ public static class PhotoUpload
     /// <summary>Lets the player pick a picture on his device and uploads it.</summary>
     public static void PickPicture()
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_CUSTOM_HEAD, showTips: true)) return;
-        if (ZorPlatform.m_isPcOrEditor) GameEvent.Get<IHeadSettingUI>().ShowPlayerChooseLocalPhotoUI();
-        else if (!DZorLib.HaveNativeGallery()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHECK_NATIVEGALLERY);
-        else if (DNativeGallery.CheckPermission() == 1) DNativeGallery.GetImageFromGallery(static path => Upload(path), "", c_pictures, c_largest);
-        else DNativeGallery.RequestPermission();
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_CUSTOM_HEAD, showTips: true))
+            return;
+
+        if (ZorPlatform.m_isPcOrEditor)
+            GameEvent.Get<IHeadSettingUI>().ShowPlayerChooseLocalPhotoUI();
+        else if (!DZorLib.HaveNativeGallery())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHECK_NATIVEGALLERY);
+        else if (DNativeGallery.CheckPermission() == 1)
+            DNativeGallery.GetImageFromGallery(static path => Upload(path), "", c_pictures, c_largest);
+        else
+            DNativeGallery.RequestPermission();
     }
 
     /// <param name="onDone">Runs once the server has the picture.</param>
     public static void Upload(string path, Action? onDone = null)
     {
-        if (path.Length > 0) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PhotoUpload), RunUpload(path, onDone));
+        if (path.Length > 0)
+            CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PhotoUpload), RunUpload(path, onDone));
     }
 
     /// <returns>The address of the uploaded picture in the image server's answer; null if it reports a failure or names no address.</returns>
@@ -47,9 +54,13 @@ public static class PhotoUpload
         var address = PlatformConfigMgr.Instance.UploadImageUrlPath;
         var mime = ImageLoaderMgr.GetImageMineByPath(path);
         using var request = WebRequest.Upload(address, Field, Path.GetFileName(path), mime, picture);
-        while (!request.IsDone) yield return null;
+        while (!request.IsDone)
+            yield return null;
+
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);
-        if (ReadAnswer(request) is not { } url) yield break;
+        if (ReadAnswer(request) is not { } url)
+            yield break;
+
         HeadNetMgr.Instance.SendUploadPhotoReq(url, wxHead: false);
         onDone?.Invoke();
     }
@@ -69,7 +80,9 @@ public static class PhotoUpload
             return null;
         }
 
-        if (ReadUploadedUrl(answer) is { } file) return file;
+        if (ReadUploadedUrl(answer) is { } file)
+            return file;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_lABEL_HEAD_UPLOAD_FAILED_TIP, answer.GetIntDataByKey("ret"));
         return null;
     }

@@ -25,11 +25,15 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
 
     protected override void OnCreate()
     {
-        if (!Directory.Exists(App.StreamingPath)) return;
+        if (!Directory.Exists(App.StreamingPath))
+            return;
+
         foreach (var path in Directory.GetFiles(App.StreamingPath).Where(IsPicture).Order())
         {
             var texture = new Texture(1, 1);
-            if (DFileUtil.ReadFile(path) is not { } picture || !texture.Decode(picture)) continue;
+            if (DFileUtil.ReadFile(path) is not { } picture || !texture.Decode(picture))
+                continue;
+
             var item = CreateWidgetByPrefab<PlayerChooseLocalPhotoItem>(m_goItem, m_tfContent);
             item.Init(path, texture, () => OnSelect(item));
             m_items.Add(item);

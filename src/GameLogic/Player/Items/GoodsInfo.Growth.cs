@@ -47,7 +47,8 @@ public sealed partial class GoodsInfo
         {
             for (var above = Math.Min(EquipStarLv, (uint)EquipMaxStarNum + 1); above > 0; above--)
             {
-                if (HasSuit(above - 1)) return above - 1;
+                if (HasSuit(above - 1))
+                    return above - 1;
             }
 
             return 0;
@@ -65,7 +66,8 @@ public sealed partial class GoodsInfo
             var highest = (uint)EquipMaxStarNum;
             for (var level = EquipStarLv + 1; level <= highest; level++)
             {
-                if (HasSuit(level)) return level;
+                if (HasSuit(level))
+                    return level;
             }
 
             return Math.Max(EquipStarLv, highest);
@@ -93,11 +95,14 @@ public sealed partial class GoodsInfo
     /// <summary>A copy of the piece as it would be in place of the worn one, whose level, stars and stones it takes over.</summary>
     public GoodsInfo PreviewAsReplacement(GoodsInfo worn)
     {
-        if (worn == this || worn.EquipPos != EquipPos || EquipPos == EquipPosDefine.EquipNone) return this;
+        if (worn == this || worn.EquipPos != EquipPos || EquipPos == EquipPosDefine.EquipNone)
+            return this;
+
         var taken = (GoodsInfo)MemberwiseClone();
         taken.Level = Math.Max(Level, worn.Level);
         if ((worn.EquipStarLv, worn.EquipWishVal).CompareTo((EquipStarLv, EquipWishVal)) > 0)
             (taken.EquipStarLv, taken.EquipWishVal) = (worn.EquipStarLv, worn.EquipWishVal);
+
         var stones = worn.EquipHoleStone.Take(worn.StoneCnt).Where(stone => taken.Holes.Any(hole =>
             hole.Id == stone.HoleID && hole.StoneId == 0 && taken.Level >= hole.OpenLevel && Configs.GetStoneCfg(stone.StoneID)?.Type == hole.StoneType));
         taken.EquipHoleStone = [.. EquipHoleStone.Take(StoneCnt), .. stones];

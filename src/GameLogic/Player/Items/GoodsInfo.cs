@@ -115,7 +115,9 @@ public sealed partial class GoodsInfo
         ItemGID = itemData.ItemGID;
         ItemNum = itemData.StackCnt;
         ItemType = ConfigData?.ItemType ?? (ItemType)itemData.ItemType;
-        if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip) return;
+        if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip)
+            return;
+
         Level = equip.Level;
         InitPrefix = equip.InitPrefix;
         InitQuality = equip.InitQuality;
@@ -133,7 +135,9 @@ public sealed partial class GoodsInfo
         EquipHoleStone = [.. stones.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
         ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
         IsRerollOpen = equip.HaveXiLianTmpData != 0;
-        if (IsRerollOpen) ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
+        if (IsRerollOpen)
+            ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
+
         UpdateUpStarAttr();
     }
 
@@ -141,7 +145,9 @@ public sealed partial class GoodsInfo
     public void UpdateData(uint itemId, uint level, uint count)
     {
         LoadConfig(itemId);
-        if (ConfigData is null) DCrashReport.ReportException("invalid item exception", $"id {itemId} 配置不存在", Environment.StackTrace);
+        if (ConfigData is null)
+            DCrashReport.ReportException("invalid item exception", $"id {itemId} 配置不存在", Environment.StackTrace);
+
         Level = level;
         ItemNum = count;
         ItemType = ConfigData?.ItemType ?? ItemType.ITEM_GOODS;
@@ -160,7 +166,9 @@ public sealed partial class GoodsInfo
     /// <param name="runParam">Quality and prefix that the server has drawn.</param>
     public void UpdateData(BootyItemType bootyType, uint itemId, uint count, int[]? runParam)
     {
-        if (runParam is [var quality, var prefix, ..]) (EquipQuality, EquipPrefix) = (quality, prefix);
+        if (runParam is [var quality, var prefix, ..])
+            (EquipQuality, EquipPrefix) = (quality, prefix);
+
         ItemType = bootyType == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? ItemType.ITEM_EQUIP : ItemType.ITEM_GOODS;
         if (bootyType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP && ItemConfigMgr.Instance.GetEquipBootyCfg(itemId) is { } equip)
         {
@@ -169,7 +177,9 @@ public sealed partial class GoodsInfo
             EquipQuality = equip.EquipQuality;
         }
 
-        if (itemId == 0) itemId = ItemConfigMgr.Instance.GetItemIdByBootyItemType(bootyType);
+        if (itemId == 0)
+            itemId = ItemConfigMgr.Instance.GetItemIdByBootyItemType(bootyType);
+
         ConfigData = ItemConfigDataMgr.Instance.GetItemConfig(itemId);
         ItemNum = count;
     }
@@ -179,7 +189,9 @@ public sealed partial class GoodsInfo
     /// <summary>Sets the extra attributes of a reward, unless it has some.</summary>
     public void SetExtraAttrData(ResZhaoShiAttrImpactData[]? attrs)
     {
-        if (attrs is not { Length: > 0 } || ExtraAttrData is { ExtraAttrCount: > 0 }) return;
+        if (attrs is not { Length: > 0 } || ExtraAttrData is { ExtraAttrCount: > 0 })
+            return;
+
         ExtraAttrData = new()
         {
             ExtraAttrCount = (byte)attrs.Length,

@@ -29,21 +29,27 @@ public sealed partial class PlayerData
         WorldID = role.WorldID;
         CreateTime = role.CreateTime;
         TotalRmb = role.TotalRmb;
-        if (SetField(ref roleName, role.RoleName) || roleName.Length == 0) Event.OnMainPlayerNameChange();
+        if (SetField(ref roleName, role.RoleName) || roleName.Length == 0)
+            Event.OnMainPlayerNameChange();
+
         roleNo = role.RoleNO;
         UpdateLevel(role.Level, isDirty);
         UpdateExp(role.Exp, isDirty);
         UpdateMoney(role);
         UpdateStaminaAndTokens(role);
         UpdateFightVal(role.FightVal, isDirty);
-        if (SetField(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
+        if (SetField(ref Sign, role.Sign))
+            Event.OnMainPlayerSignDataChange();
+
         FreeRenameTimes = role.FreeRenameTimes;
         UpdataPlayerHeadInfo(role);
         FreeReliveCnt = role.FreeRelive;
         IsFinGuide = role.IsFinGuide == 1;
         DailyRoleRenameCount = role.DailyRoleRenameCount;
         // Not ||, as both fields have to be set.
-        if (SetField(ref IsModifyBodyType, role.IsModifyBodyType) | SetField(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
+        if (SetField(ref IsModifyBodyType, role.IsModifyBodyType) | SetField(ref BodyType, (RoleBodyType)role.BodyType))
+            Event.OnMainPlayerChangeSex();
+
         m_inited = true;
         TitleID = role.TitleID;
         LastLoginTime = role.LastLoginTime;
@@ -51,13 +57,16 @@ public sealed partial class PlayerData
 
     public void UpdataPlayerHeadInfo(CSRoleBaseData role)
     {
-        if (HeadInfo.Update(role)) GameEvent.Get<IHeadSettingUI>().HeadInfoChange();
+        if (HeadInfo.Update(role))
+            GameEvent.Get<IHeadSettingUI>().HeadInfoChange();
     }
 
     /// <returns>False if the field already had the value.</returns>
     private static bool SetField<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return false;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+
         field = value;
         return true;
     }
@@ -68,30 +77,40 @@ public sealed partial class PlayerData
     {
         foreach (var step in steps)
         {
-            if (old < step.Value && step.Value <= now) DealMessageUtil.Instance.DealMessageKR(step.Event);
+            if (old < step.Value && step.Value <= now)
+                DealMessageUtil.Instance.DealMessageKR(step.Event);
         }
     }
 
     private void UpdateLevel(uint level, bool isDirty)
     {
         LastLevel = Level;
-        if (Level == level) return;
+        if (Level == level)
+            return;
+
         if (isDirty)
         {
             ReportMilestones(s_levelMilestones, Level, level);
-            if (level == c_firstDayLevel) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, isFirstDay: true);
+            if (level == c_firstDayLevel)
+                DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, isFirstDay: true);
         }
 
         Level = level;
-        if (!isDirty) LastLevel = level;
+        if (!isDirty)
+            LastLevel = level;
+
         Event.OnMainPlayerLevelChange();
     }
 
     private void UpdateExp(uint exp, bool isDirty)
     {
         LastExp = Exp;
-        if (!SetField(ref Exp, exp)) return;
-        if (!isDirty) LastExp = exp;
+        if (!SetField(ref Exp, exp))
+            return;
+
+        if (!isDirty)
+            LastExp = exp;
+
         Event.OnMainPlayerExpChange();
     }
 
@@ -106,7 +125,9 @@ public sealed partial class PlayerData
         }
 
         var gold = Gold;
-        if (!SetField(ref Gold, role.Gold)) return;
+        if (!SetField(ref Gold, role.Gold))
+            return;
+
         Event.OnMainPlayerGoldChange(gold, Gold);
         Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_GOLD, gold, Gold);
     }
@@ -120,24 +141,37 @@ public sealed partial class PlayerData
             Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_STMA, stma, Stma);
         }
 
-        if (SetField(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
-        if (SetField(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
+        if (SetField(ref ExtraStma, role.ExtraStma))
+            Event.OnMainPlayerExtraSTMAChange();
+
+        if (SetField(ref GongXun, role.Merit))
+            Event.OnMainPlayerGongXunCntChange();
+
         var coins = XianJunBaoJing;
         XianJunBaoJing = role.XianJunBaoJing;
         FeiCuiLing = role.JadeiteToken;
         ScoreLing = role.ScoreToken;
-        if (coins != XianJunBaoJing) Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIANJUN_BAOJIN, coins, XianJunBaoJing);
-        if (SetField(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
-        if (SetField(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();
+        if (coins != XianJunBaoJing)
+            Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIANJUN_BAOJIN, coins, XianJunBaoJing);
+
+        if (SetField(ref LastAddStmaTime, role.LastAddStmaTime))
+            Event.OnMainPlayerLastAddStmaTimeChange();
+
+        if (SetField(ref DailyBuyStmaCount, role.DailyBuyStmaCount))
+            Event.OnMainPlayerBuyStmaCntChange();
     }
 
     private void UpdateFightVal(uint fightVal, bool isDirty)
     {
-        if (FightVal == fightVal) return;
+        if (FightVal == fightVal)
+            return;
+
         if (isDirty && fightVal > FightVal)
         {
             // The first value isn't a rise.
-            if (FightVal != 0) ReportMilestones(s_fightMilestones, FightVal, fightVal);
+            if (FightVal != 0)
+                ReportMilestones(s_fightMilestones, FightVal, fightVal);
+
             GameEvent.Get<IBattleUI>().OnShowFigthChange(FightVal, fightVal);
         }
 

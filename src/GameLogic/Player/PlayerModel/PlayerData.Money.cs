@@ -25,8 +25,12 @@ public sealed partial class PlayerData
     public bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null)
     {
         var have = GetMoney(currencyType);
-        if (have >= need) return true;
-        if (!showTip) return false;
+        if (have >= need)
+            return true;
+
+        if (!showTip)
+            return false;
+
         // While purchases are hidden, nothing is offered: the player only sees the message at the end.
         switch (WelfareDataMgr.IsShieldCharge ? default : currencyType)
         {
@@ -86,8 +90,10 @@ public sealed partial class PlayerData
             m_currencyType = CurrencyType.CURRENCY_DIAMOND,
             m_confirmCallback = () =>
             {
-                if (Diamond < diamonds) GameEvent.Get<IShopUI>().ShowQuickBuyUI();
-                else ShopNetMsgMgr.Instance.BuyGoldReq(diamonds, onBought);
+                if (Diamond < diamonds)
+                    GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+                else
+                    ShopNetMsgMgr.Instance.BuyGoldReq(diamonds, onBought);
             },
         });
     }

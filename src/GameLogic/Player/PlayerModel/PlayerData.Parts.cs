@@ -10,13 +10,27 @@ public sealed partial class PlayerData
     /// <param name="isDirty">False for the data that comes with the login, true for later changes.</param>
     public void Update(CSRoleData data, bool isDirty)
     {
-        if (data.HaveBaseData != 0) UpdateRoleBaseData(data.BaseData, isDirty);
-        if (data.HaveBagData != 0) EquipData.UpdateBagItemData(ProtoUtil.Copy(data.BagData)!);
-        if (data.HaveEquipData != 0) UpdataEquipData(data.EquipData);
-        if (data.HaveLevelData != 0) UpdataLevelData(data.LevelData);
-        if (data.HaveAttrData != 0) SetAttrData(data.AttrData);
-        if (data.HaveGuaJiData != 0) GuaJiDataMgr.Instance.UpdateData(data.GuaJiData);
-        if (data.HaveBuyBoxData != 0) ShopDataMgr.Instance.UpdateBuyBoxData(data.BuyBoxData);
+        if (data.HaveBaseData != 0)
+            UpdateRoleBaseData(data.BaseData, isDirty);
+
+        if (data.HaveBagData != 0)
+            EquipData.UpdateBagItemData(ProtoUtil.Copy(data.BagData)!);
+
+        if (data.HaveEquipData != 0)
+            UpdataEquipData(data.EquipData);
+
+        if (data.HaveLevelData != 0)
+            UpdataLevelData(data.LevelData);
+
+        if (data.HaveAttrData != 0)
+            SetAttrData(data.AttrData);
+
+        if (data.HaveGuaJiData != 0)
+            GuaJiDataMgr.Instance.UpdateData(data.GuaJiData);
+
+        if (data.HaveBuyBoxData != 0)
+            ShopDataMgr.Instance.UpdateBuyBoxData(data.BuyBoxData);
+
         if (data.HaveKvAttrData != 0)
         {
             UpdateAttrData(data.KvAttrData);
@@ -29,12 +43,14 @@ public sealed partial class PlayerData
             GameEvent.Get<IFashionUI>().UpdateFashionData();
         }
 
-        if (data.HaveBagData != 0 || data.HaveEquipData != 0) Event.OnMainPlayerEquipChange();
+        if (data.HaveBagData != 0 || data.HaveEquipData != 0)
+            Event.OnMainPlayerEquipChange();
     }
 
     public void UpdateRoleUin(UinInfo info)
     {
-        if (info.Uin != 0) uin = info.Uin;
+        if (info.Uin != 0)
+            uin = info.Uin;
     }
 
     public void UpdataLevelData(CSLevelData levelData)
@@ -56,20 +72,28 @@ public sealed partial class PlayerData
 
     public void UpdateAttrData(CSActorAttrKvData attrData)
     {
-        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum)) AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
-        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum)) AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
+        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum))
+            AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
+
+        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum))
+            AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
     }
 
     public void UpdateShowAttrData(CSActorAttrKvData attrData)
     {
-        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum)) SetShownAttr(item.AttrID, item.Value);
-        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum)) SetShownAttr(item.AttrID, item.Value);
+        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum))
+            SetShownAttr(item.AttrID, item.Value);
+
+        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum))
+            SetShownAttr(item.AttrID, item.Value);
     }
 
     /// <summary>Sets the attributes of the hero in the skill editor, who has no server data.</summary>
     public void InitAttrForEditor()
     {
-        if (!GameRuntime.IsSkillEditor || AttrDataConfigMgr.Instance.DefaultAttrConfig is not { } start) return;
+        if (!GameRuntime.IsSkillEditor || AttrDataConfigMgr.Instance.DefaultAttrConfig is not { } start)
+            return;
+
         AttrData.SetAttr(ActorAttrDataType.MaxHp, start.MaxHP);
         AttrData.SetAttr(ActorAttrDataType.Damage, start.Damage);
         AttrData.SetAttr(ActorAttrDataType.MoveSpeed, start.MoveSpeed);

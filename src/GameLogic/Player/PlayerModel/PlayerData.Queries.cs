@@ -15,8 +15,12 @@ public sealed partial class PlayerData
     public bool CheckCanChangeName(bool showTips)
     {
         var limit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardDailyUseNum);
-        if (DailyRoleRenameCount < limit) return true;
-        if (showTips) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_NAME_NUM_LIMIT, limit);
+        if (DailyRoleRenameCount < limit)
+            return true;
+
+        if (showTips)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_NAME_NUM_LIMIT, limit);
+
         return false;
     }
 

@@ -82,7 +82,8 @@ public sealed partial class PlayerData
         get => m_level;
         set
         {
-            if (SetField(ref m_level, value)) ReportToSdk(SdkMessage.Level, value);
+            if (SetField(ref m_level, value))
+                ReportToSdk(SdkMessage.Level, value);
         }
     }
 
@@ -91,7 +92,8 @@ public sealed partial class PlayerData
         get => m_diamond;
         set
         {
-            if (SetField(ref m_diamond, value)) ReportToSdk(SdkMessage.Diamond, value);
+            if (SetField(ref m_diamond, value))
+                ReportToSdk(SdkMessage.Diamond, value);
         }
     }
 

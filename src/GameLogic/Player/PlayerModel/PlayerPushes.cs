@@ -34,7 +34,9 @@ public static class PlayerPushes
         Listen<CSNotifyRedNodeData>(client, static (player, push) =>
         {
             var nodes = push.RedNodeList.Take(push.RedNodeCount);
-            if (!nodes.Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename)) return;
+            if (!nodes.Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename))
+                return;
+
             player.RenameRedState = true;
             GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
         });
@@ -42,6 +44,7 @@ public static class PlayerPushes
 
     private static void Listen<T>(GameClient client, Action<PlayerData, T> update) where T : ProtoBaseMessage => client.Listen<T>(push =>
     {
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) update(player, push);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player)
+            update(player, push);
     });
 }

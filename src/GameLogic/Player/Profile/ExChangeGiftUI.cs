@@ -22,8 +22,11 @@ public sealed class ExChangeGiftUI : ProfileDialog
     private void ExchangeCode()
     {
         var code = m_inputField.Text;
-        if (code.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCODE_EMPTY);
-        else if (code.Length > c_maxLength) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCHANGE_GIFT_TOO_LONG);
-        else SettingNetMgr.Instance.ExchangeGiftReq(code);
+        if (code.Length == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCODE_EMPTY);
+        else if (code.Length > c_maxLength)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCHANGE_GIFT_TOO_LONG);
+        else
+            SettingNetMgr.Instance.ExchangeGiftReq(code);
     }
 }

@@ -70,8 +70,10 @@ public sealed partial class PersonSettingUI
         }
 
         var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
-        if (isCopied) UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
+        if (isCopied)
+            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     }
 
     private static bool CanSendFeedback() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON)
@@ -85,14 +87,18 @@ public sealed partial class PersonSettingUI
     private void ContactSupport()
     {
         m_goQiYuRedPoint.SetActive(false);
-        if (MiniGameLib.IsMiniGame()) MiniGameNested.Instance.getAccountInfoSync(NavigateToMini);
-        else DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
+        if (MiniGameLib.IsMiniGame())
+            MiniGameNested.Instance.getAccountInfoSync(NavigateToMini);
+        else
+            DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
     }
 
     /// <summary>Opens the customer service, which is another program of the mini-game host.</summary>
     private static void NavigateToMini(string envVersion)
     {
-        if (Player is not { } player) return;
+        if (Player is not { } player)
+            return;
+
         var account = DataCenterSys.Instance.AuthMgr;
         var playerInfo = new OrderedDictionary<string, string>
         {
@@ -106,13 +112,17 @@ public sealed partial class PersonSettingUI
 
     private static void SendFeedback()
     {
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
-        else if (DZorLib.IsSDKVersion() && FBActDataMgr.Instance.PageUrl is { } page) DealMessageUtil.Instance.DealMessageFuc("FBJump", page);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.US)
+            DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
+        else if (DZorLib.IsSDKVersion() && FBActDataMgr.Instance.PageUrl is { } page)
+            DealMessageUtil.Instance.DealMessageFuc("FBJump", page);
     }
 
     private static void AskToDeleteAccount()
     {
-        if (!CanDeleteAccount) return;
+        if (!CanDeleteAccount)
+            return;
+
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
@@ -125,23 +135,31 @@ public sealed partial class PersonSettingUI
 
     private static void LogOut()
     {
-        if (MiniGameLib.IsMiniGame()) UISys.Mgr.ShowWindowAsync<ServerSelectorUI>(static window => window.Init(OnLogout));
-        else OnLogout();
+        if (MiniGameLib.IsMiniGame())
+            UISys.Mgr.ShowWindowAsync<ServerSelectorUI>(static window => window.Init(OnLogout));
+        else
+            OnLogout();
     }
 
     private static void OnLogout()
     {
         var account = DataCenterSys.Instance.AuthMgr;
-        if (ZorPlatform.IsMiniGameScreen()) account.LogoutToSelectServer();
-        else if (!ZorPlatform.m_isSdk) account.OnPlatformLogout();
-        else if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
-        else DZorLib.GameToPlatformLogout();
+        if (ZorPlatform.IsMiniGameScreen())
+            account.LogoutToSelectServer();
+        else if (!ZorPlatform.m_isSdk)
+            account.OnPlatformLogout();
+        else if (BaseConfigInfo.LocalAreaType == LocalAreaType.US)
+            DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
+        else
+            DZorLib.GameToPlatformLogout();
     }
 
     private static void ShowPrivacy(string openType)
     {
-        if (DZorLib.NeedShowUserPrivcy()) DZorLib.ShowUserPrivcyView(openType);
-        else if (LoginSys.Instance.CheckNeedUserPrivacy()) LoginSys.Instance.LoadUserPrivacy(openType);
+        if (DZorLib.NeedShowUserPrivcy())
+            DZorLib.ShowUserPrivcyView(openType);
+        else if (LoginSys.Instance.CheckNeedUserPrivacy())
+            LoginSys.Instance.LoadUserPrivacy(openType);
     }
 
     private static void ShowUserPrivacyUI(string title, string content)
@@ -153,13 +171,17 @@ public sealed partial class PersonSettingUI
     /// <summary>Opens the frame rate display at the sixth tap on a hidden button.</summary>
     private void CountTap()
     {
-        if (m_showFrameCount < c_tapsForFps) m_showFrameCount++;
-        else DebugSys.Instance.OpenFpsPannel();
+        if (m_showFrameCount < c_tapsForFps)
+            m_showFrameCount++;
+        else
+            DebugSys.Instance.OpenFpsPannel();
     }
 
     private void ShowGameClubButton(bool isShow)
     {
-        if (!HasGameClub) return;
+        if (!HasGameClub)
+            return;
+
         if (!isShow)
         {
             MiniGameLib.HideGameClubButton();

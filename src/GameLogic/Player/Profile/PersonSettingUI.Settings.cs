@@ -46,7 +46,8 @@ public sealed partial class PersonSettingUI
         m_toggleTeamInvite.SetSilently(TeamSys.Instance.NotAcceptInvite);
         m_toggleTeamInvite.Changed.Add(static isOn =>
         {
-            if (isOn != TeamSys.Instance.NotAcceptInvite) FriendNetMsgMgr.Instance.SetNotAcceptInviteReq(isOn);
+            if (isOn != TeamSys.Instance.NotAcceptInvite)
+                FriendNetMsgMgr.Instance.SetNotAcceptInviteReq(isOn);
         });
     }
 
@@ -71,7 +72,9 @@ public sealed partial class PersonSettingUI
     {
         var (music, sound) = (ToPercent(m_sliderMusic), ToPercent(m_sliderSound));
         var settings = Settings.settingParams;
-        if (settings[SystemSaveData.MusicVolume] == music && settings[SystemSaveData.SoundVolume] == sound) return;
+        if (settings[SystemSaveData.MusicVolume] == music && settings[SystemSaveData.SoundVolume] == sound)
+            return;
+
         settings[SystemSaveData.MusicVolume] = music;
         settings[SystemSaveData.SoundVolume] = sound;
         Settings.Save();

@@ -94,10 +94,14 @@ public sealed partial class PersonSettingUI : UIWindow
 
     private void OpenRenameDialog()
     {
-        if (Player is not { } player || !player.CheckCanChangeName(showTips: true)) return;
+        if (Player is not { } player || !player.CheckCanChangeName(showTips: true))
+            return;
+
         UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
         SettingNetMgr.Instance.ClearRedNodeReq(net.RedNodeType.RedNodeTypeClickFreeRename, 0);
-        if (!player.RenameRedState) return;
+        if (!player.RenameRedState)
+            return;
+
         player.RenameRedState = false;
         m_goRedPoint.SetActive(false);
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
@@ -105,13 +109,17 @@ public sealed partial class PersonSettingUI : UIWindow
 
     private static bool CanChangeSex()
     {
-        if (Player is not { IsModifyBodyType: 0 } player) return false;
+        if (Player is not { IsModifyBodyType: 0 } player)
+            return false;
+
         return TimeUtil.GetServerSeconds() < player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
     }
 
     private static void OpenChangeSexDialog()
     {
-        if (Player?.IsModifyBodyType == 0) GameEvent.Get<ICommUI>().ShowChangeSexUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_SEX_HAVE_CHANGED);
+        if (Player?.IsModifyBodyType == 0)
+            GameEvent.Get<ICommUI>().ShowChangeSexUI();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_SEX_HAVE_CHANGED);
     }
 }

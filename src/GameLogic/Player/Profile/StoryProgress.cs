@@ -10,8 +10,12 @@ public static class StoryProgress
     public static string Format(PlayerLevelData progress, TextDefine text)
     {
         var chapterId = progress.GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: true);
-        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return "";
-        if (CountWon(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter)
+            return "";
+
+        if (CountWon(chapterId) == 0)
+            chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
+
         return G.R(text, chapter.Name, $"{CountWon(chapter.ChapterID)}/{chapter.StageCount}");
 
         int CountWon(int id) => progress.GetChapterGroupInfo(id)?.GetFinMaxLevelCount() ?? 0;

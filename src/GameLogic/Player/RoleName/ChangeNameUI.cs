@@ -45,8 +45,11 @@ public sealed class ChangeNameUI : ProfileDialog
 
     private void Rename()
     {
-        if (!IsFree && !Card.CheckOrOfferPurchase(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM)) return;
-        if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
+        if (!IsFree && !Card.CheckOrOfferPurchase(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM))
+            return;
+
+        if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true))
+            RoleRenameReq(m_inputField.Text);
     }
 
     private static void RoleRenameReq(string name) => GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(req => req.RoleName = name, static _ =>

@@ -23,7 +23,9 @@ public sealed class ChangeSexUI : ProfileDialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         (player.BodyType == RoleBodyType.ROLE_BODY_FEMALE ? m_toggleFemale : m_toggleMale).IsOn = true;
         m_endTime = player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(ChangeSexUI), 1, ShowTime);
@@ -43,14 +45,19 @@ public sealed class ChangeSexUI : ProfileDialog
         m_textTip.Text = left > 0
             ? G.R(TextDefine.ID_TIPS_CHANGE_SEX_NUM_LIMIT, TimeUtil.GetFormatTime((int)left, FormatTimeType.DayHourMinSecType, " : "))
             : G.R(TextDefine.ID_TIPS_CHANGE_SEX_INVALID);
-        if (left <= 0) GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        if (left <= 0)
+            GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }
 
     private void ChangeBodyType()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var chosen = m_toggleFemale.IsOn ? RoleBodyType.ROLE_BODY_FEMALE : RoleBodyType.ROLE_BODY_MALE;
-        if (chosen == player.BodyType) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PROFILE_SAME_BODY);
-        else SettingNetMgr.Instance.RoleModifyBodyTypeReq(chosen, isUseFreeTime: true);
+        if (chosen == player.BodyType)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PROFILE_SAME_BODY);
+        else
+            SettingNetMgr.Instance.RoleModifyBodyTypeReq(chosen, isUseFreeTime: true);
     }
 }

@@ -35,7 +35,9 @@ public sealed class InputRoleNameUI : UIWindow
             return true;
         }
 
-        if (showTips) UISys.Mgr.ShowTipMsg(isTooLong ? TextDefine.ID_TIPS_EXCEED_MAX_ROLE_NAME_LEN : TextDefine.ID_TIPS_PLS_ENTER_NAME);
+        if (showTips)
+            UISys.Mgr.ShowTipMsg(isTooLong ? TextDefine.ID_TIPS_EXCEED_MAX_ROLE_NAME_LEN : TextDefine.ID_TIPS_PLS_ENTER_NAME);
+
         return false;
     }
 
@@ -58,7 +60,9 @@ public sealed class InputRoleNameUI : UIWindow
 
     private void ChooseBodyType(bool isOn, RoleBodyType bodyType)
     {
-        if (!isOn) return;
+        if (!isOn)
+            return;
+
         m_bodyType = bodyType;
         var weapon = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID);
         m_modelWidget?.UpdatePlayerModel(bodyType, clothId: 0, weapon, horseID: 0, equipSuitStarLv: 0, wingID: 0, faBaoList: null);
@@ -89,6 +93,7 @@ public sealed class InputRoleNameUI : UIWindow
 
     private void CreateRole()
     {
-        if (CheckRoleName(m_inputName.Text, showTips: true)) LoginShareData.Instance.RequestCreate((byte)m_bodyType, m_inputName.Text);
+        if (CheckRoleName(m_inputName.Text, showTips: true))
+            LoginShareData.Instance.RequestCreate((byte)m_bodyType, m_inputName.Text);
     }
 }

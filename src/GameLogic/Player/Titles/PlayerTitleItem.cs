@@ -13,7 +13,8 @@ public sealed class PlayerTitleItem : UIWindowWidget
     public void SetTitleFrame(TitleConfig? title)
     {
         gameObject.SetActive(title is not null);
-        if (title is not null) ShowTitle(m_imgTitle, m_textTitle, title);
+        if (title is not null)
+            ShowTitle(m_imgTitle, m_textTitle, title);
     }
 
     public static void ShowTitle(Image image, Label text, TitleConfig title)

@@ -21,7 +21,9 @@ public sealed class TitleDisplay : ActorCmpt
 
     protected override void Awake()
     {
-        if (m_actor.BindEntity is not PlayerEntity player || HeadConfigMgr.Instance.GetTitleFrameCfg(player.GetTitleID) is not { } title) return;
+        if (m_actor.BindEntity is not PlayerEntity player || HeadConfigMgr.Instance.GetTitleFrameCfg(player.GetTitleID) is not { } title)
+            return;
+
         m_go = DResources.AllocGameObject("UI/PlayerTitleDisplay", s_titleRoot.Value)!;
         m_go.Transform.LocalScale = new(title.BattleScale);
         m_fade = new(m_go);

@@ -23,7 +23,9 @@ public sealed class TitleFade
 
     public void Update()
     {
-        if (GameTime.time < m_lastTime + (m_isShowing ? m_showTime : m_intervalShowTime)) return;
+        if (GameTime.time < m_lastTime + (m_isShowing ? m_showTime : m_intervalShowTime))
+            return;
+
         m_lastTime = GameTime.time;
         Stop();
         m_fade = m_isShowing ? Fade(1, 0, m_titleFadeOutTime) : Fade(0, 1, m_titleFadeInTime);

@@ -12,7 +12,9 @@ public static partial class ActorHelper
 
     public static UIEffectGo? CreateFaBaoEffect(SceneObject? goFaBao, uint faBaoId)
     {
-        if (goFaBao == null || ModelConfigMgr.Instance.GetFabaoEffectCfg(faBaoId) is not { } config) return null;
+        if (goFaBao == null || ModelConfigMgr.Instance.GetFabaoEffectCfg(faBaoId) is not { } config)
+            return null;
+
         var layer = BattleSys.Instance.IsInBattle() ? GameLayer.ActorDefLayer : GameLayer.UIActorLayer;
         return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoOrder);
     }

@@ -51,14 +51,20 @@ public static partial class ActorHelper
     public static bool CheckItemEnough(uint itemId, uint need, bool showQuickBuy, bool showTip)
     {
         var count = GetItemNum(itemId);
-        if (count >= need) return true;
+        if (count >= need)
+            return true;
+
         if (showQuickBuy)
         {
-            if (ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer) return false;
+            if (ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer)
+                return false;
+
             GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, (int)offer.m_limitCnt, (int)(need - count));
         }
 
-        if (showTip) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Name ?? ""));
+        if (showTip)
+            UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Name ?? ""));
+
         return false;
     }
 
@@ -66,11 +72,14 @@ public static partial class ActorHelper
     public static uint GetActorModelID(uint clothID, RoleBodyType type)
     {
         var equip = ItemConfigMgr.Instance.GetEquipCfg(clothID);
-        if (equip is { FashionID: not 0 }) clothID = (uint)equip.FashionID;
+        if (equip is { FashionID: not 0 })
+            clothID = (uint)equip.FashionID;
+
         if (ItemConfigMgr.Instance.GetFashionConfig(clothID) is { WithModel: not 0 })
         {
             var modelId = ModelConfigMgr.Instance.GetPlayerModelId(type, equip?.EquipModelID ?? 0);
-            if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not null) return modelId;
+            if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not null)
+                return modelId;
         }
 
         return (uint)ParamConfigMgr.Instance.GetIntParam(type == RoleBodyType.ROLE_BODY_FEMALE ? FuncIdDef.FemaleDefaultBodyID : FuncIdDef.MaleDefaultBodyID);

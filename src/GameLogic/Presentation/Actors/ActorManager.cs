@@ -45,7 +45,9 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
             EntityTypeDefine.EntityEscortCard => new GameEscortCar(),
             _ => null,
         };
-        if (actor is null) return null;
+        if (actor is null)
+            return null;
+
         Register(actor, entity);
         if (!actor.Create(entity))
         {
@@ -53,23 +55,34 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
             return null;
         }
 
-        if (actor.IsCtrlActor) m_ctrlActor = actor;
+        if (actor.IsCtrlActor)
+            m_ctrlActor = actor;
+
         OnActorCreate?.Invoke(actor);
         return actor;
     }
 
     public bool DestroyActor(GameActor? actor)
     {
-        if (actor == null) return false;
-        if (ReferenceEquals(m_dictAllActor.GetValueOrDefault(actor.ActorID), actor)) m_dictAllActor.Remove(actor.ActorID);
-        if (ReferenceEquals(actor, m_ctrlActor)) m_ctrlActor = null;
+        if (actor == null)
+            return false;
+
+        if (ReferenceEquals(m_dictAllActor.GetValueOrDefault(actor.ActorID), actor))
+            m_dictAllActor.Remove(actor.ActorID);
+
+        if (ReferenceEquals(actor, m_ctrlActor))
+            m_ctrlActor = null;
+
         foreach (var (roleId, known) in m_dictRoleIDActor)
         {
-            if (ReferenceEquals(known, actor)) m_dictRoleIDActor.Remove(roleId);
+            if (ReferenceEquals(known, actor))
+                m_dictRoleIDActor.Remove(roleId);
         }
 
         m_listMonsterForDebug.Remove(actor);
-        if (actor.GetActorType() == ActorType.eMonster && actor.IsBoss()) GameEvent.Get<IBattleUI>().OnBossActorDie();
+        if (actor.GetActorType() == ActorType.eMonster && actor.IsBoss())
+            GameEvent.Get<IBattleUI>().OnBossActorDie();
+
         actor.Destroy();
         OnActorDestory?.Invoke(actor);
         return true;
@@ -86,7 +99,8 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
     {
         foreach (var actor in m_dictAllActor.Values)
         {
-            if (actor.GetActorType() == actorType) list.Add(actor);
+            if (actor.GetActorType() == actorType)
+                list.Add(actor);
         }
     }
 
@@ -107,7 +121,10 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
         actor.ActorID = entity.ActorID;
         DLogger.EditorAssert(!m_dictAllActor.ContainsKey(actor.ActorID));
         m_dictAllActor[actor.ActorID] = actor;
-        if (actor.GetActorType() == ActorType.eGamePlayer && entity.CreateData.m_playerParam is { } player) m_dictRoleIDActor[player.roleId] = actor;
-        if (GameCoreConfig.DeveloperTools && entity is MonsterEntity monster && monster.IsRealMonster()) m_listMonsterForDebug.Add(actor);
+        if (actor.GetActorType() == ActorType.eGamePlayer && entity.CreateData.m_playerParam is { } player)
+            m_dictRoleIDActor[player.roleId] = actor;
+
+        if (GameCoreConfig.DeveloperTools && entity is MonsterEntity monster && monster.IsRealMonster())
+            m_listMonsterForDebug.Add(actor);
     }
 }

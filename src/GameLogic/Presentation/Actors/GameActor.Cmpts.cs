@@ -17,7 +17,9 @@ public abstract partial class GameActor
             return null;
         }
 
-        if (GetCmpt<T>() is { } known) return known;
+        if (GetCmpt<T>() is { } known)
+            return known;
+
         var cmpt = ActorCmptPool.Instance.AllocCmpt<T>();
         cmpt.BeforeAddToActor(this);
         m_listCmpt.Add(cmpt);
@@ -30,7 +32,9 @@ public abstract partial class GameActor
 
     public void RemoveCmpt<T>() where T : ActorCmpt
     {
-        if (m_isDestroyAlling || GetCmpt<T>() is not { } cmpt) return;
+        if (m_isDestroyAlling || GetCmpt<T>() is not { } cmpt)
+            return;
+
         cmpt.BeforeDestroy();
         Event.RemoveAllListenerByOwner(cmpt);
         EntityEvent.RemoveAllListenerByOwner(cmpt);
@@ -43,8 +47,12 @@ public abstract partial class GameActor
     private void DestroyAllCmpt()
     {
         m_isDestroyAlling = true;
-        for (var i = m_listCmpt.Count - 1; i >= 0; i--) Engine.Guard.Run(m_listCmpt[i], static cmpt => cmpt.BeforeDestroy());
-        for (var i = m_listCmpt.Count - 1; i >= 0; i--) ActorCmptPool.Instance.FreeCmpt(m_listCmpt[i]);
+        for (var i = m_listCmpt.Count - 1; i >= 0; i--)
+            Engine.Guard.Run(m_listCmpt[i], static cmpt => cmpt.BeforeDestroy());
+
+        for (var i = m_listCmpt.Count - 1; i >= 0; i--)
+            ActorCmptPool.Instance.FreeCmpt(m_listCmpt[i]);
+
         m_listCmpt.Clear();
         m_mapCmpt.Clear();
     }

@@ -58,7 +58,9 @@ public abstract partial class GameActor : IEntityVisual
     {
         set
         {
-            if (m_visible == value) return;
+            if (m_visible == value)
+                return;
+
             m_visible = value;
             Display.OnVisibleChg(value);
         }
@@ -95,7 +97,8 @@ public abstract partial class GameActor : IEntityVisual
     /// <summary>Updates the drawing order, so that nearer actors cover farther ones.</summary>
     public virtual void ResetOrder()
     {
-        if (BattleSys.Instance.IsInBattle() && DisplayRoot is not null) ActorSortingHelper.RefreshActorModelSorting(this);
+        if (BattleSys.Instance.IsInBattle() && DisplayRoot is not null)
+            ActorSortingHelper.RefreshActorModelSorting(this);
     }
 
     public bool IsBoss() => BindEntity?.IsBoss() ?? false;
@@ -116,8 +119,12 @@ public abstract partial class GameActor : IEntityVisual
         BindEntity = entity;
         m_name = entity.name;
         Init(BattleSys.Instance.TransActorRoot);
-        if (!OnCreate(entity)) return false;
-        if (ZorPlatform.m_isEditor) LogicObj!.Name = $"[{ActorID}][{GetActorType()}][{GetActorConfigId()}][{m_name}]";
+        if (!OnCreate(entity))
+            return false;
+
+        if (ZorPlatform.m_isEditor)
+            LogicObj!.Name = $"[{ActorID}][{GetActorType()}][{GetActorConfigId()}][{m_name}]";
+
         return EnterMap();
     }
 
@@ -168,7 +175,8 @@ public abstract partial class GameActor : IEntityVisual
         AddCmpt<ActorSMVisual>();
         AddCmpt<BuffVisualCmpt>();
         AddCmpt<BuffStateVisualCmpt>();
-        if (playsSkills) AddCmpt<SkillCasterVisualCmpt>();
+        if (playsSkills)
+            AddCmpt<SkillCasterVisualCmpt>();
     }
 
     /// <summary>Sets the models to show and creates the animator.</summary>

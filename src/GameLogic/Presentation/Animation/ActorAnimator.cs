@@ -71,7 +71,9 @@ public class ActorAnimator : ActorCmpt
         {
             case ModelType.MainModelType:
                 MainAnimator = animator;
-                if (animator is null) return;
+                if (animator is null)
+                    return;
+
                 animator.Warns = ZorPlatform.m_isEditor && DLogger.IsSetLevel((uint)DLogLevel.DEBUG);
                 m_agent.RecoveryAnimator(animator);
                 break;
@@ -86,15 +88,20 @@ public class ActorAnimator : ActorCmpt
 
     private void OnModelDestroy(ModelType type)
     {
-        if (type == ModelType.MainModelType) MainAnimator = null;
-        else if (type == ModelType.HorseModelType) ReplaceAnimator(ref m_horseAnimator, null);
-        else if (type == ModelType.WingModelType) ReplaceAnimator(ref m_wingAnimator, null);
+        if (type == ModelType.MainModelType)
+            MainAnimator = null;
+        else if (type == ModelType.HorseModelType)
+            ReplaceAnimator(ref m_horseAnimator, null);
+        else if (type == ModelType.WingModelType)
+            ReplaceAnimator(ref m_wingAnimator, null);
     }
 
     /// <summary>Replaces one of the animators. If it is the same, it keeps running.</summary>
     private void ReplaceAnimator(ref Animator? current, Animator? animator)
     {
-        if (ReferenceEquals(current, animator)) return;
+        if (ReferenceEquals(current, animator))
+            return;
+
         if (current is { } old)
         {
             old.SceneObject.Get<AnimEventBehaviour>()?.RemoveEventHandle(OnAnimEventHandle);
@@ -102,7 +109,9 @@ public class ActorAnimator : ActorCmpt
         }
 
         current = animator;
-        if (animator is null) return;
+        if (animator is null)
+            return;
+
         m_agent.ReBindAnimator(animator);
         animator.SceneObject.GetOrAdd<AnimEventBehaviour>().AddEventHandle(OnAnimEventHandle);
         m_agent.AddAnimator(animator);
@@ -110,7 +119,9 @@ public class ActorAnimator : ActorCmpt
 
     private void OnAnimEventHandle(int animEventId)
     {
-        if (animEventId == c_footstep) ActorEventHelper.SendAnimRun(m_actor);
-        else if (animEventId == c_impactEnd) ActorEventHelper.SendAnimImpactEnd(m_actor);
+        if (animEventId == c_footstep)
+            ActorEventHelper.SendAnimRun(m_actor);
+        else if (animEventId == c_impactEnd)
+            ActorEventHelper.SendAnimImpactEnd(m_actor);
     }
 }

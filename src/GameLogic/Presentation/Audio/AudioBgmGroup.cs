@@ -18,17 +18,20 @@ public sealed class AudioBgmGroup
 
     public void SetMuteState(bool state)
     {
-        foreach (var slot in m_listPlay) slot.SetMute(state);
+        foreach (var slot in m_listPlay)
+            slot.SetMute(state);
     }
 
     public void SetAllBgmVolume(float val)
     {
-        foreach (var slot in m_listPlay) slot.SetBgmVolume(val);
+        foreach (var slot in m_listPlay)
+            slot.SetBgmVolume(val);
     }
 
     public void Update()
     {
-        foreach (var slot in m_listPlay) slot.Update();
+        foreach (var slot in m_listPlay)
+            slot.Update();
     }
 
     private AudioBgmPlayData this[AudioBgType type] => m_listPlay[(int)type - 1];
@@ -38,8 +41,11 @@ public sealed class AudioBgmGroup
         var isHeard = false;
         foreach (var slot in m_listPlay.Reverse())
         {
-            if (isHeard) slot.Stop();
-            else slot.Play();
+            if (isHeard)
+                slot.Stop();
+            else
+                slot.Play();
+
             isHeard |= slot.IsHaveBgm;
         }
     }

@@ -12,14 +12,18 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
 
     public void StartBgm(SoundItemConfig config)
     {
-        if (m_audioConfig == config) return;
+        if (m_audioConfig == config)
+            return;
+
         Stop();
         m_audioConfig = config;
     }
 
     public void Play()
     {
-        if (m_playData is not null || m_audioConfig is null) return;
+        if (m_playData is not null || m_audioConfig is null)
+            return;
+
         m_playData = BaseAudioPlayData.Alloc();
         m_playData.IsBGM = true;
         m_playData.SetMute(m_mute);

@@ -36,9 +36,15 @@ public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
 
     public SoundItemConfig? GetSoundItemCfg(int soundID)
     {
-        if (m_items.TryGetValue(soundID, out var item)) return item;
-        if (m_sounds.Data.TryGetValue(soundID, out var rows)) return m_items[soundID] = new(rows);
-        if (soundID != 0) DLogger.Warning("there is no sound {0}", soundID);
+        if (m_items.TryGetValue(soundID, out var item))
+            return item;
+
+        if (m_sounds.Data.TryGetValue(soundID, out var rows))
+            return m_items[soundID] = new(rows);
+
+        if (soundID != 0)
+            DLogger.Warning("there is no sound {0}", soundID);
+
         return null;
     }
 

@@ -31,7 +31,9 @@ public sealed class AudioEffectGroup
     /// <returns>False when the sound isn't in this group.</returns>
     public bool StopAudio(uint audioGID)
     {
-        if (m_listPlayData.Find(data => data.AudioGID == audioGID) is not { } playing) return false;
+        if (m_listPlayData.Find(data => data.AudioGID == audioGID) is not { } playing)
+            return false;
+
         m_listPlayData.Remove(playing);
         BaseAudioPlayData.Free(playing);
         return true;
@@ -42,26 +44,31 @@ public sealed class AudioEffectGroup
         for (var i = m_listPlayData.Count - 1; i >= 0; i--)
         {
             var data = m_listPlayData[i];
-            if (data.Status == AudioPlayStatus.Finish) StopAudio(data.AudioGID);
-            else data.Update();
+            if (data.Status == AudioPlayStatus.Finish)
+                StopAudio(data.AudioGID);
+            else
+                data.Update();
         }
     }
 
     public void SetMuteState(bool mute)
     {
         m_mute = mute;
-        foreach (var data in m_listPlayData) data.SetMute(mute);
+        foreach (var data in m_listPlayData)
+            data.SetMute(mute);
     }
 
     public void SetAllEffectVolume(float val)
     {
         m_volumeRatio = val;
-        foreach (var data in m_listPlayData) data.SetVolumeRatio(val);
+        foreach (var data in m_listPlayData)
+            data.SetVolumeRatio(val);
     }
 
     public void SetEffectPause(bool pause)
     {
-        foreach (var data in m_listPlayData) data.SetPause(pause);
+        foreach (var data in m_listPlayData)
+            data.SetPause(pause);
     }
 
     /// <returns>0 when the sound isn't played.</returns>

@@ -17,7 +17,9 @@ public sealed class AudioMgr
 
     public uint PlayUISoundEffect(SysEffectSoundID soundType)
     {
-        if (GetSoundConfig((int)soundType) is not { } config) return 0;
+        if (GetSoundConfig((int)soundType) is not { } config)
+            return 0;
+
         var isButton = soundType is SysEffectSoundID.SysSoundClick or SysEffectSoundID.SysSoundBtnClick;
         var mixType = isButton ? GameAudioMixType.UIButton : GameAudioMixType.UIEffect;
         var group = GetGroup(AudioEffectGroupType.UIEffect);
@@ -30,7 +32,9 @@ public sealed class AudioMgr
     /// <summary>Plays music of the UI, which takes precedence over that of the level.</summary>
     public void PlayUiBgm(int soundResId)
     {
-        if (GetSoundConfig(soundResId) is not { } config) return;
+        if (GetSoundConfig(soundResId) is not { } config)
+            return;
+
         m_bgmGroup.PlayBgm(config, AudioBgType.AudioBgUI, mute: false);
         SetAllBgmVolume(m_currBgmVolume);
     }
@@ -46,7 +50,8 @@ public sealed class AudioMgr
     /// <summary>Stops a sound by its play id. Unknown ids are ignored.</summary>
     public void StopAudioClip(uint audioGID)
     {
-        foreach (var group in Groups) group.StopAudio(audioGID);
+        foreach (var group in Groups)
+            group.StopAudio(audioGID);
     }
 
     public uint GetAudioGIDByConfig(int soundResId, AudioEffectGroupType groupType) =>
@@ -64,7 +69,8 @@ public sealed class AudioMgr
     public void SetAllUIEffectVolume(float val)
     {
         m_effectVolume = val;
-        foreach (var group in Groups) group.SetAllEffectVolume(val);
+        foreach (var group in Groups)
+            group.SetAllEffectVolume(val);
     }
 
     /// <summary>Applies the player's sound settings.</summary>
@@ -83,14 +89,16 @@ public sealed class AudioMgr
     /// <inheritdoc cref="StopOrStartAllBgm"/>
     public void StopOrStartAllUIEffect(bool isStop)
     {
-        foreach (var group in Groups) group.SetMuteState(isStop);
+        foreach (var group in Groups)
+            group.SetMuteState(isStop);
     }
 
     public void SetBgmPlay(AudioBgType type, bool play) => m_bgmGroup.PauseBgm(type, !play);
 
     public void SetAllEffectPause(bool pause)
     {
-        foreach (var group in Groups) group.SetEffectPause(pause);
+        foreach (var group in Groups)
+            group.SetEffectPause(pause);
     }
 
     public void SetSoundEffectState(bool open) => m_effectOpen = open;
@@ -102,7 +110,8 @@ public sealed class AudioMgr
     public void Update()
     {
         m_bgmGroup.Update();
-        foreach (var group in m_listGroup) group?.Update();
+        foreach (var group in m_listGroup)
+            group?.Update();
     }
 
     private AudioEffectGroup GetGroup(AudioEffectGroupType type) => m_listGroup[(int)type] ??= new(m_effectVolume, !m_effectOpen);

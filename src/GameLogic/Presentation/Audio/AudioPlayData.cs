@@ -29,19 +29,23 @@ public sealed class AudioPlayData : BaseAudioPlayData
 
     protected override void PauseSound(bool pause)
     {
-        if (pause) m_audioSource?.Pause();
-        else m_audioSource?.Resume();
+        if (pause)
+            m_audioSource?.Pause();
+        else
+            m_audioSource?.Resume();
     }
 
     protected override void RefreshVolume()
     {
         m_audioSource?.IsMuted = IsMuted;
-        if (CurrSound is not null) m_audioSource?.Volume = Volume;
+        if (CurrSound is not null)
+            m_audioSource?.Volume = Volume;
     }
 
     protected override void CheckPlaying()
     {
-        if (m_audioSource.OrNull() is not { IsPlaying: true }) OnSoundEnded();
+        if (m_audioSource.OrNull() is not { IsPlaying: true })
+            OnSoundEnded();
     }
 
     private void OnAudioClipLoaded(AudioClip? clip)
@@ -56,14 +60,18 @@ public sealed class AudioPlayData : BaseAudioPlayData
         source.Output = AudioSys.Instance.MixMgr.GetGroup(MixType);
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
-        if (IsBGM || AudioSys.IsSoundOn) source.Play();
+        if (IsBGM || AudioSys.IsSoundOn)
+            source.Play();
+
         OnSoundStarted();
     }
 
     private AudioSource? GetOrCreateAudioSource()
     {
         m_audioSource = m_audioSource.OrNull() ?? DResources.AllocGameObject(c_source, AudioSys.Instance.GetAudioSourceRoot())?.Get<AudioSource>();
-        if (m_audioSource is null) DLogger.Warning("GetOrCreateAudioSource is null");
+        if (m_audioSource is null)
+            DLogger.Warning("GetOrCreateAudioSource is null");
+
         return m_audioSource;
     }
 }

@@ -33,7 +33,9 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
     public uint AllocNextClipGID()
     {
         var gid = m_nextAudioGID++;
-        if (m_nextAudioGID == 0) m_nextAudioGID = 1;
+        if (m_nextAudioGID == 0)
+            m_nextAudioGID = 1;
+
         return gid;
     }
 
@@ -50,7 +52,8 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
             4 => SysEffectSoundID.SysSoundClickFirstCharge,
             _ => 0,
         };
-        if (sound > 0) m_gameAudioMgr.PlayUISoundEffect(sound);
+        if (sound > 0)
+            m_gameAudioMgr.PlayUISoundEffect(sound);
     }
 
     private static void PlayClickSound(int clickAudioType) => Instance.OnClickButtonSound(clickAudioType);

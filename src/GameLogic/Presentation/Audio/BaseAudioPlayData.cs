@@ -55,8 +55,10 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     public static void Free(BaseAudioPlayData? data)
     {
-        if (data is MiniGameAudioPlayData hosted) GameMemPool<MiniGameAudioPlayData>.Instance.Free(hosted);
-        else GameMemPool<AudioPlayData>.Instance.Free((AudioPlayData?)data);
+        if (data is MiniGameAudioPlayData hosted)
+            GameMemPool<MiniGameAudioPlayData>.Instance.Free(hosted);
+        else
+            GameMemPool<AudioPlayData>.Instance.Free((AudioPlayData?)data);
     }
 
     public void InitFromPool()
@@ -76,7 +78,9 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     public void Play(GameAudioMixType mixType, SoundItemConfig audioConfig)
     {
-        if (Status == AudioPlayStatus.Finish || AudioItem == audioConfig) return;
+        if (Status == AudioPlayStatus.Finish || AudioItem == audioConfig)
+            return;
+
         MixType = mixType;
         AudioItem = audioConfig;
         PlaySound();
@@ -97,7 +101,9 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     public void SetPause(bool pause)
     {
         m_isPausedWhileLoading = pause && Status == AudioPlayStatus.Loading;
-        if (Status != (pause ? AudioPlayStatus.Playing : AudioPlayStatus.Pause)) return;
+        if (Status != (pause ? AudioPlayStatus.Playing : AudioPlayStatus.Pause))
+            return;
+
         Status = pause ? AudioPlayStatus.Pause : AudioPlayStatus.Playing;
         PauseSound(pause);
     }
@@ -133,16 +139,20 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected void OnSoundStarted()
     {
         Status = AudioPlayStatus.Playing;
-        if (m_isPausedWhileLoading) SetPause(true);
+        if (m_isPausedWhileLoading)
+            SetPause(true);
     }
 
     /// <summary>Called when the variant has played to its end.</summary>
     protected void OnSoundEnded()
     {
         // A variant that was drawn at random is repeated by the device, and ends only when it is stopped.
-        if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;
-        else if (CurrSound!.EndPauseTime > c_minPause) Status = AudioPlayStatus.WaitNextLoop;
-        else PlaySound();
+        if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP)
+            Status = AudioPlayStatus.Finish;
+        else if (CurrSound!.EndPauseTime > c_minPause)
+            Status = AudioPlayStatus.WaitNextLoop;
+        else
+            PlaySound();
     }
 
     private void PlaySound()

@@ -27,31 +27,40 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
 
         // For a clip that is loaded already, the host doesn't report again that it can play.
-        if (m_source == source) OnSoundStarted();
-        else Create(source);
+        if (m_source == source)
+            OnSoundStarted();
+        else
+            Create(source);
+
         RefreshVolume();
         MiniGameLib.PlayAudioByGID(AudioGID);
     }
 
     protected override void PauseSound(bool pause)
     {
-        if (pause) MiniGameLib.StopAudioByGID(AudioGID);
-        else MiniGameLib.PlayAudioByGID(AudioGID);
+        if (pause)
+            MiniGameLib.StopAudioByGID(AudioGID);
+        else
+            MiniGameLib.PlayAudioByGID(AudioGID);
     }
 
     protected override void RefreshVolume()
     {
-        if (m_source.Length > 0) MiniGameLib.SetAudioVolumeByGID(AudioGID, IsMuted ? 0 : Volume);
+        if (m_source.Length > 0)
+            MiniGameLib.SetAudioVolumeByGID(AudioGID, IsMuted ? 0 : Volume);
     }
 
     protected override void CheckPlaying()
     {
-        if (!MiniGameLib.HasAudio(AudioGID)) Status = AudioPlayStatus.Finish;
+        if (!MiniGameLib.HasAudio(AudioGID))
+            Status = AudioPlayStatus.Finish;
     }
 
     private void Create(string source)
     {
-        if (m_source.Length > 0) MiniGameLib.DestroyAudioByGID(AudioGID);
+        if (m_source.Length > 0)
+            MiniGameLib.DestroyAudioByGID(AudioGID);
+
         m_source = source;
         MiniGameLib.CreateAudio(
             source, AudioGID, IsBGM, Volume, IfCurrent(OnSoundStarted), static () => { }, static () => { }, IfCurrent(OnSoundEnded),
@@ -65,7 +74,8 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         var source = m_source;
         return () =>
         {
-            if ((gid, source) == (AudioGID, m_source) && Status is AudioPlayStatus.Loading or AudioPlayStatus.Playing) notice();
+            if ((gid, source) == (AudioGID, m_source) && Status is AudioPlayStatus.Loading or AudioPlayStatus.Playing)
+                notice();
         };
     }
 }

@@ -53,9 +53,12 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     public void AddTrans(Transform? trans)
     {
-        if (trans == null) return;
+        if (trans == null)
+            return;
+
         m_listTrans.Add(trans);
-        if (m_entityTrans is not null) SetTransformPos(isInit: true, EntityPos, EntityScale);
+        if (m_entityTrans is not null)
+            SetTransformPos(isInit: true, EntityPos, EntityScale);
     }
 
     public void RmvTrans(Transform? trans) => m_listTrans.Remove(trans!);
@@ -63,14 +66,18 @@ public class EntityTransformBinder : IEntityTransformBinder
     /// <summary>Follows the entity when it reports a new position.</summary>
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) SyncInit();
-        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) Sync();
+        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS)
+            SyncInit();
+        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE)
+            Sync();
     }
 
     /// <summary>Moves to the entity's position at once.</summary>
     public void SyncInit()
     {
-        if (m_listTrans.Count == 0 || m_entityTrans is null) return;
+        if (m_listTrans.Count == 0 || m_entityTrans is null)
+            return;
+
         m_entityCachePos = null;
         SetTransformPos(isInit: true, EntityPos, EntityScale);
         EntityTransformBinderPool.RmvBinder(this);
@@ -80,9 +87,13 @@ public class EntityTransformBinder : IEntityTransformBinder
     /// <param name="needCachePos">Keeps the current position as the target, even if the entity moves on.</param>
     public void Sync(bool needCachePos = false)
     {
-        if (m_listTrans.Count == 0 || m_entityTrans is null) return;
+        if (m_listTrans.Count == 0 || m_entityTrans is null)
+            return;
+
         m_entityCachePos = null;
-        if (needCachePos) m_entityCachePos = EntityPos;
+        if (needCachePos)
+            m_entityCachePos = EntityPos;
+
         if (m_smoothDurTime <= c_noSmoothing || IsSyncMode)
         {
             SetTransformPos(isInit: false, EntityPos, EntityScale);
@@ -96,7 +107,9 @@ public class EntityTransformBinder : IEntityTransformBinder
     /// <summary>Moves the transforms towards the entity. False when they have arrived.</summary>
     public bool UpdateTransformPos()
     {
-        if (m_listTrans.Count == 0 || m_entityTrans is null) return false;
+        if (m_listTrans.Count == 0 || m_entityTrans is null)
+            return false;
+
         var step = m_smoothPosSpeed * GameTime.deltaTime;
         var target = EntityPos;
         var delta = target - m_pos;
@@ -120,8 +133,11 @@ public class EntityTransformBinder : IEntityTransformBinder
     protected virtual void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)
     {
         trans.Position = pos;
-        if (!m_ignoreRot) trans.LocalRotation = rot;
-        if (!m_ignoreScale) trans.LocalScale = scale;
+        if (!m_ignoreRot)
+            trans.LocalRotation = rot;
+
+        if (!m_ignoreScale)
+            trans.LocalScale = scale;
     }
 
     private static bool IsSyncMode => EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.Sync;
@@ -135,7 +151,8 @@ public class EntityTransformBinder : IEntityTransformBinder
         var rot = Angles.LookRotation(BattleCoreUtil.TsToVec(m_entityTrans!.forward));
         foreach (var trans in m_listTrans)
         {
-            if (trans != null) DoSetTransformPos(trans, pos, rot, scale, isInit);
+            if (trans != null)
+                DoSetTransformPos(trans, pos, rot, scale, isInit);
         }
 
         if (m_pos != pos)
@@ -144,7 +161,9 @@ public class EntityTransformBinder : IEntityTransformBinder
             m_chgPosCallBack?.Invoke(pos);
         }
 
-        if (m_ignoreRot || (m_rot == rot && !isInit)) return;
+        if (m_ignoreRot || (m_rot == rot && !isInit))
+            return;
+
         m_rot = rot;
         m_chgRotCallBack?.Invoke(rot);
     }
@@ -156,6 +175,7 @@ public sealed class ActorEntityTransformBinder : EntityTransformBinder
     protected override void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)
     {
         trans.Position = pos;
-        if (!m_ignoreScale) trans.LocalScale = scale;
+        if (!m_ignoreScale)
+            trans.LocalScale = scale;
     }
 }

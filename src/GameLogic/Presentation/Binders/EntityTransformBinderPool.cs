@@ -11,7 +11,8 @@ public static class EntityTransformBinderPool
 
     public static void AddBinder(IEntityTransformBinder binder)
     {
-        if (binder.PoolNode.List is null) s_listBinder.Value.AddLast(binder.PoolNode);
+        if (binder.PoolNode.List is null)
+            s_listBinder.Value.AddLast(binder.PoolNode);
     }
 
     public static void RmvBinder(IEntityTransformBinder binder) => binder.PoolNode.List?.Remove(binder.PoolNode);
@@ -24,7 +25,9 @@ public static class EntityTransformBinderPool
         for (var node = s_listBinder.Value.First; node is not null;)
         {
             var next = node.Next;
-            if (!node.Value.UpdateTransformPos()) RmvBinder(node.Value);
+            if (!node.Value.UpdateTransformPos())
+                RmvBinder(node.Value);
+
             node = next;
         }
     }

@@ -13,7 +13,8 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
     {
         foreach (var row in ResBinUtil.ReadResBin<BuffConfig>() ?? [])
         {
-            if (CreateClientConfig(row) is { } client) m_dictBuffConfig.Add(row.BuffID, client);
+            if (CreateClientConfig(row) is { } client)
+                m_dictBuffConfig.Add(row.BuffID, client);
         }
     }
 
@@ -24,7 +25,9 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
     /// <summary>The visuals of a buff: the same for all stacks, or those of the stack's level.</summary>
     public BuffVisualConfig? GetBuffVisualConfig(int buffId, int stackNum)
     {
-        if (GetBuffConfig(buffId) is not { listVisualConfig: { Count: > 0 } looks } client) return null;
+        if (GetBuffConfig(buffId) is not { listVisualConfig: { Count: > 0 } looks } client)
+            return null;
+
         // A buff with visuals of its own has none for its levels.
         return client.buffConfig.BuffVisualID > 0 ? looks[0] : looks.Find(look => look.BuffVisualID == client.FindAttr(stackNum).EffectID);
     }
@@ -34,7 +37,9 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
     private BuffConfigClient? CreateClientConfig(BuffConfig row)
     {
         List<BuffAttrConfig> levels = [];
-        for (var stack = 1; GetBuffAttrConfig(row.BuffID, stack) is { } level; stack++) levels.Add(level);
+        for (var stack = 1; GetBuffAttrConfig(row.BuffID, stack) is { } level; stack++)
+            levels.Add(level);
+
         if (levels.Count == 0)
         {
             DLogger.Fatal("Inalid buff config, no attr config, BuffID[{0}]", row.BuffID);

@@ -13,7 +13,9 @@ public sealed class BuffStateVisualCmpt : ActorCmpt
 
     private void OnBuffStateChanged(EntityVisualEvent eventId)
     {
-        if (m_actor.BindEntity is not { } entity) return;
+        if (m_actor.BindEntity is not { } entity)
+            return;
+
         if (entity.EventParam.GetCurrentParam(eventId) is not EntityBuffStateChangeParam { buffStateId: var state })
         {
             DLogger.EditorFatal("invalid event param: {0}", eventId);
@@ -27,7 +29,9 @@ public sealed class BuffStateVisualCmpt : ActorCmpt
 
     private void SetInvisible(bool isInvisible)
     {
-        if (m_isInvisible == isInvisible) return;
+        if (m_isInvisible == isInvisible)
+            return;
+
         m_isInvisible = isInvisible;
         ActorEventHelper.SendEnterBuffInvisible(m_actor, isInvisible);
     }

@@ -19,14 +19,18 @@ public sealed class BuffVisualCmpt : ActorCmpt
 
     protected override void OnDestroy()
     {
-        foreach (var item in m_listBuffVisual) item.Destroy();
+        foreach (var item in m_listBuffVisual)
+            item.Destroy();
+
         m_listBuffVisual.Clear();
         RefreshBuffRimEffect();
     }
 
     private void OnBind(EntityVisualEvent eventId)
     {
-        if (m_actor.BindEntity?.EventParam.GetCurrentParam(eventId) is not EntityBuffVisualBind { visualInter: { } inter }) return;
+        if (m_actor.BindEntity?.EventParam.GetCurrentParam(eventId) is not EntityBuffVisualBind { visualInter: { } inter })
+            return;
+
         inter.OnBuffAdd = AddBuffDispEffect;
         inter.OnBuffRmv = RmvBuffDispEffect;
         inter.OnVisibleChange = visible => m_listBuffVisual.ForEach(item => item.SetVisible(visible));
@@ -36,14 +40,18 @@ public sealed class BuffVisualCmpt : ActorCmpt
 
     private void OnModelCreated(ModelType modelType)
     {
-        if (modelType == ModelType.MainModelType) RefreshBuffRimEffect();
+        if (modelType == ModelType.MainModelType)
+            RefreshBuffRimEffect();
     }
 
     private void AddBuffDispEffect(BufferItem buff)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look) return;
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look)
+            return;
+
         m_listBuffVisual.Add(new BuffVisualItem(buff.BuffID, m_actor) { VisualConfig = look });
-        if (look.HaveHighLight != 0) RefreshBuffRimEffect();
+        if (look.HaveHighLight != 0)
+            RefreshBuffRimEffect();
     }
 
     private void RmvBuffDispEffect(int buffId)
@@ -51,9 +59,13 @@ public sealed class BuffVisualCmpt : ActorCmpt
         for (var i = m_listBuffVisual.Count - 1; i >= 0; i--)
         {
             var item = m_listBuffVisual[i];
-            if (item.m_buffID != buffId) continue;
+            if (item.m_buffID != buffId)
+                continue;
+
             m_listBuffVisual.RemoveAt(i);
-            if (item.VisualConfig is { HaveHighLight: not 0 }) RefreshBuffRimEffect();
+            if (item.VisualConfig is { HaveHighLight: not 0 })
+                RefreshBuffRimEffect();
+
             item.Destroy();
         }
     }
@@ -61,9 +73,13 @@ public sealed class BuffVisualCmpt : ActorCmpt
     /// <summary>Changes the visuals, as the stack of a buff has reached another level.</summary>
     private void OnBuffTriggerStackEffect(BufferItem buff)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look) return;
-        if (m_listBuffVisual.Find(item => item.m_buffID == buff.BuffID) is { } known) known.VisualConfig = look;
-        else m_listBuffVisual.Add(new BuffVisualItem(buff.BuffID, m_actor) { VisualConfig = look });
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look)
+            return;
+
+        if (m_listBuffVisual.Find(item => item.m_buffID == buff.BuffID) is { } known)
+            known.VisualConfig = look;
+        else
+            m_listBuffVisual.Add(new BuffVisualItem(buff.BuffID, m_actor) { VisualConfig = look });
     }
 
     private void RefreshBuffRimEffect()

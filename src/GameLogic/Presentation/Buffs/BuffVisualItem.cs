@@ -29,29 +29,38 @@ public sealed class BuffVisualItem(int buffId, GameActor actor)
     /// <summary>An invisible actor shows no buffs.</summary>
     public void SetVisible(bool visible)
     {
-        if (m_visible == visible) return;
+        if (m_visible == visible)
+            return;
+
         m_visible = visible;
         Refresh();
     }
 
     public void PlayTriggerEffect()
     {
-        if (VisualConfig?.TriggerEffect is { Effect.Length: > 0 } effect) CreateBuffEffect(effect, effect.DurTime > 0 ? effect.DurTime : c_triggerTime);
+        if (VisualConfig?.TriggerEffect is { Effect.Length: > 0 } effect)
+            CreateBuffEffect(effect, effect.DurTime > 0 ? effect.DurTime : c_triggerTime);
     }
 
     /// <summary>Removes the effects, and plays the one for the end of the buff.</summary>
     public void Destroy()
     {
         DestroyBuffEffect();
-        if (VisualConfig?.EndEffect is not { Effect.Length: > 0 } end) return;
-        if (end.DurTime > 0) CreateBuffEffect(end, end.DurTime);
-        else DLogger.EditorFatal("BuffVisualID[{0}] EndDurTime[{1}] must bigger than 0", VisualConfig.BuffVisualID, end.DurTime);
+        if (VisualConfig?.EndEffect is not { Effect.Length: > 0 } end)
+            return;
+
+        if (end.DurTime > 0)
+            CreateBuffEffect(end, end.DurTime);
+        else
+            DLogger.EditorFatal("BuffVisualID[{0}] EndDurTime[{1}] must bigger than 0", VisualConfig.BuffVisualID, end.DurTime);
     }
 
     private void Refresh()
     {
         DestroyBuffEffect();
-        if (!m_visible || VisualConfig is null) return;
+        if (!m_visible || VisualConfig is null)
+            return;
+
         foreach (var effect in VisualConfig.Effect.TakeWhile(static effect => effect.Effect.Length > 0))
         {
             if (effect.IsUIEffect == 1)
@@ -68,8 +77,12 @@ public sealed class BuffVisualItem(int buffId, GameActor actor)
 
     private void DestroyBuffEffect()
     {
-        foreach (var effect in m_effectList) EffectSys.Instance.DestroyEffect(effect);
-        foreach (var effect in m_uiEffectList) LowEffectUIMgr.DestroyUIEffectBySource(effect);
+        foreach (var effect in m_effectList)
+            EffectSys.Instance.DestroyEffect(effect);
+
+        foreach (var effect in m_uiEffectList)
+            LowEffectUIMgr.DestroyUIEffectBySource(effect);
+
         m_effectList.Clear();
         m_uiEffectList.Clear();
     }

@@ -24,7 +24,9 @@ public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
     {
         m_oper.Cancel();
         GameTimerMgr.Instance.DestroyTimer(ref m_setEffectVisibleTimer);
-        foreach (var go in m_listGo) ZorUtil.SafeDestroy(go);
+        foreach (var go in m_listGo)
+            ZorUtil.SafeDestroy(go);
+
         m_listGo.Clear();
     }
 
@@ -38,7 +40,9 @@ public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 
     protected void SetDelayShowTime(float seconds)
     {
-        if (seconds <= c_minDelay) return;
+        if (seconds <= c_minDelay)
+            return;
+
         m_effectVisible = false;
         m_setEffectVisibleTimer = GameTimerMgr.Instance.CreateOnceTimer("Bullet SetVisible", seconds, SetEffectVisible);
     }
@@ -47,6 +51,7 @@ public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
     {
         m_setEffectVisibleTimer = null;
         m_effectVisible = true;
-        foreach (var go in m_listGo) go.SetActive(true);
+        foreach (var go in m_listGo)
+            go.SetActive(true);
     }
 }

@@ -16,7 +16,9 @@ public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
         : base(entity)
     {
         var data = entity.m_bulletData;
-        if (data.m_isSameCasterForward) m_mirror = BattleCoreUtil.GetOrientation(BattleCoreUtil.TsToQuat(entity.m_casterQuaternion));
+        if (data.m_isSameCasterForward)
+            m_mirror = BattleCoreUtil.GetOrientation(BattleCoreUtil.TsToQuat(entity.m_casterQuaternion));
+
         m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: false, ignoreRot: data.m_keepSelfRot);
         m_binder.SetMirrorValue_X(m_mirror);
         SetDelayShowTime(data.m_delayShowBullet.AsFloat());
@@ -25,7 +27,8 @@ public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
         var forward = data.m_keepSelfRot ? Vector3.UnitZ : BattleCoreUtil.TsToVec(entity.transform.forward);
         foreach (var effect in new[] { data.m_bulletEffect, data.m_bulletEffect2, data.m_bulletEffect3, data.m_bulletEffect4 })
         {
-            if (effect.m_prefabPath.Length > 0) DResources.AllocGameObjectAsync(effect.m_prefabPath, OnLoaded, null, place, forward, m_oper);
+            if (effect.m_prefabPath.Length > 0)
+                DResources.AllocGameObjectAsync(effect.m_prefabPath, OnLoaded, null, place, forward, m_oper);
         }
     }
 
@@ -39,7 +42,9 @@ public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
 
     private void OnLoaded(SceneObject? go)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
+
         AddBulletGo(go);
         m_binder.AddTrans(go.Transform);
         if (Entity.m_bulletData.m_isSameCasterForward)

@@ -35,7 +35,9 @@ public sealed class LightChainBulletVisual : IEntityVisual
     /// <summary>Creates the line for a jump from this position. It is hidden until the lightning jumps on.</summary>
     private void CreateLightNode(uint nodeId, TSVector startPos)
     {
-        if (!EffectSys.Instance.EffectNumLimitCtrl.CheckCnt(EffectNumLimitType.LineSkillEffect)) return;
+        if (!EffectSys.Instance.EffectNumLimitCtrl.CheckCnt(EffectNumLimitType.LineSkillEffect))
+            return;
+
         var path = m_entity.m_elemData.m_chainData.m_lightingEffect.m_prefabPath;
         if (DResources.AllocGameObject(path) is not { } go)
         {
@@ -55,7 +57,9 @@ public sealed class LightChainBulletVisual : IEntityVisual
 
     private void UpdateNodePos(uint nodeId, TSVector endPos)
     {
-        if (!m_listNode.TryGetValue(nodeId, out var node)) return;
+        if (!m_listNode.TryGetValue(nodeId, out var node))
+            return;
+
         node.Go.SetActive(true);
         node.Binder.SetTargetDestPos(BattleCoreUtil.TsToVec(endPos));
     }

@@ -12,7 +12,9 @@ public sealed class RayBulletVisual : BulletVisual<RayBullet>
         : base(entity)
     {
         m_lineRenderBinder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime);
-        if (entity.m_bulletData.m_bulletEffect.m_prefabPath is not { Length: > 0 } path) return;
+        if (entity.m_bulletData.m_bulletEffect.m_prefabPath is not { Length: > 0 } path)
+            return;
+
         m_oper.Begin();
         DResources.AllocGameObjectAsync(
             path, OnEffectGoCreated, null, BattleCoreUtil.TsToVec(entity.transform.position), BattleCoreUtil.TsToVec(entity.transform.forward), m_oper);
@@ -20,8 +22,10 @@ public sealed class RayBulletVisual : BulletVisual<RayBullet>
 
     public override void OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) m_lineRenderBinder.SyncInit();
-        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) m_lineRenderBinder.Sync();
+        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS)
+            m_lineRenderBinder.SyncInit();
+        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE)
+            m_lineRenderBinder.Sync();
     }
 
     public override void Destroy()
@@ -32,7 +36,9 @@ public sealed class RayBulletVisual : BulletVisual<RayBullet>
 
     private void OnEffectGoCreated(SceneObject? go)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
+
         AddBulletGo(go);
         m_lineRenderBinder.AddTrans(go);
     }

@@ -37,7 +37,9 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
             return;
         }
 
-        if (m_info.m_prefabPath.Length == 0) return;
+        if (m_info.m_prefabPath.Length == 0)
+            return;
+
         ShootPointEffectNumCtrl.Instance.AddCnt();
         m_isCounted = true;
         m_oper.Begin();
@@ -51,7 +53,9 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
 
     public override void Destroy()
     {
-        if (m_isCounted) ShootPointEffectNumCtrl.Instance.FreeCnt();
+        if (m_isCounted)
+            ShootPointEffectNumCtrl.Instance.FreeCnt();
+
         GameTimerMgr.Instance.DestroyTimer(ref m_setDestroyAnimTimer);
         m_localTrailRender.OrNull()?.SetAnchorTransform(null);
         m_binder.Destroy();
@@ -60,13 +64,17 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
 
     private void OnLoaded(SceneObject? go)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
+
         AddBulletGo(go);
         m_binder.AddTrans(go.Transform);
         m_destroyAnimators = go.GetAllInChildren<Animator>(true);
         go.Transform.LocalScale = GetScale();
         ActorSortingHelper.RefreshEffectOrder(go, m_info.m_sortlayer);
-        if (!m_info.m_isLocalTrailEffect || ActorManager.Instance.GetActorByEntity(Entity.m_bindActor)?.LogicTrans is not { } anchor) return;
+        if (!m_info.m_isLocalTrailEffect || ActorManager.Instance.GetActorByEntity(Entity.m_bindActor)?.LogicTrans is not { } anchor)
+            return;
+
         m_localTrailRender = go.GetInChildren<LocalTrailRender>(true);
         m_localTrailRender?.SetAnchorTransform(anchor);
     }
@@ -74,7 +82,9 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
     private Vector3 GetScale()
     {
         var scale = m_info.GetScale();
-        if (Entity.m_caster is not { } caster) return scale;
+        if (Entity.m_caster is not { } caster)
+            return scale;
+
         // The caster's attribute counts for all his skills, his buffs for this one.
         var isFixed = SkillConfigMgr.Instance.GetSkillBaseConfig(Entity.m_skillId) is { NotAffectByAttr: 1 };
         var reach = isFixed ? 1 : 1 + caster.ActorData.AttrData.SkillAttckRangeEnhance.AsFloat();
@@ -87,6 +97,7 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
     private void ShowDestroyAnim()
     {
         m_setDestroyAnimTimer = null;
-        foreach (var animator in m_destroyAnimators) animator.OrNull()?.SetBool(s_destroy, true);
+        foreach (var animator in m_destroyAnimators)
+            animator.OrNull()?.SetBool(s_destroy, true);
     }
 }

@@ -30,7 +30,9 @@ public sealed class ActorBattleCameraVisuall : IEntityVisual
     public static ActorBattleCameraVisuall Create(BattleCameraEntity entity)
     {
         var visual = new ActorBattleCameraVisuall(entity);
-        if (visual.m_isCtr) BattleSys.Instance.CameraMgr.SetControllTarget(visual);
+        if (visual.m_isCtr)
+            BattleSys.Instance.CameraMgr.SetControllTarget(visual);
+
         return visual;
     }
 
@@ -46,12 +48,15 @@ public sealed class ActorBattleCameraVisuall : IEntityVisual
     internal void AddTransform()
     {
         CameraTrans = BattleSys.Instance.CameraMgr.Root;
-        if (CameraTrans is not null) m_binder.AddTrans(CameraTrans);
+        if (CameraTrans is not null)
+            m_binder.AddTrans(CameraTrans);
     }
 
     internal void RmvTransform()
     {
-        if (CameraTrans is not null) m_binder.RmvTrans(CameraTrans);
+        if (CameraTrans is not null)
+            m_binder.RmvTrans(CameraTrans);
+
         CameraTrans = null;
     }
 }

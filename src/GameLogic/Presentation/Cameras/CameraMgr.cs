@@ -32,14 +32,19 @@ public sealed class CameraMgr
         m_cam = go.OrNull()?.GetInChildren<Camera>(true);
         m_ani = go.OrNull()?.GetInChildren<Animator>(true);
         CenterCamera();
-        if (UISys.DesignSceneScale is > 0 and var scale) SetOrthographicSizeFromBattle(scale * c_designSize);
+        if (UISys.DesignSceneScale is > 0 and var scale)
+            SetOrthographicSizeFromBattle(scale * c_designSize);
+
         go.OrNull()?.SetActive(false);
     }
 
     public void OnEnterBattle()
     {
-        if (m_go == null && Scene.Find(c_root) is { } root) Init(root);
-        if (m_cam != null) m_go.OrNull()?.SetActive(true);
+        if (m_go == null && Scene.Find(c_root) is { } root)
+            Init(root);
+
+        if (m_cam != null)
+            m_go.OrNull()?.SetActive(true);
     }
 
     public void OnLeaveBattle()
@@ -55,7 +60,8 @@ public sealed class CameraMgr
         GetControllTarget?.RmvTransform();
         GetControllTarget = newTarget;
         newTarget.AddTransform();
-        if (newTarget.OrthographicSize != 0) SetOrthographicSizeFromBattle(newTarget.OrthographicSize);
+        if (newTarget.OrthographicSize != 0)
+            SetOrthographicSizeFromBattle(newTarget.OrthographicSize);
     }
 
     public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
@@ -64,7 +70,9 @@ public sealed class CameraMgr
     /// <param name="val">Factor by which the view grows.</param>
     public void SetCameraVisualByGodTree(float val, bool isBuild)
     {
-        if (GetControllTarget is not { } target || m_cam == null || Root is not { } root) return;
+        if (GetControllTarget is not { } target || m_cam == null || Root is not { } root)
+            return;
+
         SetOrthographicSizeFromBattle(target.GetCameraOrthographicVisullSize(val));
         m_cam.Transform.LocalPosition = isBuild ? new(-root.LocalPosition.X, -root.LocalPosition.Z, 0) : Vector3.Zero;
     }
@@ -79,7 +87,9 @@ public sealed class CameraMgr
     /// <summary>Whether a position is in view; always true without a camera.</summary>
     public bool PosIsInCamera(Vector3 pos)
     {
-        if (m_cam == null) return true;
+        if (m_cam == null)
+            return true;
+
         var place = m_cam.WorldToViewport(pos);
         return place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
     }

@@ -25,7 +25,9 @@ public sealed class BattleItemArrow : IMemPoolObject
     public void InitFromPool()
     {
         s_layer.Sort();
-        if (m_go != null) return;
+        if (m_go != null)
+            return;
+
         m_go = DResources.AllocGameObject("UI/ItemArrow", s_layer.Root)!;
         m_tfArrow = m_go.Transform.Find("m_tfArrow")!;
         Hide();

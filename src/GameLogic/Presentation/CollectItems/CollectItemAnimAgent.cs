@@ -37,7 +37,8 @@ internal sealed class CollectItemAnimAgent(Transform item)
         m_curveTime = curveTime;
         m_flyTime = flyTime;
         m_animCallBack = callBack;
-        if (m_updateTimer is null) GameTimerMgr.Instance.CreateLoopFrameTimer(ref m_updateTimer, nameof(CollectItemAnimAgent), Update);
+        if (m_updateTimer is null)
+            GameTimerMgr.Instance.CreateLoopFrameTimer(ref m_updateTimer, nameof(CollectItemAnimAgent), Update);
     }
 
     private void Update()
@@ -55,7 +56,9 @@ internal sealed class CollectItemAnimAgent(Transform item)
         item.Position = isFlying
             ? Vector3.Lerp(m_end, m_target!.Position, GetProgress(m_runTime - m_curveTime, m_flyTime))
             : Vector3.Lerp(m_start, m_end, GetProgress(m_runTime, m_curveTime));
-        if (m_runTime < m_curveTime + m_flyTime) return;
+        if (m_runTime < m_curveTime + m_flyTime)
+            return;
+
         Stop();
         m_animCallBack?.Invoke();
     }

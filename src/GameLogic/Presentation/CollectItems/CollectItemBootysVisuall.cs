@@ -21,7 +21,9 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
         : base(entity, cfg)
     {
         m_srIcon?.Transform.LocalScale = new Vector3(c_iconScale);
-        if (entity.m_bootyCfg is not { } booty) return;
+        if (entity.m_bootyCfg is not { } booty)
+            return;
+
         var show = BootyHelper.GetBaseShowData(new ResDef.BootyConfig
         {
             BootyID = booty.BootyID,
@@ -31,14 +33,19 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
             ItemParam = booty.ItemParam,
             BootyQuality = booty.BootyQuality,
         });
-        if (cfg.Icon.Length == 0) UISpriteHelper.Instance.SetSprite(m_srIcon, show.Icon);
-        if (show.ItemName.Length > 0) ShowName(show);
+        if (cfg.Icon.Length == 0)
+            UISpriteHelper.Instance.SetSprite(m_srIcon, show.Icon);
+
+        if (show.ItemName.Length > 0)
+            ShowName(show);
     }
 
     public override void OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (eventId == EntityVisualEvent.LEVEL_COLLECT_ITEM_END_FLY) LevelEndBootysFly();
-        else base.OnEntityEvent(eventId);
+        if (eventId == EntityVisualEvent.LEVEL_COLLECT_ITEM_END_FLY)
+            LevelEndBootysFly();
+        else
+            base.OnEntityEvent(eventId);
     }
 
     public void LevelEndBootysFly() => FlyTo(m_entity.ToAtkActor, OnArrived);
@@ -47,17 +54,21 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
 
     private void ShowName(BootyBaseShowData show)
     {
-        if (m_displayItem?.Transform.Find("m_goName") is not { } label || label.Find("m_textName")?.Get<TextRenderer>() is not { } name) return;
+        if (m_displayItem?.Transform.Find("m_goName") is not { } label || label.Find("m_textName")?.Get<TextRenderer>() is not { } name)
+            return;
+
         label.SceneObject.SetActive(true);
         name.Text = show.ItemName;
         name.Color = UICommonCfg.GetHasOutlineQualityColor((int)show.Quality);
-        if (label.Get<SpriteRenderer>() is { } plate) plate.Size = new(name.Size.X + c_plateMargin, c_plateHeight);
+        if (label.Get<SpriteRenderer>() is { } plate)
+            plate.Size = new(name.Size.X + c_plateMargin, c_plateHeight);
     }
 
     private void OnArrived()
     {
         if (m_entity.m_bootyCfg?.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD && m_entity.ToAtkActor?.GetBootyMgr() is { } owned)
             GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.Gold);
+
         Model.SetActive(false);
     }
 }

@@ -13,7 +13,9 @@ public sealed class CollectItemConfigMgr : Singleton<CollectItemConfigMgr>
     /// <summary>Sorting layer for the icon of an item. The first icons in a level have a layer each, the others share the last.</summary>
     public string GetExpItemSortingLayer(CollectItemConfig cfg)
     {
-        if (!m_allIcon.Contains(cfg.Icon)) m_allIcon.Add(cfg.Icon);
+        if (!m_allIcon.Contains(cfg.Icon))
+            m_allIcon.Add(cfg.Icon);
+
         return SceneLayers.Experience[Math.Min(m_allIcon.IndexOf(cfg.Icon), SceneLayers.Experience.Length - 1)];
     }
 

@@ -10,7 +10,9 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
     /// <returns>Null for an item that the local player doesn't see.</returns>
     public CollectItemVisuall? Create(CollectItemEntity entity)
     {
-        if (CollectItemConfigMgr.Instance.GetItemCfg(entity.ItemId) is not { } cfg || IsForOthers(entity, cfg)) return null;
+        if (CollectItemConfigMgr.Instance.GetItemCfg(entity.ItemId) is not { } cfg || IsForOthers(entity, cfg))
+            return null;
+
         var visual = (CollectItemFuncType)cfg.FuncType switch
         {
             CollectItemFuncType.AddBootys => new CollectItemBootysVisuall(entity, cfg),
@@ -30,7 +32,8 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
     /// <summary>Lets all loot fly to its owners at the end of the level.</summary>
     public void StartCollectItemEndAnim()
     {
-        foreach (var item in m_itemEntities) (item as CollectItemBootysVisuall)?.LevelEndBootysFly();
+        foreach (var item in m_itemEntities)
+            (item as CollectItemBootysVisuall)?.LevelEndBootysFly();
     }
 
     /// <summary>Whether only a teammate sees the item: his loot, or one of which each player gets his own (FuncParam2 is 1).</summary>

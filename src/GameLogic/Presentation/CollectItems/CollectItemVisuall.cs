@@ -88,8 +88,10 @@ public class CollectItemVisuall : IEntityVisual
     protected void FlyTo(ActorEntity? actor, Action? arrived)
     {
         if (m_itemConfig.CollectTime > 0 && ActorManager.Instance.GetActorByEntity(actor)?.LogicTrans is { } target)
+        {
             // FlySpeed is no speed, but the duration of the flight in seconds.
             m_animAgent.PickUp(target, m_itemConfig.CollectTime, m_itemConfig.FlySpeed, arrived);
+        }
     }
 
     /// <summary>Moves to the entity's position. Height is added to the depth, as everything is seen from above.</summary>
@@ -108,12 +110,15 @@ public class CollectItemVisuall : IEntityVisual
             (uint)m_itemConfig.CollectEffectID, m_model.Transform.Position, m_model.Transform.Forward,
             numLimitParam: new(EffectNumLimitType.CollectSuccEffect));
         m_model.SetActive(false);
-        if (FuncType == CollectItemFuncType.AddMenKe) GameEvent.Get<IMenKe>().TriggerEventRule(isTrigger: true);
+        if (FuncType == CollectItemFuncType.AddMenKe)
+            GameEvent.Get<IMenKe>().TriggerEventRule(isTrigger: true);
     }
 
     private ulong CreateBornEffect(int effectId)
     {
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)effectId) is not { } effect) return 0;
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)effectId) is not { } effect)
+            return 0;
+
         EffectNumLimitParam limit = FuncType == CollectItemFuncType.AddExp ? new(EffectNumLimitType.CollectEffect) : default;
         return EffectSys.Instance.CreateFollowingEffect(
             effect.EffectPath, new EffectPosEx(m_model, new(DummyPoint.DM_NONE, Vector3.Zero)), m_model.Transform.Forward, effect.Scale, effect.DurTime,
@@ -131,7 +136,9 @@ public class CollectItemVisuall : IEntityVisual
     private void ShowCantGetTip()
     {
         var now = TimeUtil.GetServerSeconds();
-        if (now - m_lastTipsTime <= ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelCollectTipsIntervalTime)) return;
+        if (now - m_lastTipsTime <= ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelCollectTipsIntervalTime))
+            return;
+
         m_lastTipsTime = now;
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SKILL_LV_MAX);
     }

@@ -16,20 +16,26 @@ public sealed class ItemArrowCtrl : Singleton<ItemArrowCtrl>
 
     public void RemoveArrow(SceneObject box)
     {
-        if (m_dicItemArrows.Remove(box, out var arrow)) GameMemPool<BattleItemArrow>.Instance.Free(arrow);
+        if (m_dicItemArrows.Remove(box, out var arrow))
+            GameMemPool<BattleItemArrow>.Instance.Free(arrow);
     }
 
     /// <summary>Updates all arrows, as the hero has moved.</summary>
     public void RefreshShow()
     {
-        foreach (var box in m_dicItemArrows.Keys) Refresh(box);
+        foreach (var box in m_dicItemArrows.Keys)
+            Refresh(box);
     }
 
     private void Refresh(SceneObject box)
     {
-        if (ActorManager.Instance.CtrlActor is not { } hero) return;
+        if (ActorManager.Instance.CtrlActor is not { } hero)
+            return;
+
         var place = box.Transform.Position;
-        if (ScreenEdge.IsOutside(place)) (m_dicItemArrows[box] ??= GameMemPool<BattleItemArrow>.Instance.Alloc()).ShowArrow(place, hero);
-        else m_dicItemArrows[box]?.Hide();
+        if (ScreenEdge.IsOutside(place))
+            (m_dicItemArrows[box] ??= GameMemPool<BattleItemArrow>.Instance.Alloc()).ShowArrow(place, hero);
+        else
+            m_dicItemArrows[box]?.Hide();
     }
 }

@@ -28,7 +28,8 @@ public sealed class DamageTips : IMemPoolObject
     {
         m_go = DResources.AllocGameObject(c_template, BattleSys.Instance.TransDamageTipRoot);
         m_text = m_go?.Transform.Find("m_text")?.Get<TextRenderer>();
-        if (m_text is null) DLogger.Warning("[DamageTips]obj error. name:{0}", c_template);
+        if (m_text is null)
+            DLogger.Warning("[DamageTips]obj error. name:{0}", c_template);
     }
 
     public void Destroy()
@@ -48,7 +49,9 @@ public sealed class DamageTips : IMemPoolObject
         m_go?.Transform.LocalPosition = start;
         m_moveTo = start;
         Place = default;
-        if (m_text is null) return;
+        if (m_text is null)
+            return;
+
         var look = DamageTipsLook.Of(damage);
         m_text.Text = look.Text;
         m_text.Color = look.Color;
@@ -64,8 +67,12 @@ public sealed class DamageTips : IMemPoolObject
     public bool Update()
     {
         var age = GameTime.time - m_startTime;
-        if (age > c_end) return false;
-        if (m_go.OrNull()?.Transform is not { } trans) return true;
+        if (age > c_end)
+            return false;
+
+        if (m_go.OrNull()?.Transform is not { } trans)
+            return true;
+
         trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
         if (age < c_burstEnd)
         {

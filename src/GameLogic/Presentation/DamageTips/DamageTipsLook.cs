@@ -27,14 +27,28 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
     private static (string Text, uint Kind, BattleDamageNumConfig? Row) ChooseText(DamageInfo damage)
     {
         var option = damage.m_runtimeOption;
-        if (damage.addMP > 0) return (damage.addMP.ToString(), c_plain, null);
-        if (option.m_hitShield >= 1) return (G.R(TextDefine.ID_TIPS_SHILED_DAMAGE, option.m_hitShield), c_plain, null);
-        if (option.m_noDeathBlock >= 1) return (G.R(TextDefine.ID_TIPS_NODEATH_BUFF, option.m_noDeathBlock), c_plain, null);
+        if (damage.addMP > 0)
+            return (damage.addMP.ToString(), c_plain, null);
+
+        if (option.m_hitShield >= 1)
+            return (G.R(TextDefine.ID_TIPS_SHILED_DAMAGE, option.m_hitShield), c_plain, null);
+
+        if (option.m_noDeathBlock >= 1)
+            return (G.R(TextDefine.ID_TIPS_NODEATH_BUFF, option.m_noDeathBlock), c_plain, null);
+
         var number = DamageNumCfgMgr.Instance.GetDamageTipsResult(damage.damage);
-        if (damage.isCrit) return (number, c_crit, null);
-        if (damage.isMiss) return ("MISS!", c_plain, null);
-        if (damage.damage < 0) return ($"{-(long)damage.damage}", c_heal, null);
-        if (damage.magicType != 0) return (number, c_plain, null); // kinds of attack on the immortal path
+        if (damage.isCrit)
+            return (number, c_crit, null);
+
+        if (damage.isMiss)
+            return ("MISS!", c_plain, null);
+
+        if (damage.damage < 0)
+            return ($"{-(long)damage.damage}", c_heal, null);
+
+        if (damage.magicType != 0)
+            return (number, c_plain, null); // kinds of attack on the immortal path
+
         if (damage.m_triggerElements is { Count: > 0 and var count } elements)
             return (number, GetElementKind(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
 

@@ -15,19 +15,25 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
 
     public void ShowDamageTips(GameActor? actor, DamageInfo? damageInfo)
     {
-        if (actor == null || damageInfo is null || !ShouldShow(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum) return;
+        if (actor == null || damageInfo is null || !ShouldShow(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum)
+            return;
 
         // The player sees the damage to his hero on the HP bar. As the lord of a city he only watches.
-        if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu()) return;
+        if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu())
+            return;
+
         var tip = GameMemPool<DamageTips>.Instance.Alloc();
         tip.InitDamage(actor, damageInfo, m_allDamageTips.Select(static tip => tip.Place));
         m_allDamageTips.Add(tip);
-        if (m_updateTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_updateTimer, nameof(DamageTipsMgr), c_interval, Update);
+        if (m_updateTimer is null)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_updateTimer, nameof(DamageTipsMgr), c_interval, Update);
     }
 
     public void OnLeaveLevel()
     {
-        foreach (var tip in m_allDamageTips) GameMemPool<DamageTips>.Instance.Free(tip);
+        foreach (var tip in m_allDamageTips)
+            GameMemPool<DamageTips>.Instance.Free(tip);
+
         m_allDamageTips.Clear();
         GameTimerMgr.Instance.DestroyTimer(ref m_updateTimer);
     }
@@ -40,7 +46,9 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
         for (var i = m_allDamageTips.Count - 1; i >= 0; i--)
         {
             var tip = m_allDamageTips[i];
-            if (tip.Update()) continue;
+            if (tip.Update())
+                continue;
+
             GameMemPool<DamageTips>.Instance.Free(tip);
             m_allDamageTips.RemoveAt(i);
         }

@@ -61,11 +61,11 @@ public static class DamageTipsSpots
                 var way = new Rect(area.XMin, area.YMin - c_lowest, size.X, c_lowest);
                 var cost = (c_costPerUnit * shift.Length()) + (row < 0 ? c_costBelow : 0);
                 foreach (var other in taken)
-                {
                     cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
-                }
 
-                if (cost >= least) continue;
+                if (cost >= least)
+                    continue;
+
                 least = cost;
                 best = shift;
                 place = area;
@@ -86,7 +86,9 @@ public static class DamageTipsSpots
         {
             var top = EffectUtil.GetDummyPointPosition(hero, DummyPoint.DM_ACTOR_S_HEAD).Z + aboveHead;
             var bottom = hero.Position.Z - bar;
-            if (!hero.IsCtrlActor) bottom -= name;
+            if (!hero.IsCtrlActor)
+                bottom -= name;
+
             yield return new(hero.Position.X - halfWidth, bottom, 2 * halfWidth, top - bottom);
         }
     }
@@ -103,7 +105,9 @@ public static class DamageTipsSpots
     /// </summary>
     private static IEnumerable<Rect> GetCovered(Vector2 head)
     {
-        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera) yield break;
+        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera)
+            yield break;
+
         foreach (var area in ScreenEdge.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
         {
             var min = camera.ViewportToWorld(new(area.Min, 0));

@@ -31,7 +31,9 @@ public sealed partial class EffectObject
 
     private void UpdateLineTarget()
     {
-        if (m_lineRender is null) return;
+        if (m_lineRender is null)
+            return;
+
         var point = m_trans.LocalPosition;
         var direction = m_trans.Forward;
         m_lineRender.BeginSetPoint();

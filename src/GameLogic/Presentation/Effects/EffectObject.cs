@@ -102,8 +102,11 @@ public sealed partial class EffectObject : IMemPoolObject
     {
         m_effectType = EffectObjectType.WorldPosType;
         m_trans.LocalPosition = pos;
-        if (isWorldRotation) m_trans.Rotation = rotation;
-        else m_trans.LocalRotation = rotation;
+        if (isWorldRotation)
+            m_trans.Rotation = rotation;
+        else
+            m_trans.LocalRotation = rotation;
+
         m_visible = delayShowTime <= c_minDelay;
         m_waitVisibleTime = m_createTime + delayShowTime;
         LoadEffect(effectPath, scale, sortlayer);
@@ -119,7 +122,9 @@ public sealed partial class EffectObject : IMemPoolObject
 
     internal void LateUpdate()
     {
-        if (m_destroy) return;
+        if (m_destroy)
+            return;
+
         if (UpdateLifetime())
         {
             m_destroy = true;
@@ -133,7 +138,8 @@ public sealed partial class EffectObject : IMemPoolObject
         }
 
         UpdatePlace();
-        if (m_effectType == EffectObjectType.LineRender) UpdateLineTarget();
+        if (m_effectType == EffectObjectType.LineRender)
+            UpdateLineTarget();
     }
 
     /// <summary>Counts down the effect's last seconds, or begins them when its time is up.</summary>
@@ -146,8 +152,12 @@ public sealed partial class EffectObject : IMemPoolObject
             return m_delayDestroyTime < 0;
         }
 
-        if (m_durTime <= 0 || GameTime.time <= m_createTime + m_durTime) return false;
-        if (m_delayDestroyTime > 0) DelayDestroy();
+        if (m_durTime <= 0 || GameTime.time <= m_createTime + m_durTime)
+            return false;
+
+        if (m_delayDestroyTime > 0)
+            DelayDestroy();
+
         return !m_delayDestroy;
     }
 
@@ -170,7 +180,9 @@ public sealed partial class EffectObject : IMemPoolObject
 
     private void SetEffectGo(SceneObject? go)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
+
         m_effectGo = go;
         DEngineUtil.SetLayer(go, GameLayer.EffectLayer, GameLayer.ColliderSceneBoxLayer);
         go.Transform.LocalScale = Vector3.One;
@@ -184,16 +196,23 @@ public sealed partial class EffectObject : IMemPoolObject
 
     private void UpdatePlace()
     {
-        if (m_followPos is null || m_effectGo == null) return;
+        if (m_followPos is null || m_effectGo == null)
+            return;
+
         SetEffectActive(m_followPos.GetWorldPosRot(out var pos, out var rot));
-        if (!m_effectActive) return;
+        if (!m_effectActive)
+            return;
+
         m_trans.LocalPosition = pos;
-        if (m_syncRotation) m_trans.LocalRotation = rot * m_followLocalRot;
+        if (m_syncRotation)
+            m_trans.LocalRotation = rot * m_followLocalRot;
     }
 
     private void SetEffectActive(bool active)
     {
-        if (m_effectActive == active) return;
+        if (m_effectActive == active)
+            return;
+
         m_effectActive = active;
         RefreshVisible();
     }

@@ -25,7 +25,9 @@ public sealed partial class EffectSys
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
         bool syncRot, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)
     {
-        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect)
+            return 0;
+
         effect.CreateFollowEffect(effectPath!, effectPos, localRot, new(scaleX, scaleY, scaleZ), syncRot, sortlayer);
         return effect.m_effectId;
     }
@@ -69,7 +71,9 @@ public sealed partial class EffectSys
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
         bool syncRot, int colliderLayerMask, int colliderCount, float lineMaxDist, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)
     {
-        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect)
+            return 0;
+
         effect.CreateLineEffect(
             effectPath!, effectPos, localRot, new(scaleX, scaleY, scaleZ), syncRot, colliderLayerMask, colliderCount, lineMaxDist, sortlayer);
         return effect.m_effectId;
@@ -79,14 +83,18 @@ public sealed partial class EffectSys
         string? effectPath, Vector3 pos, Quaternion rot, Vector3 scale, float duration, float delayDestroy, SkillEffectSortlayer sortlayer,
         EffectNumLimitParam numLimitParam, float delayShowTime, bool isWorldRotation)
     {
-        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect)
+            return 0;
+
         effect.CreateWorldEffect(effectPath!, pos, rot, scale, sortlayer, delayShowTime, isWorldRotation);
         return effect.m_effectId;
     }
 
     private EffectObject? CreateEffectObject(string? effectPath, float duration, float delayDestroy, EffectNumLimitParam numLimitParam)
     {
-        if (string.IsNullOrEmpty(effectPath) || (!numLimitParam.ForceCreate && !EffectNumLimitCtrl.CheckCnt(numLimitParam.LimitType))) return null;
+        if (string.IsNullOrEmpty(effectPath) || (!numLimitParam.ForceCreate && !EffectNumLimitCtrl.CheckCnt(numLimitParam.LimitType)))
+            return null;
+
         var effect = GameMemPool<EffectObject>.Instance.Alloc();
         effect.NumLimitType = numLimitParam.LimitType;
         effect.m_durTime = duration;

@@ -28,7 +28,9 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
         {
             var effect = m_listAllEffect[i];
             effect.LateUpdate();
-            if (!effect.m_destroy) continue;
+            if (!effect.m_destroy)
+                continue;
+
             m_listAllEffect[i--] = m_listAllEffect[^1];
             m_listAllEffect.RemoveAt(m_listAllEffect.Count - 1);
             FreeEffectObejct(effect);
@@ -38,7 +40,9 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
     /// <param name="force">Destroys the effect at once, without its fade-out.</param>
     public void DestroyEffect(ulong effectId, bool force = false)
     {
-        if (GetEffectObject(effectId) is not { } effect) return;
+        if (GetEffectObject(effectId) is not { } effect)
+            return;
+
         if (!force)
         {
             effect.DelayDestroy();
@@ -56,7 +60,8 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
     /// <summary>Destroys all effects with a limited lifetime, as the level is left.</summary>
     public void ClearDurEffect()
     {
-        foreach (var effect in m_listAllEffect) effect.MarkDurEffectToDestroy();
+        foreach (var effect in m_listAllEffect)
+            effect.MarkDurEffectToDestroy();
     }
 
     internal ulong AllocEffectId() => m_nextEffectId++;

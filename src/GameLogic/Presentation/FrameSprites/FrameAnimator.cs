@@ -37,6 +37,7 @@ public sealed class FrameAnimator : ActorAnimator
 
     protected override void OnModelShow(ModelType type)
     {
-        if (type == ModelType.MainModelType) m_frameAgent?.StartAnim();
+        if (type == ModelType.MainModelType)
+            m_frameAgent?.StartAnim();
     }
 }

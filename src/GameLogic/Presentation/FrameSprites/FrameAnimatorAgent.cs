@@ -45,7 +45,8 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
         var request = m_request;
         FrameSpriteManager.Instance.InitFrameSpritePool(monsterName, pool =>
         {
-            if (request == m_request) InitCallback(pool);
+            if (request == m_request)
+                InitCallback(pool);
         });
     }
 
@@ -57,7 +58,8 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
 
     public void StartAnim()
     {
-        if (m_gameTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(FrameAnimator), c_checkInterval, UpdateTimer);
+        if (m_gameTimer is null)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(FrameAnimator), c_checkInterval, UpdateTimer);
     }
 
     /// <summary>Selects the clip for a changed parameter of <see cref="AnimatorParamDefine"/>.</summary>
@@ -71,14 +73,18 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
 
     public void DoSwitchAnim(FrameMonsterAnimState state)
     {
-        if (!m_isInit || state == m_curState) return;
+        if (!m_isInit || state == m_curState)
+            return;
+
         CurrClip.Leave();
         m_curState = state;
     }
 
     private void InitCallback(FrameSpritePool pool)
     {
-        for (var i = 0; i < m_animClipMap.Length; i++) m_animClipMap[i].InitClip(pool.GetSpriteList(s_clipNames[i])!, pool.IsLoop(s_clipNames[i]));
+        for (var i = 0; i < m_animClipMap.Length; i++)
+            m_animClipMap[i].InitClip(pool.GetSpriteList(s_clipNames[i])!, pool.IsLoop(s_clipNames[i]));
+
         m_isInit = true;
         m_loaderAction?.Invoke();
         SetFirstFrame();
@@ -86,23 +92,33 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
 
     private void SetFirstFrame()
     {
-        if (!m_isInit) return;
+        if (!m_isInit)
+            return;
+
         m_curState = FrameMonsterAnimState.Idle;
-        if (CurrClip.GetNext() is { } first) m_monster.OrNull()?.Sprite = first;
-        else DLogger.Warning("monster:{0} not find animation default idle clip", m_curMonsterName);
+        if (CurrClip.GetNext() is { } first)
+            m_monster.OrNull()?.Sprite = first;
+        else
+            DLogger.Warning("monster:{0} not find animation default idle clip", m_curMonsterName);
     }
 
     private void UpdateTimer()
     {
-        if (!m_isInit || m_monster == null || CurrClip.IsStop() || (GameTime.time - m_prevFrameTime) * SpeedScale <= c_frameTime) return;
-        if (CurrClip.GetNext() is { } next) m_monster.Sprite = next;
+        if (!m_isInit || m_monster == null || CurrClip.IsStop() || (GameTime.time - m_prevFrameTime) * SpeedScale <= c_frameTime)
+            return;
+
+        if (CurrClip.GetNext() is { } next)
+            m_monster.Sprite = next;
+
         m_prevFrameTime = GameTime.time;
     }
 
     private void Reset(string monsterName, Action? loaderAction)
     {
         m_request++;
-        foreach (var clip in m_animClipMap) clip.OnDestory();
+        foreach (var clip in m_animClipMap)
+            clip.OnDestory();
+
         m_curMonsterName = monsterName;
         m_loaderAction = loaderAction;
         m_isInit = false;

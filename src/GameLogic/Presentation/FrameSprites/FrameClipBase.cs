@@ -19,8 +19,12 @@ public sealed class FrameClipBase
     /// <returns>Null for a clip without frames.</returns>
     public Sprite? GetNext()
     {
-        if (m_sprites.Count == 0) return null;
-        if (m_index >= m_sprites.Count) m_index = m_isLoop ? 0 : m_sprites.Count - 1;
+        if (m_sprites.Count == 0)
+            return null;
+
+        if (m_index >= m_sprites.Count)
+            m_index = m_isLoop ? 0 : m_sprites.Count - 1;
+
         return m_sprites[m_index++];
     }
 

@@ -10,19 +10,25 @@ public sealed class FrameSpriteManager : BaseLogicSys<FrameSpriteManager>
     /// <param name="callback">Not called when there are no frames for the monster.</param>
     public void InitFrameSpritePool(string monsterName, Action<FrameSpritePool> callback)
     {
-        if (m_monsters.TryGetValue(monsterName, out var known)) callback(known);
-        else LoadSpriteInfo(monsterName, callback);
+        if (m_monsters.TryGetValue(monsterName, out var known))
+            callback(known);
+        else
+            LoadSpriteInfo(monsterName, callback);
     }
 
     private void LoadSpriteInfo(string monsterName, Action<FrameSpritePool> callback) => DResources.AllocGameObjectAsync(
         $"{c_folder}/{monsterName}",
         go =>
         {
-            if (go?.Get<FrameSpritePool>() is not { } pool) return;
+            if (go?.Get<FrameSpritePool>() is not { } pool)
+                return;
 
             // Two monsters may have started to load the same frames.
-            if (!m_monsters.TryAdd(monsterName, pool)) DResources.DestroyObject(go);
-            else go.KeepAcrossScenes();
+            if (!m_monsters.TryAdd(monsterName, pool))
+                DResources.DestroyObject(go);
+            else
+                go.KeepAcrossScenes();
+
             callback(m_monsters[monsterName]);
         });
 }

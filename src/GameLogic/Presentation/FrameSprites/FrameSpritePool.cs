@@ -54,7 +54,9 @@ public sealed class FrameSpritePool : Component
     private static int GetFrameNumber(Sprite sprite)
     {
         var end = sprite.Name[(sprite.Name.LastIndexOf('_') + 1)..];
-        if (int.TryParse(end, out var number)) return number;
+        if (int.TryParse(end, out var number))
+            return number;
+
         DLogger.Log(DLogLevel.ERROR, "string to int error! string: {0}", sprite.Name);
         return 0;
     }

@@ -9,7 +9,9 @@ public sealed class HitScaleCurveMgr : Singleton<HitScaleCurveMgr>
 
     public Curve? GerHitScaleCurveData(string path)
     {
-        if (!m_cacheCurveData.TryGetValue(path, out var curve)) m_cacheCurveData[path] = curve = DResources.LoadAnimationCurve(path);
+        if (!m_cacheCurveData.TryGetValue(path, out var curve))
+            m_cacheCurveData[path] = curve = DResources.LoadAnimationCurve(path);
+
         return curve;
     }
 }

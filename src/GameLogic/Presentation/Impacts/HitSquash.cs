@@ -19,7 +19,8 @@ internal sealed class HitSquash(GameActor actor, Curve curve, float duration)
     public void Start(Vector3 direction)
     {
         m_direction = direction;
-        if (m_hitTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_hitTimer, nameof(HitSquash), c_interval, Update);
+        if (m_hitTimer is null)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_hitTimer, nameof(HitSquash), c_interval, Update);
     }
 
     /// <summary>Stops the animation. The model keeps its current scale.</summary>

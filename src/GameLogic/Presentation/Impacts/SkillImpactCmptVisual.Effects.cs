@@ -21,7 +21,9 @@ public sealed partial class SkillImpactCmptVisual
     /// <summary>Plays the effect of a heal in place of the previous one.</summary>
     public void ProcessRecoverEffect(uint effectId)
     {
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg) return;
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg)
+            return;
+
         EffectSys.Instance.DestroyEffect(m_RecoverEffectGoId);
         var place = new EffectPos();
         place.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_BREAST, Vector3.Zero));
@@ -45,7 +47,11 @@ public sealed partial class SkillImpactCmptVisual
     private void DisplayHitEffect(uint casterId)
     {
         if (ModelCfg is not { HitEffect.Length: > 0 } cfg
-            || EffectUtil.GetDummyPointTransform(m_actor, DummyPoint.DM_ACTOR_S_BREAST) is not { } breast) return;
+            || EffectUtil.GetDummyPointTransform(m_actor, DummyPoint.DM_ACTOR_S_BREAST) is not { } breast)
+        {
+            return;
+        }
+
         EffectSys.Instance.CreateWorldPosEffect(
             cfg.HitEffect, breast.Position + new Vector3(cfg.HintEffectOffsetX, cfg.HintEffectOffsetY, 0),
             LookAtCaster(breast.Position, casterId, Angles.LookRotation(breast.Forward)), 1, c_hitEffectTime,
@@ -54,7 +60,9 @@ public sealed partial class SkillImpactCmptVisual
 
     private void StartDisplayDeadEffect(uint casterId)
     {
-        if (m_soulOutEffect is not { } effect) return;
+        if (m_soulOutEffect is not { } effect)
+            return;
+
         var place = EffectUtil.GetDummyPointPosition(m_actor, effect.Dummy);
         EffectSys.Instance.CreateWorldPosEffect(
             effect.Path, place, LookAtCaster(place, casterId, Quaternion.Identity), effect.Scale, effect.DurTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP,
@@ -75,6 +83,7 @@ public sealed partial class SkillImpactCmptVisual
             SkillImpactAudioMatType.AudioMatNu => 5, // crossbow
             _ => audio.m_customAudioMatId,
         };
-        if (targetMat >= 1 && skillMat >= 1) PlaySound(AudioConfigMgr.Instance.GetHitSoundId(skillMat, targetMat));
+        if (targetMat >= 1 && skillMat >= 1)
+            PlaySound(AudioConfigMgr.Instance.GetHitSoundId(skillMat, targetMat));
     }
 }

@@ -25,7 +25,11 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         m_enableRecovery = cfg.NoRecover == 0;
         m_soulOutEffect = ModelCfg?.DeathEffect is { Path.Length: > 0 } effect ? effect : null;
         if (ModelConfigMgr.Instance.GetModelConfig(cfg.ModelID) is { HitScaleCurve.Length: > 0 } model
-            && HitScaleCurveMgr.Instance.GerHitScaleCurveData(model.HitScaleCurve) is { } curve) m_hitSquash = new(m_actor, curve, model.HitScaleCurveTime);
+            && HitScaleCurveMgr.Instance.GerHitScaleCurveData(model.HitScaleCurve) is { } curve)
+        {
+            m_hitSquash = new(m_actor, curve, model.HitScaleCurveTime);
+        }
+
         // A change of 0 lets the HP bar of a boss show his full health.
         BattleBossHpHelp.Add(m_actor, new DamageInfo());
     }
@@ -39,9 +43,13 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             return;
         }
 
-        if (damage.damage < 0) ProcessRecoverEffect(GetHealEffect(source));
+        if (damage.damage < 0)
+            ProcessRecoverEffect(GetHealEffect(source));
+
         OnDamage(damage);
-        if (m_actor.IsCtrlActor && damage.damage >= 0) RecordBlow(BlowNames.Describe(casterActorID, source), damage);
+        if (m_actor.IsCtrlActor && damage.damage >= 0)
+            RecordBlow(BlowNames.Describe(casterActorID, source), damage);
+
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
     }
@@ -55,8 +63,14 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             battle.DeadlyBlow = name;
             battle.HeavyBlows.Clear();
         }
-        else if (damage.m_runtimeOption.m_noDeathBlock > 0) battle.HeavyBlows.AddPreventedDeath(name);
-        else if (damage.damage > 0) battle.HeavyBlows.Add(name, (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP);
+        else if (damage.m_runtimeOption.m_noDeathBlock > 0)
+        {
+            battle.HeavyBlows.AddPreventedDeath(name);
+        }
+        else if (damage.damage > 0)
+        {
+            battle.HeavyBlows.Add(name, (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP);
+        }
     }
 
     protected override void Awake()
@@ -69,20 +83,25 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
     protected override void OnDestroy()
     {
         StopFlash();
-        if (m_hitRecoveryCort is { } recovery) CoroutineMgr.Instance.StopCoroutine(recovery);
+        if (m_hitRecoveryCort is { } recovery)
+            CoroutineMgr.Instance.StopCoroutine(recovery);
+
         m_hitSquash?.Stop();
         EffectSys.Instance.DestroyEffect(m_RecoverEffectGoId);
     }
 
     private void OnBindSkillImpactVisual(EntityVisualEvent eventId)
     {
-        if (m_actor.BindEntity?.EventParam.GetCurrentParam(eventId) is EntityBindSkillImpactParam param) param.visualInter.OnSkillImpact = ProcessEntityImpact;
+        if (m_actor.BindEntity?.EventParam.GetCurrentParam(eventId) is EntityBindSkillImpactParam param)
+            param.visualInter.OnSkillImpact = ProcessEntityImpact;
     }
 
     private void OnDamage(DamageInfo damage)
     {
         DamageTipsMgr.Instance.ShowDamageTips(m_actor, damage);
-        if (damage.isCrit && !GameRuntime.IsSkillEditor) BattleSys.Instance.CameraMgr.Shake(CritShake);
+        if (damage.isCrit && !GameRuntime.IsSkillEditor)
+            BattleSys.Instance.CameraMgr.Shake(CritShake);
+
         if (m_actor.IsWorldBoss() || m_actor.IsBoss())
         {
             BattleBossHpHelp.Add(m_actor, damage);
@@ -104,8 +123,12 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         {
             StartFlash();
             // A web build doesn't load these effects before the battle.
-            if (!DPlatform.IsWebGLMode()) StartDisplayDeadEffect(casterId);
-            if (ModelCfg is { } cfg && AudioConfigMgr.Instance.GetSoundItemCfg(cfg.DeathEffectSound) is not null) PlaySound(cfg.DeathEffectSound);
+            if (!DPlatform.IsWebGLMode())
+                StartDisplayDeadEffect(casterId);
+
+            if (ModelCfg is { } cfg && AudioConfigMgr.Instance.GetSoundItemCfg(cfg.DeathEffectSound) is not null)
+                PlaySound(cfg.DeathEffectSound);
+
             return;
         }
 
@@ -116,11 +139,14 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         }
 
         DisplayHitEffect(casterId);
-        if (damage.sourceType == DamageSourceType.SourceBullet) m_hitSquash?.Start(BattleCoreUtil.TsToVec(damage.impactDir));
+        if (damage.sourceType == DamageSourceType.SourceBullet)
+            m_hitSquash?.Start(BattleCoreUtil.TsToVec(damage.impactDir));
+
         if (impact.m_ImpactType != SkillImpactType.HIT_NO_IMPACT)
         {
             StartFlash();
-            if (impact.m_ImpactType is SkillImpactType.HIT_RECOVERY or SkillImpactType.HIT_BACKOFF) StartDisplayHitRecoveryEffect();
+            if (impact.m_ImpactType is SkillImpactType.HIT_RECOVERY or SkillImpactType.HIT_BACKOFF)
+                StartDisplayHitRecoveryEffect();
         }
 
         if (m_actor.IsCtrlActor && m_actor.GetActorType() == ActorType.eGamePlayer && !TeamSys.Instance.CloseHurtVibrate)

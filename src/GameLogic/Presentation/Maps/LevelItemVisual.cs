@@ -21,17 +21,23 @@ public sealed class LevelItemVisual : IEntityVisual
     public LevelItemVisual(LevelItemEntity entity)
     {
         m_entity = entity;
-        if (MonsterCfgMgr.Instance.GetMapItemCfg(entity.ItemID) is not { } cfg || cfg.ResPath[0].Length == 0) return;
+        if (MonsterCfgMgr.Instance.GetMapItemCfg(entity.ItemID) is not { } cfg || cfg.ResPath[0].Length == 0)
+            return;
+
         m_go = DResources.AllocGameObject(cfg.ResPath[0], BattleSys.Instance.TransSceneRoot);
-        if (m_go == null) return;
+        if (m_go == null)
+            return;
 
         m_itemGo = m_go.Transform.Find("item")?.SceneObject;
         ApplyDisplayConfig(m_itemGo, cfg);
         m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true, ignoreRot: true);
         m_binder.AddTrans(m_go.Transform);
-        if (cfg.ForbidAdjustOrder == 0) SetOrder(cfg);
+        if (cfg.ForbidAdjustOrder == 0)
+            SetOrder(cfg);
+
         m_showVisual = CreateShowVisual(entity, m_go.Transform);
-        if (entity is MapItemBedEntity) GodTreeDataMgr.Instance.AddCreatePos(this);
+        if (entity is MapItemBedEntity)
+            GodTreeDataMgr.Instance.AddCreatePos(this);
     }
 
     public LevelItemInfoShowVisual? ShowVisual => m_showVisual;
@@ -58,7 +64,9 @@ public sealed class LevelItemVisual : IEntityVisual
 
     public void Destroy()
     {
-        if (m_entity is MapItemBedEntity) GodTreeDataMgr.Instance.RmvCreatePos(this);
+        if (m_entity is MapItemBedEntity)
+            GodTreeDataMgr.Instance.RmvCreatePos(this);
+
         m_showVisual?.Destroy();
         m_binder.Destroy();
         DResources.DestroyObject(m_go);
@@ -75,8 +83,12 @@ public sealed class LevelItemVisual : IEntityVisual
 
     private static void ApplyDisplayConfig(SceneObject? item, MapItemCfg cfg)
     {
-        if (item == null) return;
-        if (cfg.DisplayScale > 0) item.Transform.LocalScale = new(cfg.DisplayScale);
+        if (item == null)
+            return;
+
+        if (cfg.DisplayScale > 0)
+            item.Transform.LocalScale = new(cfg.DisplayScale);
+
         item.Transform.LocalPosition += new Vector3(cfg.DisplayOffsetX, 0, cfg.DisplayOffsetY);
     }
 

@@ -14,19 +14,24 @@ public sealed class LevelMapVisual : IEntityVisual
 
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (eventId == EntityVisualEvent.LEVEL_MAP_CTRL_VIEW_CHANGE) CheckMap();
+        if (eventId == EntityVisualEvent.LEVEL_MAP_CTRL_VIEW_CHANGE)
+            CheckMap();
     }
 
     public void Destroy()
     {
-        foreach (var block in m_mapItems.Values) block.Destroy();
+        foreach (var block in m_mapItems.Values)
+            block.Destroy();
+
         m_mapItems.Clear();
         DResources.DestroyObject(m_tfRoot.SceneObject);
     }
 
     private void CheckMap()
     {
-        if (!BattleSys.Instance.IsInBattle() || BattleSys.Instance.GetMainPlayerEntity() is not { } hero) return;
+        if (!BattleSys.Instance.IsInBattle() || BattleSys.Instance.GetMainPlayerEntity() is not { } hero)
+            return;
+
         var tiles = m_entity.GetViewMapDatas(hero.ActorID);
         foreach (var key in m_mapItems.Keys.Except(tiles.Select(static tile => tile.Key)).ToArray())
         {
@@ -36,7 +41,9 @@ public sealed class LevelMapVisual : IEntityVisual
 
         foreach (var tile in tiles)
         {
-            if (m_mapItems.ContainsKey(tile.Key)) continue;
+            if (m_mapItems.ContainsKey(tile.Key))
+                continue;
+
             var place = BattleCoreUtil.TsToVec2(tile.Pos);
             m_mapItems[tile.Key] = MapBlock.CreateMapItem(
                 LevelCfgMgr.Instance.GetMapCfg((uint)tile.MapId), tile.LevelData, m_tfRoot, new(place.X, 0, place.Y));

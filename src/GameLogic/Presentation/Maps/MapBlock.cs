@@ -16,10 +16,15 @@ public sealed class MapBlock
     {
         m_selfRoot = new SceneObject($"{cfg?.MapID}", root);
         m_selfRoot.Transform.LocalPosition = localPos;
-        if (cfg is null) return;
+        if (cfg is null)
+            return;
+
         var path = PickForPackage(cfg.BackgroundPaths);
-        if (DResources.AllocGameObject(path, m_selfRoot.Transform) is null) DLogger.Fatal("invalid prefab path: {0}", path);
-        foreach (var obstacle in levelData?.m_Obstacles ?? []) AddDecoration(obstacle);
+        if (DResources.AllocGameObject(path, m_selfRoot.Transform) is null)
+            DLogger.Fatal("invalid prefab path: {0}", path);
+
+        foreach (var obstacle in levelData?.m_Obstacles ?? [])
+            AddDecoration(obstacle);
     }
 
     public static MapBlock CreateMapItem(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos) => new(cfg, levelData, root, localPos);
@@ -34,7 +39,11 @@ public sealed class MapBlock
     private void AddDecoration(ObstacleData obstacle)
     {
         if (MonsterCfgMgr.Instance.GetMapItemCfg(obstacle.m_Id) is not { Type: (byte)MapItemType.DisplayItem } cfg
-            || DResources.AllocGameObject(cfg.ResPath[0], m_selfRoot.Transform) is not { } go) return;
+            || DResources.AllocGameObject(cfg.ResPath[0], m_selfRoot.Transform) is not { } go)
+        {
+            return;
+        }
+
         var place = BattleCoreUtil.TsToVec2(obstacle.m_Position);
         go.Transform.LocalPosition = new(place.X, 0, place.Y);
         if (go.GetInChildren<SpriteRenderer>(true) is { } sprite)

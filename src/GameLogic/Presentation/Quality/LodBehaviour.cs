@@ -23,6 +23,7 @@ public sealed class LodBehaviour : Component
 
     protected override void OnEnable()
     {
-        if (m_currLodLevel != EngineLodMgr.Instance.m_lodLevel) OnLodLevelChg();
+        if (m_currLodLevel != EngineLodMgr.Instance.m_lodLevel)
+            OnLodLevelChg();
     }
 }

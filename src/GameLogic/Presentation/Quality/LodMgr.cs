@@ -25,12 +25,17 @@ public sealed class LodMgr : Component
         set
         {
             Level = value;
-            if (m_lodLevel == value) return;
+            if (m_lodLevel == value)
+                return;
+
             m_lodLevel = value;
             foreach (var root in Scene.Roots)
             {
-                foreach (var part in root.GetAllInChildren<LodBehaviour>()) part.OnLodLevelChg();
-                foreach (var part in root.GetAllInChildren<LodBehaviourEx>()) part.OnLodLevelChg();
+                foreach (var part in root.GetAllInChildren<LodBehaviour>())
+                    part.OnLodLevelChg();
+
+                foreach (var part in root.GetAllInChildren<LodBehaviourEx>())
+                    part.OnLodLevelChg();
             }
         }
     }
@@ -45,7 +50,8 @@ public sealed class LodMgr : Component
 
     internal static void Show(Transform[] parts, bool isShown)
     {
-        foreach (var part in parts) part.OrNull()?.SceneObject.SetActive(isShown);
+        foreach (var part in parts)
+            part.OrNull()?.SceneObject.SetActive(isShown);
     }
 
     protected override void Awake() => LodLevel = LodLevel.HighLevel;

@@ -22,7 +22,9 @@ public sealed class FencePost : Component
     {
         m_knot ??= Transform.Find("knot");
         m_rope ??= SceneObject.GetInChildren<LineRenderController>(true);
-        if (Forms.Length > 0) Get<SkeletonRenderer>()?.Skin = Forms[s_live.Count % Forms.Length];
+        if (Forms.Length > 0)
+            Get<SkeletonRenderer>()?.Skin = Forms[s_live.Count % Forms.Length];
+
         s_live.Add(this);
     }
 
@@ -30,7 +32,9 @@ public sealed class FencePost : Component
 
     protected override void LateUpdate()
     {
-        if (m_knot is null || m_rope is null) return;
+        if (m_knot is null || m_rope is null)
+            return;
+
         m_rope.BeginSetPoint();
         if (FindNext() is { m_knot: { } next })
         {
@@ -50,7 +54,8 @@ public sealed class FencePost : Component
         for (var step = 1; step < s_live.Count; step++)
         {
             var other = s_live[(index + step) % s_live.Count];
-            if (Vector3.Distance(Transform.Position, other.Transform.Position) < c_reach) return other;
+            if (Vector3.Distance(Transform.Position, other.Transform.Position) < c_reach)
+                return other;
         }
 
         return null;

@@ -17,7 +17,8 @@ public sealed class ScrollSceneGoData
         m_go = go;
         for (var i = 1; i <= c_maxLayers; i++)
         {
-            if (go.Transform.Find($"layer_{i}") is { } layer) Layers.Add(layer);
+            if (go.Transform.Find($"layer_{i}") is { } layer)
+                Layers.Add(layer);
         }
 
         // The last one keeps its place on the screen.
@@ -36,6 +37,7 @@ public sealed class ScrollSceneGoData
 
     public void OnUpdateXPos(float cameraWay)
     {
-        for (var i = 0; i < Layers.Count; i++) Layers[i].Position += new System.Numerics.Vector3(cameraWay * m_shares[i], 0, 0);
+        for (var i = 0; i < Layers.Count; i++)
+            Layers[i].Position += new System.Numerics.Vector3(cameraWay * m_shares[i], 0, 0);
     }
 }

@@ -23,7 +23,9 @@ public sealed class ScrollSceneSys
     public void Create(MapConfig map)
     {
         var path = MapBlock.PickForPackage(map.MapLoopScenePath);
-        if (string.IsNullOrEmpty(path)) return;
+        if (string.IsNullOrEmpty(path))
+            return;
+
         m_root = new SceneObject("ScrollSceneRoot", BattleSys.Instance.TransBattleRoot);
         m_root.Transform.LocalRotation = Angles.FromEuler(new(90, 0, 0));
         m_oper.Begin();
@@ -33,14 +35,20 @@ public sealed class ScrollSceneSys
     /// <summary>Scrolls the layers with the camera. Called once per frame.</summary>
     public void FixedUpdate()
     {
-        if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view }) return;
+        if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view })
+            return;
+
         var distance = camera.Position.X - m_lastX;
-        if (distance == 0) return;
+        if (distance == 0)
+            return;
+
         m_lastX = camera.Position.X;
-        foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(distance);
+        foreach (var copy in m_scrollSceneGoList)
+            copy.OnUpdateXPos(distance);
 
         // Without the last layer, which moves with the camera.
-        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) MoveCopiesAhead(layer, distance > 0, view.OrthographicSize * view.Aspect);
+        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++)
+            MoveCopiesAhead(layer, distance > 0, view.OrthographicSize * view.Aspect);
     }
 
     public void OnDestroy()
@@ -53,7 +61,8 @@ public sealed class ScrollSceneSys
 
     private void OnCreateScrollSceneGo(SceneObject? go, float baseProp, float addVal)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
 
         // The layers start around the world's origin, wherever the camera is by now.
         m_lastX = 0;
@@ -69,14 +78,18 @@ public sealed class ScrollSceneSys
     private void MoveCopiesAhead(int layer, bool toRight, float halfScreen)
     {
         var width = m_scrollSceneGoList[0].SceneGoWidth;
-        if (width <= 0) return;
+        if (width <= 0)
+            return;
+
         var edge = toRight ? m_lastX + halfScreen + c_ahead : m_lastX - halfScreen - c_ahead;
         while (true)
         {
             var (left, right) = FindOuterCopies(layer);
             var (last, first) = toRight ? (left, right) : (right, left);
             var reach = first.Position.X + (toRight ? width / 2 : -width / 2);
-            if (toRight ? reach > edge : reach < edge) return;
+            if (toRight ? reach > edge : reach < edge)
+                return;
+
             last.Position = last.Position with { X = first.Position.X + (toRight ? width : -width) };
         }
     }
@@ -89,8 +102,11 @@ public sealed class ScrollSceneSys
         foreach (var copy in m_scrollSceneGoList)
         {
             var place = copy.Layers[layer];
-            if (place.Position.X < left.Position.X) left = place;
-            if (place.Position.X > right.Position.X) right = place;
+            if (place.Position.X < left.Position.X)
+                left = place;
+
+            if (place.Position.X > right.Position.X)
+                right = place;
         }
 
         return (left, right);

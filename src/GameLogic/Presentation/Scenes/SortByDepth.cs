@@ -23,7 +23,8 @@ public sealed class SortByDepth : Component
         foreach (var other in s_live)
         {
             var isBefore = other.m_order > ActorSortingHelper.GetBeginOrder(feet);
-            if (isBefore && other.m_area.Intersect(body) is { Width: > 0, Height: > 0 }) lowest = Math.Min(lowest ?? int.MaxValue, other.m_order);
+            if (isBefore && other.m_area.Intersect(body) is { Width: > 0, Height: > 0 })
+                lowest = Math.Min(lowest ?? int.MaxValue, other.m_order);
         }
 
         return lowest;
@@ -31,11 +32,15 @@ public sealed class SortByDepth : Component
 
     protected override void OnEnable()
     {
-        if (Get<SortedComponent>() is not { } drawn) return;
+        if (Get<SortedComponent>() is not { } drawn)
+            return;
+
         drawn.SortingLayer = SceneLayers.Actors;
         m_order = ActorSortingHelper.GetBeginOrder(SceneObject) - c_lag;
         drawn.SortingOrder = m_order;
-        if (Get<SpriteRenderer>() is not { Sprite: { } sprite }) return;
+        if (Get<SpriteRenderer>() is not { Sprite: { } sprite })
+            return;
+
         var scale = Transform.WorldScale;
         var size = new Vector2(MathF.Abs(scale.X), MathF.Abs(scale.Y)) * sprite.Size / Sprite.PixelsPerUnit;
         var place = Transform.Position;

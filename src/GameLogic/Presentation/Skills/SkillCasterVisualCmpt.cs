@@ -20,7 +20,9 @@ public sealed class SkillCasterVisualCmpt : ActorCmpt
 
     protected override void OnDestroy()
     {
-        foreach (var play in m_dictSkillPlay.Values) play.Destroy();
+        foreach (var play in m_dictSkillPlay.Values)
+            play.Destroy();
+
         m_dictSkillPlay.Clear();
     }
 
@@ -34,9 +36,13 @@ public sealed class SkillCasterVisualCmpt : ActorCmpt
 
     private void OnSkillDestroy(EntityVisualEvent eventId)
     {
-        if (GetParam<EntityVisualSkillDestroyParam>(eventId) is not { } param) return;
-        if (m_dictSkillPlay.Remove(param.m_skillGID, out var play)) play.Destroy();
-        else DLogger.EditorFatal("Invalid skillGId: {0} from {1}", param.m_skillGID, ActorName);
+        if (GetParam<EntityVisualSkillDestroyParam>(eventId) is not { } param)
+            return;
+
+        if (m_dictSkillPlay.Remove(param.m_skillGID, out var play))
+            play.Destroy();
+        else
+            DLogger.EditorFatal("Invalid skillGId: {0} from {1}", param.m_skillGID, ActorName);
     }
 
     private void OnSkillAnimChanged(EntityVisualEvent eventId) =>
@@ -48,7 +54,9 @@ public sealed class SkillCasterVisualCmpt : ActorCmpt
     private void OnCreateRepeatMgr(EntityVisualEvent eventId)
     {
         DLogger.Assert(m_repeatMgr is null);
-        if (GetParam<EntityVisualSkillCreateRepeatMgrParam>(eventId) is { } param) m_repeatMgr = new SkillRepeatVisualMgr(m_actor, param.visualInter);
-        else DLogger.Assert(false);
+        if (GetParam<EntityVisualSkillCreateRepeatMgrParam>(eventId) is { } param)
+            m_repeatMgr = new SkillRepeatVisualMgr(m_actor, param.visualInter);
+        else
+            DLogger.Assert(false);
     }
 }

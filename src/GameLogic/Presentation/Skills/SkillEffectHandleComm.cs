@@ -22,8 +22,14 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
         effectId = 0;
         if (m_posData.m_posMode is not (SkillEffectPosMode.SKILL_EFFECT_CASTER_POS or SkillEffectPosMode.SKILL_EFFECT_FOLLOW_CASTER
             or SkillEffectPosMode.SKILL_EFFECT_CASTER_CENTER_POS or SkillEffectPosMode.SKILL_EFFECT_MAP_CENTER_POS
-            or SkillEffectPosMode.SKILL_EFFECT_TRANSLATE_POS)) return false;
-        if (caster == null) return true;
+            or SkillEffectPosMode.SKILL_EFFECT_TRANSLATE_POS))
+        {
+            return false;
+        }
+
+        if (caster == null)
+            return true;
+
         // The map's middle is where x and z are 0.
         effectId = m_posData.m_posMode switch
         {
@@ -44,7 +50,9 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
 
     public ulong CreateTargetFollowEffect(GameActor caster, GameActor? target)
     {
-        if (target != null) return CreateActorFollowEffect(target, GetTargetRotation(caster, target));
+        if (target != null)
+            return CreateActorFollowEffect(target, GetTargetRotation(caster, target));
+
         DLogger.Warning("target is not exist[{0}]", target?.GetActorName());
         return 0;
     }
@@ -74,9 +82,13 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
 
     private ulong CreateAtActor(GameActor actor, GameActor caster, Quaternion rotation)
     {
-        if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is not { } point) return 0;
+        if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is not { } point)
+            return 0;
+
         var param = m_posDummyParam;
-        if (m_posData.m_isSelfAxis && ReferenceEquals(actor, caster)) param = param with { m_posOffset = EffectUtil.RotateByFacing(actor, param.m_posOffset) };
+        if (m_posData.m_isSelfAxis && ReferenceEquals(actor, caster))
+            param = param with { m_posOffset = EffectUtil.RotateByFacing(actor, param.m_posOffset) };
+
         return CreateWorldPosEffect(EffectUtil.GetEffectPos(point, param), rotation, caster != null && caster.IsBoss());
     }
 
@@ -93,7 +105,9 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
     /// <summary>Creates an effect that follows an actor. For the player's own hero the limit is ignored.</summary>
     private ulong CreateActorFollowEffect(GameActor actor, Quaternion rotation)
     {
-        if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is null) return 0;
+        if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is null)
+            return 0;
+
         var info = SelectEffectInfo();
         var place = new EffectPos();
         var scale = info.GetScale();

@@ -27,7 +27,9 @@ public sealed class SkillPlayDataVisual
     public void Destroy()
     {
         DLogger.EditorAssert(m_listHandle.Count == 0, "Invalid visual handle count: {0}, SkillID:{1}", m_listHandle.Count, m_skillId);
-        foreach (var handle in m_listHandle) handle.Stop();
+        foreach (var handle in m_listHandle)
+            handle.Stop();
+
         m_listHandle.Clear();
     }
 
@@ -35,7 +37,9 @@ public sealed class SkillPlayDataVisual
 
     private void DestroyHandle(uint id)
     {
-        if (FindHandle(id) is not { } handle) return;
+        if (FindHandle(id) is not { } handle)
+            return;
+
         handle.Stop();
         m_listHandle.Remove(handle);
     }

@@ -18,19 +18,22 @@ public sealed class DynamicBoneMgr : Component
     /// <summary>Resets the bones before the animation moves them.</summary>
     protected override void Update()
     {
-        foreach (var bone in m_listBone) bone.ResetPose();
+        foreach (var bone in m_listBone)
+            bone.ResetPose();
     }
 
     protected override void LateUpdate()
     {
         var steps = GetLoopTimes();
-        foreach (var bone in m_listBone) bone.Simulate(steps);
+        foreach (var bone in m_listBone)
+            bone.Simulate(steps);
     }
 
     private void OnLiveChanged(SpringBone bone, bool isLive)
     {
         m_listBone.Remove(bone);
-        if (isLive) m_listBone.Add(bone);
+        if (isLive)
+            m_listBone.Add(bone);
     }
 
     /// <summary>Number of steps for this frame. After a long frame the remaining time is dropped.</summary>

@@ -21,12 +21,14 @@ public sealed class RankBoard : UIWindowWidget
         m_textHeading.Text = RankTexts.GetHeading(type);
         Refresh();
         var isKnown = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null;
-        if (!isKnown && RankConfigMgr.Instance.GetRankCfgById(type) is not null && GameClient.Instance.IsEntered) RequestBoard();
+        if (!isKnown && RankConfigMgr.Instance.GetRankCfgById(type) is not null && GameClient.Instance.IsEntered)
+            RequestBoard();
     }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
     {
-        if (type == (uint)Type) Refresh();
+        if (type == (uint)Type)
+            Refresh();
     });
 
     private void RequestBoard() => PlayerRankNetMgr.Instance.PlayerRankReq(Type, MaxShow);

@@ -22,8 +22,11 @@ public abstract class RankEntryWidget : UILoopItemWidget
     {
         m_type = type;
         m_role = entry?.BaseData;
-        if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", titleId: 0);
-        else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
+        if (entry is null)
+            ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", titleId: 0);
+        else
+            ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
+
         var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
         AdjustIconNum(m_mates, mates.Count, m_tfMates);
         foreach (var (head, mate) in m_mates.Zip(mates))
@@ -44,7 +47,9 @@ public abstract class RankEntryWidget : UILoopItemWidget
 
     protected void ShowPlayer()
     {
-        if (m_type == CSRankIDCommonList.RANKID_PVP_SCORE) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_RANK_DETAIL_TIP);
-        else if (m_role is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
+        if (m_type == CSRankIDCommonList.RANKID_PVP_SCORE)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_RANK_DETAIL_TIP);
+        else if (m_role is not null)
+            GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
     }
 }

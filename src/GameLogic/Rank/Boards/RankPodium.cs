@@ -28,7 +28,9 @@ public class OneTwoThreeRankItem : RankEntryWidget
     {
         ShowEntry(type, entry, titleId);
         m_figure.Show(entry is not null);
-        if (entry is not { BaseData: var role }) return;
+        if (entry is not { BaseData: var role })
+            return;
+
         m_figure.UpdatePlayerModel(role);
         m_figure.ChangeScale(c_scale);
         m_figure.SetSortingOrder(1);

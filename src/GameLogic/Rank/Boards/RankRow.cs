@@ -21,7 +21,8 @@ public sealed class RankRow : RankEntryWidget
         ShowEntry(type, entry);
         m_rectWho.Width = entry is { TeamMatesCnt: > 0 } ? c_nameWidthInTeam : c_nameWidth;
         m_head.Show(entry is not null);
-        if (entry is not null) m_head.SetValue(entry.BaseData, showLevel: false);
+        if (entry is not null)
+            m_head.SetValue(entry.BaseData, showLevel: false);
     }
 
     /// <param name="need">Text of the minimum for this rank.</param>
@@ -35,11 +36,15 @@ public sealed class RankRow : RankEntryWidget
     /// <param name="ownScore">Shown while the leaderboard has no score of the player.</param>
     public void ShowSelf(CSRankIDCommonList type, int? rank = null, long? ownScore = null)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
         ShowRank(rank ?? own?.Ranking ?? 0);
         var value = own is null ? "" : RankTexts.FormatOwnValue(type, own.SpecParam[..own.SpecParamCnt], player);
-        if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
+        if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] })
+            value = $"{ownScore}";
+
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
         m_head.SetSelfValue(showLevel: false);
     }
@@ -64,7 +69,9 @@ public sealed class RankRow : RankEntryWidget
     {
         var hasMedal = rank is >= 1 and <= RankPodium.Places;
         m_imgMedal.SceneObject.SetActive(hasMedal);
-        if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(rank));
+        if (hasMedal)
+            UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(rank));
+
         m_textRank.Text = hasMedal ? "" : rank == 0 ? G.R(TextDefine.ID_LABEL_RANK_NONUM) : $"{rank}";
     }
 }

@@ -25,7 +25,9 @@ public abstract class RankTabsWindow : UIWindow
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
 
         // The drop-down begins with the group's first leaderboard, which is requested, too.
-        if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) SwitchTo((CSRankIDCommonList)first.RankID);
+        if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..])
+            SwitchTo((CSRankIDCommonList)first.RankID);
+
         SwitchTo(type);
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));
     }
@@ -39,21 +41,26 @@ public abstract class RankTabsWindow : UIWindow
     {
         Layout.RebuildNow(m_tfTabs);
         var hidden = m_tfTabs.Width - ((RectTransform)m_goTabs.Transform).Width;
-        if (index > 0 && hidden > 0) m_goTabs.Get<ScrollView>()!.HorizontalPosition = Math.Min(1, m_tabs[index].transform.OffsetMin.X / hidden);
+        if (index > 0 && hidden > 0)
+            m_goTabs.Get<ScrollView>()!.HorizontalPosition = Math.Min(1, m_tabs[index].transform.OffsetMin.X / hidden);
     }
 
     /// <summary>Scrolls on to where no tab is cut.</summary>
     private void AlignTabs()
     {
         var hidden = m_tfTabs.Width - ((RectTransform)m_goTabs.Transform).Width;
-        if (hidden <= 0 || m_goTabs.Get<ScrollView>() is not { } scroll) return;
+        if (hidden <= 0 || m_goTabs.Get<ScrollView>() is not { } scroll)
+            return;
+
         var shown = scroll.HorizontalPosition * hidden;
         scroll.HorizontalPosition = Math.Min(1, m_tabs.Select(static tab => tab.transform.OffsetMin.X).MinBy(left => Math.Abs(left - shown)) / hidden);
     }
 
     private void SwitchTo(CSRankIDCommonList type)
     {
-        if (type == m_board.Type && PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null) return;
+        if (type == m_board.Type && PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null)
+            return;
+
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
         foreach (var (tab, board) in m_tabs.Zip(Boards))
@@ -67,7 +74,9 @@ public abstract class RankTabsWindow : UIWindow
 
         m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
         m_dropGroup.SceneObject.SetActive(RankTexts.IsGrouped(type));
-        if (shown is null) return;
+        if (shown is null)
+            return;
+
         m_textTitle.Text = shown.RankName;
         m_dropGroup.SetOptions(m_group.Select(RankTexts.GetSubName));
         m_dropGroup.SetSilently(m_group.IndexOf(shown));

@@ -39,7 +39,8 @@ public sealed class CrossServerRankUI : UIWindow
     {
         m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitRankRule((int)m_type)));
         m_btnAll.Clicked.Add(() => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)m_type, canChangeType: true));
-        foreach (var (place, like) in Likes.Index()) like.Button.Clicked.Add(() => OnClickLikeBtn(place));
+        foreach (var (place, like) in Likes.Index())
+            like.Button.Clicked.Add(() => OnClickLikeBtn(place));
     }
 
     protected override void RegisterEvent() =>
@@ -61,7 +62,9 @@ public sealed class CrossServerRankUI : UIWindow
 
     private void OnClickLikeBtn(int place)
     {
-        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likeCooldown) return;
+        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likeCooldown)
+            return;
+
         if (Data.IsLimitUpCressSvrLike((int)m_type))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_LIKE_CNT_MAX);

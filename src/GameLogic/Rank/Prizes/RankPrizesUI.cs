@@ -21,7 +21,8 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
     protected override void OnCreate()
     {
         ShowPrizes(Prizes);
-        if (IsRanking && GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
+        if (IsRanking && GameClient.Instance.IsEntered)
+            PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
     }
 
     protected void ShowPrizes(IEnumerable<RankPrize> prizes)

@@ -26,7 +26,8 @@ public sealed class ConsumptionRankUI : UIWindow
     {
         m_rankType = type == 0 ? CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT : CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
         Refresh();
-        if (RankConfigMgr.Instance.GetRankCfgById(m_rankType) is { } cfg) PlayerRankNetMgr.Instance.PlayerRankReq(m_rankType, cfg.MaxRecord);
+        if (RankConfigMgr.Instance.GetRankCfgById(m_rankType) is { } cfg)
+            PlayerRankNetMgr.Instance.PlayerRankReq(m_rankType, cfg.MaxRecord);
     }
 
     protected override void BindMemberProperty()
@@ -55,7 +56,9 @@ public sealed class ConsumptionRankUI : UIWindow
 
     private static string FormatTimeLeft(int shown, int running)
     {
-        if (shown == 0) return G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        if (shown == 0)
+            return G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+
         var (text, left) = running > 0 ? (TextDefine.ID_LABEL_CONSU_RANK_TIME, running) : (TextDefine.ID_LABEL_CONSU_RANK_END_TIP, shown);
         return G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
     }
@@ -68,17 +71,26 @@ public sealed class ConsumptionRankUI : UIWindow
         var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.GetOwnRank(places);
         ShowTime();
         m_ranks.ShowRanks(m_rankType, tiers, places, rank);
-        if (own is not null) m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam[0]);
+        if (own is not null)
+            m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam[0]);
     }
 
     /// <param name="own">Its first parameter is what the player has spent.</param>
     private string FormatShortfall(CSSelfInfo own, int rank, int least)
     {
-        if (rank == 1) return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
+        if (rank == 1)
+            return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
+
         // The cross-server ranking sends the shortfall itself.
-        if (IsCrossServer && own.SpecParam[2] != 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
-        if (rank == 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
-        if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above) return "";
+        if (IsCrossServer && own.SpecParam[2] != 0)
+            return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
+
+        if (rank == 0)
+            return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
+
+        if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above)
+            return "";
+
         var need = above.PlayerData is { } holder ? holder.SpecParam[0] + 1 : above.LowCost;
         return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, need - own.SpecParam[0]);
     }

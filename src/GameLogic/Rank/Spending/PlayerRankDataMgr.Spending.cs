@@ -18,7 +18,9 @@ public sealed partial class PlayerRankDataMgr
     /// <summary>The rewarded ranks of a spending ranking, with their holders.</summary>
     public List<CostRankData> GetPlayerCostRankList(CSRankIDCommonList type)
     {
-        if (RankConfigMgr.Instance.GetRankCfgById(type) is not { } cfg) return [];
+        if (RankConfigMgr.Instance.GetRankCfgById(type) is not { } cfg)
+            return [];
+
         var places = CostRankData.AssignRanks(GetConsumeRankAwardLis(type), GetCurTypeRankList(type));
         return [.. places.Take(cfg.MaxShow > 0 ? cfg.MaxShow : cfg.MaxRecord)];
     }
@@ -29,7 +31,9 @@ public sealed partial class PlayerRankDataMgr
     /// </summary>
     public CostRankData? GetPlayerCostRankDataByRank(CSRankIDCommonList type, int rank)
     {
-        if (GetPlayerCostRankList(type).Find(place => place.Rank == rank) is { } listed) return listed;
+        if (GetPlayerCostRankList(type).Find(place => place.Rank == rank) is { } listed)
+            return listed;
+
         var tiers = GetConsumeRankAwardLis(type);
         var below = Array.FindIndex(tiers, tier => tier.First <= rank + 1 && rank + 1 < tier.Last);
         return type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT && below >= 0 ? new(rank, tiers[Math.Max(0, below - 1)].Minimum, null) : null;

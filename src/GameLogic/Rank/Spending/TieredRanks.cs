@@ -38,7 +38,9 @@ public sealed class TieredRanks : UIWindowWidget
 
         m_self.ShowSelf(type, ownPlace, ownScore);
         m_self.HideTitle();
-        if (ShowsSects) m_self.ShowSectAndMinimum(MenPaiDataMgr.Instance.GetCurMenPaiId());
+        if (ShowsSects)
+            m_self.ShowSectAndMinimum(MenPaiDataMgr.Instance.GetCurMenPaiId());
+
         ShowTab();
     }
 
@@ -51,23 +53,29 @@ public sealed class TieredRanks : UIWindowWidget
     {
         m_goAwards.SetActive(m_toggleAwards.IsOn);
         m_list.Show(!m_toggleAwards.IsOn);
-        if (m_list.Visible) m_list.SetItems(m_places.Count, (row, i) => ShowPlace(row, m_places[i]));
+        if (m_list.Visible)
+            m_list.SetItems(m_places.Count, (row, i) => ShowPlace(row, m_places[i]));
     }
 
     private void ShowPlace(RankRow row, CostRankData place)
     {
         var least = place.LowCost > 0 ? FormatLeast(place.LowCost) : "";
-        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
-        else row.Refresh(m_type, place.PlayerData, place.Rank);
+        if (place.PlayerData is null)
+            row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
+        else
+            row.Refresh(m_type, place.PlayerData, place.Rank);
+
         row.HideTitle();
         ShowMedalColours(row, place.Rank);
-        if (ShowsSects) row.ShowSectAndMinimum(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
+        if (ShowsSects)
+            row.ShowSectAndMinimum(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
     }
 
     /// <summary>Rows of the first three spenders have the colours of their medals.</summary>
     private void ShowMedalColours(UIBase row, int rank)
     {
-        if (ShowsSects) UICommonCfg.SetSprite(row.gameObject.Get<Image>(), UICommonCfg.GetRankImgBgByXiaoFei(rank));
+        if (ShowsSects)
+            UICommonCfg.SetSprite(row.gameObject.Get<Image>(), UICommonCfg.GetRankImgBgByXiaoFei(rank));
     }
 }
 
@@ -82,7 +90,9 @@ public sealed class RankTierRow : UIWindowWidget
     {
         var hasMedal = tier.First == tier.Last && tier.First <= RankPodium.Places;
         m_imgMedal.SceneObject.SetActive(hasMedal);
-        if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
+        if (hasMedal)
+            UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
+
         m_textRank.Text = hasMedal ? "" : G.R(TextDefine.ID_LABEL_RANK_FROM_TO, tier.First, tier.Last);
         m_textLeast.Text = TieredRanks.FormatLeast(tier.Minimum);
         m_rewards.ShowRewards(tier.Rewards);

@@ -43,7 +43,9 @@ public sealed class AccountAuthMgr
     public void RequestAuth(DJsonData jdata)
     {
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl);
-        foreach (var key in jdata.GetDictKeyList() ?? []) url.AddParam(key, jdata.GetStringDataByKey(key) ?? "");
+        foreach (var key in jdata.GetDictKeyList() ?? [])
+            url.AddParam(key, jdata.GetStringDataByKey(key) ?? "");
+
         UinValue = jdata.GetStringDataByKey("uin") ?? "";
         MiniGameAuthDefine.IsFromAd = jdata.GetStringDataByKey("isFromAd") == "1";
         ChannelExtraParam = ToJson("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
@@ -58,7 +60,9 @@ public sealed class AccountAuthMgr
             .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID)
             .AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
             .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : idOfApple);
-        if (MiniGameLib.IsMiniGame()) AddLaunchSource(url, jdata);
+        if (MiniGameLib.IsMiniGame())
+            AddLaunchSource(url, jdata);
+
         SendAuthRequest(url);
     }
 
@@ -75,7 +79,9 @@ public sealed class AccountAuthMgr
         GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
         DataCenterSys.Instance.CleanClientData();
         DZorLib.DealMessage(SdkMessage.LoggedOut, "");
-        if (changeAccount) DataCenterSys.Instance.CurrAccount = new();
+        if (changeAccount)
+            DataCenterSys.Instance.CurrAccount = new();
+
         CurrAuthAccount = null;
         GameClient.Instance.Shutdown();
         GameEvent.Get<ILoginUI>().OnAuthLogout();
@@ -87,7 +93,8 @@ public sealed class AccountAuthMgr
         url.AddParam("inviter_svrid", MiniGameShareInfo.m_inviter_svrid).AddParam("inviter_roleid", MiniGameShareInfo.m_inviter_roleid)
             .AddParam("inviter_type", MiniGameShareInfo.m_inviter_type).AddParam("inviter_chapterId", MiniGameShareInfo.m_inviter_chapterId);
         var isForReward = MiniGameLib.IsDyGame() && login.GetStringDataByKey("start_page") == "reward";
-        if (isForReward && login.GetStringDataByKey("card_id") is { } card) DouYinDataMgr.Instance.CardId = card;
+        if (isForReward && login.GetStringDataByKey("card_id") is { } card)
+            DouYinDataMgr.Instance.CardId = card;
     }
 
     private static string ToJson(string key, string value)
@@ -101,9 +108,12 @@ public sealed class AccountAuthMgr
     {
         // The codes in this range have messages of their own, with consecutive ids.
         const int firstKnown = 6, lastKnown = 9;
-        if (account is null) UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
-        else if (account.ret is >= firstKnown and <= lastKnown) UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE);
+        if (account is null)
+            UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
+        else if (account.ret is >= firstKnown and <= lastKnown)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE);
     }
 
     private void SendAuthRequest(HttpRequestUrl url)
@@ -117,7 +127,9 @@ public sealed class AccountAuthMgr
     {
         GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(WaitRecord);
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Connect);
-        if (LoginSys.Instance.NeedLogout || !ZorUtil.CheckValidClient()) return;
+        if (LoginSys.Instance.NeedLogout || !ZorUtil.CheckValidClient())
+            return;
+
         if (result != 0)
         {
             ReportFailure((CSMsgResult)result);
@@ -148,9 +160,12 @@ public sealed class AccountAuthMgr
     /// <summary>Sends the logout without waiting for a reply, and ends the session shortly after.</summary>
     private void Logout(bool changeAccount)
     {
-        if (!IsAuthSuccess || GameRuntime.IsSkillEditor) return;
+        if (!IsAuthSuccess || GameRuntime.IsSkillEditor)
+            return;
+
         if (GameClient.Instance.IsEntered)
             GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, needShowWaitUI: false);
+
         GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
         m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimer, c_logoutTime, () => OnLogoutSuccess(changeAccount));
     }

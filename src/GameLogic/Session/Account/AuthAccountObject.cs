@@ -23,16 +23,22 @@ public sealed class AuthAccountObject
     /// <returns>Null if the text can't be parsed.</returns>
     public static AuthAccountObject? Parse(string text)
     {
-        if (DJson.Deserialize(text) is not { IsTableType: true } json) return null;
+        if (DJson.Deserialize(text) is not { IsTableType: true } json)
+            return null;
+
         var account = new AuthAccountObject { ret = GetResultCode(json) };
-        if (account.ret != 0) return account;
+        if (account.ret != 0)
+            return account;
+
         account.uin = (uint)json.GetInt64DataByKey("uin");
         account.authtime = (uint)json.GetInt64DataByKey("authtime");
         account.loginkey = json.GetStringDataByKey("loginkey") ?? "";
         account.channelname = json.GetStringDataByKey("channelname") ?? "";
         account.channeltype = json.GetIntDataByKey("channeltype");
         account.isbind = json.GetInt64DataByKey("is_bind_guest") == 1;
-        if (MiniGameLib.IsMiniGame()) ReadInviter(json);
+        if (MiniGameLib.IsMiniGame())
+            ReadInviter(json);
+
         return account;
     }
 
@@ -45,11 +51,19 @@ public sealed class AuthAccountObject
 
     private static int GetResultCode(DJsonData json)
     {
-        if (!json.ContainsKey("ret") || !json.ContainsKey("info")) return c_noAnswer;
+        if (!json.ContainsKey("ret") || !json.ContainsKey("info"))
+            return c_noAnswer;
+
         var code = json.GetIntDataByKey("ret");
-        if (code != 0) return code;
-        if (!json.ContainsKey("uin") || !json.ContainsKey("authtime") || !json.ContainsKey("loginkey")) return c_noKey;
-        if (!json.ContainsKey("channelname")) return c_noChannelName;
+        if (code != 0)
+            return code;
+
+        if (!json.ContainsKey("uin") || !json.ContainsKey("authtime") || !json.ContainsKey("loginkey"))
+            return c_noKey;
+
+        if (!json.ContainsKey("channelname"))
+            return c_noChannelName;
+
         return json.ContainsKey("channeltype") ? 0 : c_noChannelType;
     }
 }

@@ -49,15 +49,20 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         var last = m_dictAdLastTime.GetValueOrDefault(adType);
         if (now - last <= cfg.WatchInterval)
         {
-            if (isShowTime) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_REQ_OFEN);
+            if (isShowTime)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_REQ_OFEN);
+
             EndWithoutReward();
             return;
         }
 
         var tickets = DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)cfg.FreeAdItemId) ?? 0;
-        if (tickets == 0) PlayVideo(adType, extraParam, now);
-        else OfferTicket(tickets, () => PlayVideo(adType, extraParam, now), () => SpendTicket(extraParam));
+        if (tickets == 0)
+            PlayVideo(adType, extraParam, now);
+        else
+            OfferTicket(tickets, () => PlayVideo(adType, extraParam, now), () => SpendTicket(extraParam));
     }
 
     /// <summary>Serialises the ad's type and the reward's parameters. The ad service returns this text with its result.</summary>
@@ -65,7 +70,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     {
         var json = new DJsonData();
         json.AddDictData("Extra", ((int)adType).ToString(CultureInfo.InvariantCulture));
-        for (var i = 0; i < parameters.Length; i++) json.AddDictData($"Param{i + 1}", parameters[i]);
+        for (var i = 0; i < parameters.Length; i++)
+            json.AddDictData($"Param{i + 1}", parameters[i]);
+
         return DJson.Serialize(json)!;
     }
 
@@ -81,8 +88,10 @@ public sealed partial class AdDataMgr : ADCallbackInterface
 
         try
         {
-            if (answer.ContainsKey("ret")) ClaimReward(answer.GetStringDataByKey("msg") ?? "");
-            else EndWithoutReward();
+            if (answer.ContainsKey("ret"))
+                ClaimReward(answer.GetStringDataByKey("msg") ?? "");
+            else
+                EndWithoutReward();
         }
         catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
         {
@@ -96,7 +105,8 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Ad);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, error);
         EndWithoutReward();
-        if (errCode <= 0) DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
+        if (errCode <= 0)
+            DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
     /// <summary>Logs a tap on the ad. The service doesn't report the ad's type.</summary>
@@ -194,7 +204,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         m_par = parameters.FirstOrDefault(m_par);
 
         // The server then grants the reward of a video itself, but it doesn't know about tickets.
-        if (IsReportedByAdService && !m_useTicket) return;
+        if (IsReportedByAdService && !m_useTicket)
+            return;
+
         ReqFinWatchAD(adType, parameters);
         DealMessageUtil.Instance.DealMessageFuc("ADView");
     }
@@ -202,7 +214,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Shows a reward that the server has granted by itself. Replies to a request are handled by their sender.</summary>
     private void OnADAwardShow(CSMsgResult result, CSPkg? pkg)
     {
-        if (pkg is null || pkg.Head.Echo != 0) return;
+        if (pkg is null || pkg.Head.Echo != 0)
+            return;
+
         var res = pkg.Body.WatchAdRewardRes;
         if (res.Result.Ret != 0)
         {
@@ -212,15 +226,19 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         }
 
         var type = (AdType)res.AdType;
-        if (type == AdType.AD_TYPE_DEATH) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_RELIVE_SUCC);
+        if (type == AdType.AD_TYPE_DEATH)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_RELIVE_SUCC);
         else if (type is AdType.AD_TYPE_STMA or AdType.AD_TYPE_GOLD or AdType.AD_TYPE_SAODANG or AdType.AD_TYPE_BOX)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_WATCH_SUCC);
+
         ShowReward(res, withExp: false);
     }
 
     private void ShowReward(CSWatchAdRewardRes res, bool withExp)
     {
-        if (res.BootyList.AwardItemCnt > 0) GameClient.ShowRewards(res.BootyList, withExp);
+        if (res.BootyList.AwardItemCnt > 0)
+            GameClient.ShowRewards(res.BootyList, withExp);
+
         GameEvent.Get<IADLogic>().AdWatchNotify((AdType)res.AdType, m_par);
     }
 }

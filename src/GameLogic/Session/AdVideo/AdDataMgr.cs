@@ -45,7 +45,9 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     public bool CheckHasOpen()
     {
         const int androidOnly = 1, notAndroid = 2;
-        if (DPlatform.IsPcOrEditorPlatform()) return true;
+        if (DPlatform.IsPcOrEditorPlatform())
+            return true;
+
         return GetAdConfigDataEntry(AdType.AD_TYPE_VIDEO)?.OpenType switch
         {
             androidOnly => ZorPlatform.m_isAndroid,
@@ -57,13 +59,17 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     private void HandleNotifyAdData(CSNotifyAdData push)
     {
         m_dictAdData.Clear();
-        foreach (var entry in push.AdTypeDataList.Take(push.AdTypeCount)) m_dictAdData[entry.AdType] = entry;
+        foreach (var entry in push.AdTypeDataList.Take(push.AdTypeCount))
+            m_dictAdData[entry.AdType] = entry;
+
         GameEvent.Get<IADLogic>().OnADDataChange();
     }
 
     private void HandleNotifyAdConfigData(CSNotifyAdConfig push)
     {
-        foreach (var entry in push.AdTypeConfigList.Take(push.AdTypeCount)) m_dictAdCfg[entry.AdType] = entry;
+        foreach (var entry in push.AdTypeConfigList.Take(push.AdTypeCount))
+            m_dictAdCfg[entry.AdType] = entry;
+
         GameEvent.Get<IADLogic>().AdCfgChg();
     }
 }

@@ -59,7 +59,8 @@ public sealed partial class GameClient
         // The handlers of Listen report all other errors.
         static void ReportTimeout(CSMsgResult result, CSPkg? msg)
         {
-            if (result == CSMsgResult.MsgTimeOut) ZorUtil.CheckHaveError(result, msg, typeof(TRes));
+            if (result == CSMsgResult.MsgTimeOut)
+                ZorUtil.CheckHaveError(result, msg, typeof(TRes));
         }
     }
 
@@ -85,7 +86,9 @@ public sealed partial class GameClient
     /// <inheritdoc cref="SendRequest"/>
     public bool SendCSMsg(CSPkg reqPkg, int resCmd, CSMsgDelegate? resHandler, bool needShowWaitUI)
     {
-        if (!IsStatusCanSendMsg(reqPkg.Head.Cmd)) return false;
+        if (!IsStatusCanSendMsg(reqPkg.Head.Cmd))
+            return false;
+
         if (!DoSendData(reqPkg))
         {
             resHandler?.Invoke(CSMsgResult.InternalError, null);
@@ -93,9 +96,13 @@ public sealed partial class GameClient
             return false;
         }
 
-        if (resHandler is null) return true;
+        if (resHandler is null)
+            return true;
+
         m_dispatcher.RegSeqHandle(reqPkg.Head.Echo, resCmd, resHandler);
-        if (needShowWaitUI && reqPkg.Head.Echo != 0) GameEvent.Get<ICommUI>().ShowWaitUI(reqPkg.Head.Echo);
+        if (needShowWaitUI && reqPkg.Head.Echo != 0)
+            GameEvent.Get<ICommUI>().ShowWaitUI(reqPkg.Head.Echo);
+
         return true;
     }
 
@@ -108,8 +115,10 @@ public sealed partial class GameClient
         Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where T : ProtoBaseMessage => (result, msg) =>
     {
-        if (GetRecordOrShowError<T>(result, msg, failure, onRefused) is { } record) handler?.Invoke(record);
-        else onFailed?.Invoke();
+        if (GetRecordOrShowError<T>(result, msg, failure, onRefused) is { } record)
+            handler?.Invoke(record);
+        else
+            onFailed?.Invoke();
     };
 
     private static T? GetRecordOrShowError<T>(CSMsgResult result, CSPkg? msg, TextDefine failure, Action<ProtoResult>? onRefused) where T : ProtoBaseMessage
@@ -120,9 +129,13 @@ public sealed partial class GameClient
             return default;
         }
 
-        if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return default;
+        if (ZorUtil.CheckHaveError(result, msg, typeof(T)))
+            return default;
+
         var record = (T)msg!.Body.Find(Command<T>.Id)!;
-        if (record is not IReply { Result: { Ret: not 0 } refusal }) return record;
+        if (record is not IReply { Result: { Ret: not 0 } refusal })
+            return record;
+
         (onRefused ?? UISys.Mgr.ShowTipMsg)(refusal);
         return default;
     }
@@ -130,7 +143,9 @@ public sealed partial class GameClient
     /// <summary>Whether a message can be sent now. If not, the player is told that the connection is lost.</summary>
     private bool IsStatusCanSendMsg(int cmd)
     {
-        if (IsEntered || (Status == GameClientStatus.StatusLogin && cmd == Command<CSActLoginReq>.Id)) return true;
+        if (IsEntered || (Status == GameClientStatus.StatusLogin && cmd == Command<CSActLoginReq>.Id))
+            return true;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_NETWORKD_DISCONNECT);
         return false;
     }
@@ -160,10 +175,14 @@ public sealed partial class GameClient
         switch (m_csMiniPkgHead.Magic)
         {
             case c_shortHead:
-                if (ProtoUtil.UnpackCSMiniMsg(data) is { } push) m_dispatcher.NotifyMiniMsg(push);
+                if (ProtoUtil.UnpackCSMiniMsg(data) is { } push)
+                    m_dispatcher.NotifyMiniMsg(push);
+
                 break;
             case c_fullHead:
-                if (ProtoUtil.UnpackCSMsg(data) is { } pkg) m_dispatcher.NotifyMsg(pkg);
+                if (ProtoUtil.UnpackCSMsg(data) is { } pkg)
+                    m_dispatcher.NotifyMsg(pkg);
+
                 break;
             default:
                 DLogger.Warning("unpack proto failed, invalid magic {0}", m_csMiniPkgHead.Magic);
@@ -173,6 +192,7 @@ public sealed partial class GameClient
 
     private static void LogCommand(string format, int cmd)
     {
-        if (ForceShowLog && cmd != Command<CSHeatBeatReq>.Id && cmd != Command<CSHeatBeatRes>.Id) DLogger.Warning(format, cmd);
+        if (ForceShowLog && cmd != Command<CSHeatBeatReq>.Id && cmd != Command<CSHeatBeatRes>.Id)
+            DLogger.Warning(format, cmd);
     }
 }

@@ -17,7 +17,9 @@ public sealed partial class GameClient : Singleton<GameClient>
     {
         m_heartBeat = new(this);
         m_connectWatcher = new(this);
-        if (ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientMsgTimeout) is > 0 and var timeout) m_dispatcher.m_timeout = timeout;
+        if (ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientMsgTimeout) is > 0 and var timeout)
+            m_dispatcher.m_timeout = timeout;
+
         m_connect = DGameClientFactory.CreateTcpClient(new() { m_sendBuffSize = c_sendBuffSize, m_recvBuffSize = c_recvBuffSize });
         m_connect?.RegEventConnected(OnEventConnected);
         m_connect?.RegEventConnectFail(OnEventConnectFail);

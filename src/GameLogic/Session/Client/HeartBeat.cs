@@ -52,26 +52,36 @@ public sealed class HeartBeat(GameClient client)
 
     private void HandleHeatBeatRes(CSMsgResult result, CSPkg? pkg)
     {
-        if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
-        if (result != CSMsgResult.NoError) return;
+        if (result == CSMsgResult.MsgTimeOut)
+            DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
+
+        if (result != CSMsgResult.NoError)
+            return;
+
         CorrectServerClock(pkg!.Head.SvrTime);
         m_ping = (int)((GameTime.unscaledTime - pkg.Body.HeatBeatRes.HeatEchoTime) * 1000);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing(pkg.Body.HeatBeatRes.ClientIp);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            ReportPing(pkg.Body.HeatBeatRes.ClientIp);
     }
 
     /// <summary>Corrects the game's server clock when it is behind, because it stands still while the machine sleeps.</summary>
     private static void CorrectServerClock(uint serverTime)
     {
         const int toleranceSeconds = 2;
-        if (serverTime > TimeUtil.GetServerSeconds() + toleranceSeconds) TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);
+        if (serverTime > TimeUtil.GetServerSeconds() + toleranceSeconds)
+            TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);
     }
 
     /// <summary>Logs the client's address and ping with the fourth reply, once per run.</summary>
     private void ReportPing(string clientIp)
     {
         const int settled = 4;
-        if (m_clientIP.Length == 0) DEventLogReport.SetClientIP(m_clientIP = clientIp);
-        if (++m_answered != settled) return;
+        if (m_clientIP.Length == 0)
+            DEventLogReport.SetClientIP(m_clientIP = clientIp);
+
+        if (++m_answered != settled)
+            return;
+
         DEventLogReport.HeartBeat(new Dictionary<string, string> { ["client_ip"] = clientIp, ["ping_time"] = $"{m_ping}", ["uin"] = $"{DEventLogReport.Uin}" });
     }
 }

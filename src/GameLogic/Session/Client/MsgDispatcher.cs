@@ -35,14 +35,17 @@ public sealed class MsgDispatcher
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
     {
         var index = (int)(dwMsgSeqID % c_slots);
-        if (m_slots[index].Handler is not null) FinishRequest(index, CSMsgResult.MsgTimeOut, null);
+        if (m_slots[index].Handler is not null)
+            FinishRequest(index, CSMsgResult.MsgTimeOut, null);
+
         m_slots[index] = new(msgDelegate, GameTime.unscaledTime, dwMsgSeqID, iResCmdID);
     }
 
     public void RegCmdHandle(int iCmdID, CSMsgDelegate msgDelegate)
     {
         var handlers = m_mapCmdHandle.GetValueOrDefault(iCmdID, []);
-        if (!handlers.Contains(msgDelegate)) m_mapCmdHandle[iCmdID] = [.. handlers, msgDelegate];
+        if (!handlers.Contains(msgDelegate))
+            m_mapCmdHandle[iCmdID] = [.. handlers, msgDelegate];
     }
 
     public void RmvCmdHandle(int iCmdID, CSMsgDelegate msgDelegate) =>
@@ -53,7 +56,8 @@ public sealed class MsgDispatcher
         NotifyCmdHandle(msg.Head.Cmd, CSMsgResult.NoError, msg);
         var index = (int)(msg.Head.Echo % c_slots);
         var waiting = m_slots[index];
-        if (waiting.Handler is not null && waiting.Seq == msg.Head.Echo && waiting.ResCmd == msg.Head.Cmd) FinishRequest(index, CSMsgResult.NoError, msg);
+        if (waiting.Handler is not null && waiting.Seq == msg.Head.Echo && waiting.ResCmd == msg.Head.Cmd)
+            FinishRequest(index, CSMsgResult.NoError, msg);
     }
 
     /// <summary>Passes on a package with the short head, which is never a reply to a request.</summary>
@@ -68,7 +72,9 @@ public sealed class MsgDispatcher
     public bool NotifyCmdHandle(int cmdID, CSMsgResult result, CSPkg? pkg)
     {
         var handlers = m_mapCmdHandle.GetValueOrDefault(cmdID, []);
-        foreach (var handler in handlers) InvokeHandler(handler, result, pkg);
+        foreach (var handler in handlers)
+            InvokeHandler(handler, result, pkg);
+
         return handlers.Length > 0;
     }
 
@@ -82,7 +88,9 @@ public sealed class MsgDispatcher
         {
             m_dwLastCheckIndex = (m_dwLastCheckIndex + 1) % c_slots;
             var waiting = m_slots[m_dwLastCheckIndex];
-            if (waiting.Handler is null || GameTime.unscaledTime <= waiting.Since + m_timeout) continue;
+            if (waiting.Handler is null || GameTime.unscaledTime <= waiting.Since + m_timeout)
+                continue;
+
             IsTimeoutAfterDisconnect = waiting.Since <= m_lostAt;
             FinishRequest(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
             IsTimeoutAfterDisconnect = false;
@@ -95,7 +103,9 @@ public sealed class MsgDispatcher
 
         // Cleared first, because the handler may send the next request.
         m_slots[index] = default;
-        if (waiting.Seq != 0) GameEvent.Get<ICommUI>().FinWaitUI(waiting.Seq);
+        if (waiting.Seq != 0)
+            GameEvent.Get<ICommUI>().FinWaitUI(waiting.Seq);
+
         InvokeHandler(waiting.Handler!, result, pkg);
     }
 

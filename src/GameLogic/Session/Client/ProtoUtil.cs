@@ -8,9 +8,9 @@ namespace Q9Game;
 /// <summary>Builds requests, decodes packages and copies records.</summary>
 public static class ProtoUtil
 {
-    private static readonly Dictionary<ushort, CSPkg> m_pkgCache = [];
-    private static readonly Dictionary<ushort, CSMiniPkg> m_miniPkgCache = [];
-    private static readonly PbStack m_stack = new();
+    private static readonly Dictionary<ushort, CSPkg> s_pkgCache = [];
+    private static readonly Dictionary<ushort, CSMiniPkg> s_miniPkgCache = [];
+    private static readonly PbStack s_stack = new();
     private static uint m_MsgSequeue;
 
     /// <summary>Creates an empty request with the next sequence number.</summary>
@@ -27,10 +27,10 @@ public static class ProtoUtil
     public static uint GetNextSequeue() => ++m_MsgSequeue;
 
     /// <returns>The shared package object of its command; null if the data can't be decoded.</returns>
-    public static CSPkg? UnpackCSMsg(PbReadBuf srcBuf) => Unpack(m_pkgCache, srcBuf);
+    public static CSPkg? UnpackCSMsg(PbReadBuf srcBuf) => Unpack(s_pkgCache, srcBuf);
 
     /// <inheritdoc cref="UnpackCSMsg"/>
-    public static CSMiniPkg? UnpackCSMiniMsg(PbReadBuf srcBuf) => Unpack(m_miniPkgCache, srcBuf);
+    public static CSMiniPkg? UnpackCSMiniMsg(PbReadBuf srcBuf) => Unpack(s_miniPkgCache, srcBuf);
 
     /// <summary>Copies a record in order to store it, because a received one is overwritten by the next of its kind.</summary>
     /// <param name="dest">The record to copy into; null creates one.</param>
@@ -42,9 +42,13 @@ public static class ProtoUtil
         // Both kinds of heads have the command at this offset.
         const int cmdAt = 2;
         srcBuf.readUInt16(out var cmd, srcBuf.getUsedSize() + cmdAt);
-        if (!cache.TryGetValue(cmd, out var pkg)) cache.Add(cmd, pkg = new());
-        var error = pkg.unpack(srcBuf, 0, m_stack);
-        if (error == ErrorType.PB_NO_ERROR) return pkg;
+        if (!cache.TryGetValue(cmd, out var pkg))
+            cache.Add(cmd, pkg = new());
+
+        var error = pkg.unpack(srcBuf, 0, s_stack);
+        if (error == ErrorType.PB_NO_ERROR)
+            return pkg;
+
         DLogger.EditorFatal("unpack msg failed, CmdID[{0}], error[{1}]", cmd, error);
         return null;
     }

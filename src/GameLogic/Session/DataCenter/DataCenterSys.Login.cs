@@ -22,7 +22,9 @@ public sealed partial class DataCenterSys
     /// <summary>Connects to the selected server.</summary>
     public void StartLoginGame()
     {
-        if (DirMgr.GetWorldInfo(DirMgr.SelectWorldId) is not { } world) return;
+        if (DirMgr.GetWorldInfo(DirMgr.SelectWorldId) is not { } world)
+            return;
+
         DLogger.Assert(AuthMgr.IsAuthSuccess, "account has not author");
         if (!world.CanEnter(out var reason))
         {
@@ -35,7 +37,9 @@ public sealed partial class DataCenterSys
         save.Save();
         GameClient.Instance.SetEncryptKey(PlatformConfigMgr.Instance.EncryptKey);
         ClientConnectWatcher.CheckClientVersion();
-        if (GameClient.Instance.IsEntered) return;
+        if (GameClient.Instance.IsEntered)
+            return;
+
         DirMgr.LoginWorldId = world.world_id;
         GameClient.Instance.Connect(world.host, world.port, reconnect: false);
     }
@@ -43,7 +47,9 @@ public sealed partial class DataCenterSys
     /// <summary>Sends the account's login, which must be the first request on a connection.</summary>
     public void OnServerConnected(bool isReconnect)
     {
-        if (AuthMgr.CurrAuthAccount is not { } account) return;
+        if (AuthMgr.CurrAuthAccount is not { } account)
+            return;
+
         GameClient.Instance.SendRequest<CSActLoginReq, CSActLoginRes>(req => FillLoginRequest(req, account, isReconnect), HandleActLoginRes);
     }
 
@@ -67,8 +73,11 @@ public sealed partial class DataCenterSys
         req.LoginExtraParam.ChannelParam = AuthMgr.ChannelExtraParam;
         req.LoginExtraParam.ThirdPartyUID = AuthMgr.ThirdPartyUID;
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
-        if (MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame()) req.LoginExtraParam.PlatformType = c_inVideoHost;
-        else if (DPlatform.IsWebGLPlatform()) req.LoginExtraParam.PlatformType = c_onWeb;
+        if (MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame())
+            req.LoginExtraParam.PlatformType = c_inVideoHost;
+        else if (DPlatform.IsWebGLPlatform())
+            req.LoginExtraParam.PlatformType = c_onWeb;
+
         req.InviterSvrID = int.TryParse(MiniGameShareInfo.m_inviter_svrid, out var server) ? server : 0;
         req.InviterRoleID = ulong.TryParse(MiniGameShareInfo.m_inviter_roleid, out var inviter) ? inviter : 0;
     }
@@ -96,8 +105,10 @@ public sealed partial class DataCenterSys
         };
 
         // After a quick login the client sends nothing more, and waits for the role's data.
-        if (res.Reconnect != 0) OnReconnect();
-        else if (res.QuickLogin != 1) EnterRole(res);
+        if (res.Reconnect != 0)
+            OnReconnect();
+        else if (res.QuickLogin != 1)
+            EnterRole(res);
     }
 
     /// <summary>Continues after a lost connection. The server has kept the role's session, so it needn't be logged in again.</summary>
@@ -133,7 +144,9 @@ public sealed partial class DataCenterSys
         save.m_lastLoginTime = (int)res.LastLogoutTime;
         save.Save();
         RoleScreenInfoReq();
-        foreach (var feature in DataModules.LoginModules) Guard.Run(feature, static f => f.OnLoginData());
+        foreach (var feature in DataModules.LoginModules)
+            Guard.Run(feature, static f => f.OnLoginData());
+
         ExportMobileParameterReq();
         if (!isFirst)
         {
@@ -154,10 +167,14 @@ public sealed partial class DataCenterSys
     /// <summary>The role's login failed: disconnects, and returns from role creation to the title screen.</summary>
     private void OnRoleLoginFailed()
     {
-        if (m_curPlayerData is not null) return;
+        if (m_curPlayerData is not null)
+            return;
+
         GameClient.Instance.SetWatchReconnect(false);
         GameClient.Instance.Shutdown();
-        if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>()) return;
+        if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>())
+            return;
+
         GameEvent.Get<ILoginUI>().CloseCreateRoleUI();
         GameEvent.Get<ILoginUI>().ShowMainLogin();
     }
@@ -184,28 +201,39 @@ public sealed partial class DataCenterSys
 
     private void ReportLastLogin()
     {
-        if (m_curPlayerData is not { LastLoginTime: not 0 and var time }) return;
+        if (m_curPlayerData is not { LastLoginTime: not 0 and var time })
+            return;
+
         var date = new DateFormatParam { mask = DateFormatParam.All, strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":" };
         DealMessageUtil.Instance.DealMessageFuc("LastLoginTime", TimeUtil.GetDateFormat((uint)time, date, toSvrLocalTime: true));
     }
 
     private void OnLoginComplete()
     {
-        if (m_isActLoginOver) return;
+        if (m_isActLoginOver)
+            return;
+
         m_isActLoginOver = true;
-        if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
-        else if (GuideSys.Instance.HavePassGuide()) GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
-        else GuideSys.Instance.Begin();
+        if (BattleSys.Instance.IsInBattle())
+            GameEvent.Get<ICommUI>().OnLoadFinish();
+        else if (GuideSys.Instance.HavePassGuide())
+            GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
+        else
+            GuideSys.Instance.Begin();
     }
 
     /// <summary>Handles the reply to a logout, and a kick by the server.</summary>
     private void HandleActLoginOutRes(CSMsgResult result, CSPkg? pkg)
     {
-        if (pkg is null) return;
+        if (pkg is null)
+            return;
+
         var reason = pkg.Body.ActLogoutRes.GameReason;
         var text = pkg.Body.ActLogoutRes.GameReasonStr;
         AuthMgr.OnLogoutSuccess(changeAccount: true);
-        if (reason == c_switchAccount) return;
+        if (reason == c_switchAccount)
+            return;
+
         GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
         {
             m_titleId = TextDefine.ID_LABEL_COMM_TIP,

@@ -23,7 +23,9 @@ public sealed partial class DataCenterSys
     private static void ExportMobileParameterReq()
     {
         var flags = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
-        if (!DZorLib.IsSDKVersion() || flags.Lgoin_IsFirstExportDeviceInfo != 0) return;
+        if (!DZorLib.IsSDKVersion() || flags.Lgoin_IsFirstExportDeviceInfo != 0)
+            return;
+
         flags.Lgoin_IsFirstExportDeviceInfo = 1;
         flags.Save();
         var pkg = ProtoUtil.BuildCSMsg(Command<CSReportMobileParameter>.Id);
@@ -48,7 +50,8 @@ public sealed partial class DataCenterSys
         GameTimerMgr.Instance.DestroyTimer(ref m_resizeTimer);
         m_resizeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(OnScreenResized), c_resizeTime, () =>
         {
-            if (m_curPlayerData is not null) RoleScreenInfoReq();
+            if (m_curPlayerData is not null)
+                RoleScreenInfoReq();
         });
     }
 
@@ -57,6 +60,7 @@ public sealed partial class DataCenterSys
 
     private static void HandleNotifyWorldTip(CSBroadcastNotifyRes msg)
     {
-        if (msg.Msg.Length > 0 || msg.BroadID != 0) GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
+        if (msg.Msg.Length > 0 || msg.BroadID != 0)
+            GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
     }
 }

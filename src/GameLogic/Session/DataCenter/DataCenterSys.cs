@@ -29,7 +29,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         RegCmdHandle();
         foreach (var module in DataModules.All)
         {
-            if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
+            if (Guard.Run(module, static m => m.Init()))
+                m_listModule.Add(module);
         }
 
         // No module, as it keeps nothing of a role.
@@ -44,7 +45,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         GameClient.Instance.OnUpdate();
 
         // A module may log the role out.
-        for (var i = 0; m_curPlayerData is not null && i < m_listModule.Count; i++) Guard.Run(m_listModule[i], static module => module.OnUpdate());
+        for (var i = 0; m_curPlayerData is not null && i < m_listModule.Count; i++)
+            Guard.Run(m_listModule[i], static module => module.OnUpdate());
     }
 
     public override void OnDestroy() => GameClient.Instance.Destroy();
@@ -54,9 +56,13 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     {
         if (m_curPlayerData is not null)
         {
-            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(jumpMain: false);
+            if (BattleSys.Instance.IsInBattle())
+                BattleSys.Instance.LeaveBattle(jumpMain: false);
+
             UISys.Mgr.CloseAllWindow(isLogout: true);
-            foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
+            foreach (var module in m_listModule)
+                Guard.Run(module, static m => m.OnRoleLogout());
+
             GameApp.Instance.RoleLogout();
             ImageLoaderMgr.Instance.ClearData();
 

@@ -6,11 +6,19 @@ public static class DirectoryUrl
     public static string Build(string path)
     {
         var url = new HttpRequestUrl(path).AddParam("channelname", PlatformConfigMgr.Instance.DirChannelName);
-        if (DataCenterSys.Instance.AuthMgr.CurrAuthAccount is { } account) url.AddParam("uin", $"{account.uin}");
-        if (DZorLib.IsSDKVersion()) url.AddParam("pid", $"{DZorLib.GetPackageID()}").AddParam("statics_name", DZorLib.GetStatisticsName());
+        if (DataCenterSys.Instance.AuthMgr.CurrAuthAccount is { } account)
+            url.AddParam("uin", $"{account.uin}");
+
+        if (DZorLib.IsSDKVersion())
+            url.AddParam("pid", $"{DZorLib.GetPackageID()}").AddParam("statics_name", DZorLib.GetStatisticsName());
+
         url.AddParam("IOS", Flag(DPlatform.IsIosPlatform())).AddParam("isSmallPkg", Flag(DPlatform.IsSmallPkg()));
-        if (DPlatform.IsUseAssetBundle()) url.AddParam("ver", BaseConfigInfo.Version).AddParam("haveHotNative", Flag(DZorLib.HaveHotNativeLib()));
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) url.AddParam("isZiAn", Flag(BaseConfigInfo.IsZiAn));
+        if (DPlatform.IsUseAssetBundle())
+            url.AddParam("ver", BaseConfigInfo.Version).AddParam("haveHotNative", Flag(DZorLib.HaveHotNativeLib()));
+
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            url.AddParam("isZiAn", Flag(BaseConfigInfo.IsZiAn));
+
         return url.UrlFullPath;
     }
 

@@ -30,10 +30,14 @@ public sealed partial class WorldDirMgr
     {
         try
         {
-            if (DJson.Deserialize(text) is not { } json || json.GetJsonDataByKey("world_list") is not { } worlds) return false;
+            if (DJson.Deserialize(text) is not { } json || json.GetJsonDataByKey("world_list") is not { } worlds)
+                return false;
+
             worldList = [.. GetEntries(worlds).Select(static entry => new WorldInfo(entry))
                 .OrderByDescending(static world => world.IsRunning).ThenByDescending(static world => world.IsNew).ThenBy(static world => world.world_id)];
-            if (json.ContainsKey("test_flag")) IsWhiteFlag = json.GetInt64DataByKey("test_flag") == 1;
+            if (json.ContainsKey("test_flag"))
+                IsWhiteFlag = json.GetInt64DataByKey("test_flag") == 1;
+
             ReadRoles(json);
             ReadGrayVersion(json);
             return true;
@@ -52,14 +56,19 @@ public sealed partial class WorldDirMgr
     {
         LastVisitWorldIdList.Clear();
         var visited = json.GetJsonDataByKey("last_vist_worlds");
-        for (var i = 0; i < (visited?.ArrayCount ?? 0); i++) LastVisitWorldIdList.Add(int.Parse(visited!.GetStringDataByIndex(i)!));
-        if (json.GetJsonDataByKey("role_world_ids") is not { } roles) return;
+        for (var i = 0; i < (visited?.ArrayCount ?? 0); i++)
+            LastVisitWorldIdList.Add(int.Parse(visited!.GetStringDataByIndex(i)!));
+
+        if (json.GetJsonDataByKey("role_world_ids") is not { } roles)
+            return;
+
         m_dicLoginInfo.Clear();
         foreach (var entry in GetEntries(roles))
         {
             var role = new AccoundLoginInfo(ReadInt(entry, "world_id"), ReadInt(entry, "level"), entry.GetStringDataByKey("role_name") ?? "");
             var isBetter = role.m_playerLevel > (GetAccoundSvrLoginInfo(role.m_worldID)?.m_playerLevel ?? -1);
-            if (role.m_playerName.Length > 0 && isBetter) m_dicLoginInfo[role.m_worldID] = role;
+            if (role.m_playerName.Length > 0 && isBetter)
+                m_dicLoginInfo[role.m_worldID] = role;
         }
     }
 
@@ -70,11 +79,15 @@ public sealed partial class WorldDirMgr
     {
         m_listGrayWorld.Clear();
         var servers = json.GetJsonDataByKey("gray_world");
-        for (var i = 0; i < (servers?.ArrayCount ?? 0); i++) m_listGrayWorld.Add(servers!.GetIntDataByIndex(i));
+        for (var i = 0; i < (servers?.ArrayCount ?? 0); i++)
+            m_listGrayWorld.Add(servers!.GetIntDataByIndex(i));
+
         var update = json.GetJsonDataByKey("gray_update");
         m_grayBanEnterOtherWorld = update is not null && json.GetInt64DataByKey("ban_enter_other") == 1;
         m_grayVerInfo.m_updateType = (AssetUpdateType)(update?.GetIntDataByKey("update") ?? 0);
-        if (update is null) return;
+        if (update is null)
+            return;
+
         m_grayVerInfo.m_name = update.GetStringDataByKey("name") ?? "";
         m_grayVerInfo.m_assetUrl = update.GetStringDataByKey("asseturl") ?? "";
         m_grayVerInfo.m_version = update.GetStringDataByKey("version") ?? "";

@@ -21,8 +21,12 @@ public sealed partial class WorldDirMgr
         get => m_selectWorldID;
         set
         {
-            if (value == m_selectWorldID) return;
-            if (GetWorldInfo(value) is not null) m_selectWorldID = value;
+            if (value == m_selectWorldID)
+                return;
+
+            if (GetWorldInfo(value) is not null)
+                m_selectWorldID = value;
+
             DEventLogReport.EndSelectServer();
             GameEvent.Get<ILoginUI>().OnCurrDirChanged();
         }
@@ -34,7 +38,9 @@ public sealed partial class WorldDirMgr
         get => m_loginWorld;
         set
         {
-            if (value == m_loginWorld || GetWorldInfo(value) is not { } world) return;
+            if (value == m_loginWorld || GetWorldInfo(value) is not { } world)
+                return;
+
             m_loginWorld = value;
             world.ReportToSdk();
         }
@@ -54,7 +60,9 @@ public sealed partial class WorldDirMgr
     {
         DZorLib.DealMessage(SdkMessage.ServerListRequested, "");
         DEventLogReport.StartGetServerList();
-        if (m_isLoading) return;
+        if (m_isLoading)
+            return;
+
         m_isLoading = true;
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.ServerDirectory);
         DHttpRequest.Request(DirectoryUrl.Build(PlatformConfigMgr.Instance.DirUrlPath), OnDirLoad, recordLog: true);
@@ -100,7 +108,9 @@ public sealed partial class WorldDirMgr
             return;
         }
 
-        if (m_needRefreshSelect) SelectDefaultServer();
+        if (m_needRefreshSelect)
+            SelectDefaultServer();
+
         GameEvent.Get<ILoginUI>().OnLoadDirResult(CSMsgResult.NoError);
         GameEvent.Get<ILoginUI>().OnLoadDirSuccess();
         DZorLib.DealMessage(SdkMessage.ServerListLoaded, "");
@@ -118,7 +128,9 @@ public sealed partial class WorldDirMgr
     /// <summary>Returns the server that the player of a mini-game chose to switch to, and clears that choice.</summary>
     private WorldInfo? ConsumeSwitchTarget(LoginSaveData save)
     {
-        if (!MiniGameLib.IsMiniGame() || save.m_switchLoginSvrId < 1 || GetWorldInfo(save.m_switchLoginSvrId) is not { } world) return null;
+        if (!MiniGameLib.IsMiniGame() || save.m_switchLoginSvrId < 1 || GetWorldInfo(save.m_switchLoginSvrId) is not { } world)
+            return null;
+
         save.m_switchLoginSvrId = LoginSaveData.None;
         save.Save();
         return world;

@@ -47,7 +47,9 @@ public sealed class WorldInfo(DJsonData json)
     {
         get
         {
-            if (!IsOpen && !IsRunning) return c_stopped;
+            if (!IsOpen && !IsRunning)
+                return c_stopped;
+
             return IsHot ? c_busy : c_running;
         }
     }

@@ -36,8 +36,12 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
     /// <param name="showTips">Whether the player is told how to unlock it if it is locked.</param>
     public bool CheckFuncOpen(FuncType funcType, bool showTips = false)
     {
-        if (funcType == FuncType.FUNC_TYPE_NONE || m_openFuncList.Contains((uint)funcType)) return true;
-        if (showTips && FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)funcType) is { } cfg) UISys.Mgr.ShowTipMsg(cfg.NotOpenTipsDesc);
+        if (funcType == FuncType.FUNC_TYPE_NONE || m_openFuncList.Contains((uint)funcType))
+            return true;
+
+        if (showTips && FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)funcType) is { } cfg)
+            UISys.Mgr.ShowTipMsg(cfg.NotOpenTipsDesc);
+
         return false;
     }
 
@@ -46,7 +50,9 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
     {
         List<uint> opened = [.. res.FuncOpenedList.Take(res.FuncOpenedCnt).Where(type => !m_openFuncList.Contains(type))];
         m_openFuncList.AddRange(opened);
-        if (m_initOpenList) opened.ForEach(static type => GameEvent.Get<IFuncOpenLogic>().OnFuncOpen((FuncType)type));
+        if (m_initOpenList)
+            opened.ForEach(static type => GameEvent.Get<IFuncOpenLogic>().OnFuncOpen((FuncType)type));
+
         m_initOpenList = true;
         GameEvent.Get<IFuncOpenLogic>().OnFuncOpenDataChange(new(opened));
     }

@@ -23,13 +23,16 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     public void Init(Action? loadAction)
     {
         DestroyTimers();
-        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => StartLoading(loadAction));
+        if (loadAction is not null)
+            m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => StartLoading(loadAction));
     }
 
     /// <summary>Closes the loading screen, unless another loading action is already scheduled.</summary>
     public void FinishLoad()
     {
-        if (m_loadTimer is not null) return;
+        if (m_loadTimer is not null)
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, Close);
     }

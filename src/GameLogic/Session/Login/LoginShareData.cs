@@ -48,7 +48,8 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         GameClient.Instance.SendRequest(fill, onReply, onRefused: static refusal =>
         {
             UISys.Mgr.ShowTipMsg(refusal);
-            if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>()) GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
+            if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>())
+                GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
         });
 
     private void HandleRoleCreateRes(CSRoleCreateRes res)

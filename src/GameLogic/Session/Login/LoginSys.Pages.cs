@@ -32,8 +32,12 @@ public sealed partial class LoginSys
     /// <summary>Whether this build demands agreement to the terms before the login.</summary>
     public bool CheckNeedUserPrivacy()
     {
-        if (BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.VN or LocalAreaType.KR) return false;
-        if (DPlatform.IsIosPlatform() || ZorPlatform.m_isPcOrEditor) return true;
+        if (BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.VN or LocalAreaType.KR)
+            return false;
+
+        if (DPlatform.IsIosPlatform() || ZorPlatform.m_isPcOrEditor)
+            return true;
+
         var others = BaseConfigInfo.GetService("ChannelsWithoutTerms").Split(',', StringSplitOptions.RemoveEmptyEntries);
         return DZorLib.IsSDKVersion() && !s_exemptChannels.Concat(others).Contains(BaseConfigInfo.PlatformName);
     }
@@ -46,10 +50,15 @@ public sealed partial class LoginSys
             .AddParam("channelname", PlatformConfigMgr.Instance.PackageName);
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
         {
-            if (result != 0 || DJson.Deserialize(text) is not { } page) return;
+            if (result != 0 || DJson.Deserialize(text) is not { } page)
+                return;
+
             var content = page.GetStringDataByKey("content");
-            if (string.IsNullOrEmpty(content)) content = page.GetStringDataByKey("content_url");
-            if (!string.IsNullOrEmpty(content)) GameEvent.Get<ILoginUI>().ShowUserPrivacyUI(page.GetStringDataByKey("title") ?? "", content);
+            if (string.IsNullOrEmpty(content))
+                content = page.GetStringDataByKey("content_url");
+
+            if (!string.IsNullOrEmpty(content))
+                GameEvent.Get<ILoginUI>().ShowUserPrivacyUI(page.GetStringDataByKey("title") ?? "", content);
         });
     }
 
@@ -60,7 +69,8 @@ public sealed partial class LoginSys
             .AddParam("ver", BaseConfigInfo.Version).AddParam("channelname", PlatformConfigMgr.Instance.DirChannelName);
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
         {
-            if (result == 0 && DJson.Deserialize(text)?.GetJsonDataByKey("list") is { ArrayCount: > 0 }) GameEvent.Get<ILoginUI>().ShowNotifyUI(text);
+            if (result == 0 && DJson.Deserialize(text)?.GetJsonDataByKey("list") is { ArrayCount: > 0 })
+                GameEvent.Get<ILoginUI>().ShowNotifyUI(text);
         });
     }
 

@@ -48,16 +48,21 @@ public sealed partial class LoginSys
     /// <summary>Handles Escape or a phone's back key: closes the top window, or asks whether to quit if there is none.</summary>
     public void BackBtnOnClick()
     {
-        if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window) window.DismissWithSound();
-        else AskToLeave();
+        if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window)
+            window.DismissWithSound();
+        else
+            AskToLeave();
     }
 
     /// <summary>Asks whether to leave the battle, or else the game. Some channels' SDKs ask themselves.</summary>
     public void AskToLeave()
     {
-        if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE));
-        else if (!HasOwnBackKey && ZorPlatform.m_isSdk) DZorLib.ExitGame();
-        else OnExit(showGameExit: true);
+        if (HasOwnBackKey && BattleSys.Instance.IsInBattle())
+            GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE));
+        else if (!HasOwnBackKey && ZorPlatform.m_isSdk)
+            DZorLib.ExitGame();
+        else
+            OnExit(showGameExit: true);
     }
 
     private void RegisterSdkCallbacks()
@@ -72,14 +77,16 @@ public sealed partial class LoginSys
         SDKCallback.UpgradeSucAction = static () => DZorLib.DealMessage(SdkMessage.Upgraded, "");
         SDKCallback.SaveAppToDesktopSuccessAction = static _ =>
         {
-            if (MiniGameLib.IsMiniGame()) GameEvent.Get<IMiniGameActivityUI>().SaveAppToDesktopSuccess();
+            if (MiniGameLib.IsMiniGame())
+                GameEvent.Get<IMiniGameActivityUI>().SaveAppToDesktopSuccess();
         };
     }
 
     private static void OnServiceMessage(string msg)
     {
         var unread = DJson.Deserialize(msg) is { IsTableType: true } json ? json.GetInt64DataByKey("counts") : 0;
-        if (unread > 0) GameEvent.Get<IActorLogicEvent>().OnQiYuMessageUpdate((uint)unread);
+        if (unread > 0)
+            GameEvent.Get<IActorLogicEvent>().OnQiYuMessageUpdate((uint)unread);
     }
 
     private void OnSDKLoginSuccess(string msg)

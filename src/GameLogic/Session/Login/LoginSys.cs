@@ -26,8 +26,11 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     /// <summary>Loads the server list, and the terms or announcements.</summary>
     public void StartLoadDir()
     {
-        if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy()) LoadUserPrivacy("user");
-        else if (!MiniGameLib.IsMiniGame()) LoadNotify();
+        if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy())
+            LoadUserPrivacy("user");
+        else if (!MiniGameLib.IsMiniGame())
+            LoadNotify();
+
         Directory.LoadDir(refreshSelect: true);
         StartCheckSvrTimer();
     }
@@ -42,7 +45,8 @@ public sealed partial class LoginSys : Singleton<LoginSys>
 
     private void OnAuthSuccess()
     {
-        if (!GlobalRegionSys.Instance.LoadGlobalRegion()) StartLoadDir();
+        if (!GlobalRegionSys.Instance.LoadGlobalRegion())
+            StartLoadDir();
     }
 
     private void OnAuthFailed()
@@ -62,8 +66,10 @@ public sealed partial class LoginSys : Singleton<LoginSys>
         else
         {
             DEventLogReport.StartCreateRole();
-            if (MiniGameLib.IsMiniGame() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.AutoLoginParam) >= 1) LoginShareData.Instance.CreateAnyRole();
-            else GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
+            if (MiniGameLib.IsMiniGame() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.AutoLoginParam) >= 1)
+                LoginShareData.Instance.CreateAnyRole();
+            else
+                GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
         }
     }
 }

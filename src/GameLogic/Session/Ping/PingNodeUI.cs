@@ -10,7 +10,9 @@ public sealed class PingNodeUI : UIWindowWidget
 
     public void SetValue(int ping, bool isWifi)
     {
-        if (PingCfgMgr.Instance.GetConfig(ping) is not { } row) return;
+        if (PingCfgMgr.Instance.GetConfig(ping) is not { } row)
+            return;
+
         UICommonCfg.SetSprite(m_imgIcon, isWifi ? row.wifiIcon : row.noWifiIcon);
         m_textPing.Text = $"<color=#{row.Color}>{ping}ms</color>";
     }

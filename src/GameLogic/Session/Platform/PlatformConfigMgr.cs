@@ -23,16 +23,20 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
             return;
         }
 
-        if (DJson.Deserialize(text) is not { } config) return;
+        if (DJson.Deserialize(text) is not { } config)
+            return;
+
         EncryptKey = config.GetStringDataByKey("EncKey") ?? "";
         var platforms = config.GetJsonDataByKey("Platform");
         for (var i = 0; i < (platforms?.ArrayCount ?? 0); i++)
         {
             var entry = platforms!.GetJsonDataByIndex(i)!;
-            if (entry.GetStringDataByKey("Name") == BaseConfigInfo.PlatformName) m_currPlatInfo = new(entry);
+            if (entry.GetStringDataByKey("Name") == BaseConfigInfo.PlatformName)
+                m_currPlatInfo = new(entry);
         }
 
-        if (m_currPlatInfo is null) DLogger.EditorFatal("read platform failed, find platform name[{0}] failed", BaseConfigInfo.PlatformName);
+        if (m_currPlatInfo is null)
+            DLogger.EditorFatal("read platform failed, find platform name[{0}] failed", BaseConfigInfo.PlatformName);
     }
 
     /// <summary>Encryption key of the connection to the game server.</summary>
@@ -84,7 +88,8 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     {
         const int digits = 3, perFolder = 4;
         var baseUrl = MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame() ? GetWXDownloadImagePath() : GetDownloadImagePath();
-        if (baseUrl.Length == 0 || md5FileName.Length < 2 * digits) return "";
+        if (baseUrl.Length == 0 || md5FileName.Length < 2 * digits)
+            return "";
 
         // Both numbers must be parsed, so this isn't "&&".
         var isNumbered = int.TryParse(md5FileName.AsSpan(0, digits), NumberStyles.AllowHexSpecifier, null, out var first)

@@ -28,7 +28,9 @@ public sealed class ClientConnectWatcher(GameClient client)
     {
         set
         {
-            if (m_enable == value) return;
+            if (m_enable == value)
+                return;
+
             m_enable = value;
             ResetAttempts();
         }
@@ -36,14 +38,18 @@ public sealed class ClientConnectWatcher(GameClient client)
 
     public void Update()
     {
-        if (!m_enable) return;
+        if (!m_enable)
+            return;
+
         if (client.IsEntered)
         {
-            if (m_status == Status.ReconnectAuto) ResetAttempts();
+            if (m_status == Status.ReconnectAuto)
+                ResetAttempts();
         }
         else if (m_status == Status.ReconnectAuto)
         {
-            if (GameTime.unscaledTime > m_statusTime + (c_timeoutFactor * client.MsgTimeout)) SetStatus(Status.Init);
+            if (GameTime.unscaledTime > m_statusTime + (c_timeoutFactor * client.MsgTimeout))
+                SetStatus(Status.Init);
         }
         else if (m_status == Status.Init)
         {
@@ -54,19 +60,24 @@ public sealed class ClientConnectWatcher(GameClient client)
     /// <summary>Called for each attempt to reconnect, automatic or not.</summary>
     public void OnReConnect()
     {
-        if (m_status == Status.ReconnectConfirm) SetStatus(Status.ReconnectAuto);
+        if (m_status == Status.ReconnectConfirm)
+            SetStatus(Status.ReconnectAuto);
     }
 
     /// <summary>Asks the player to restart the game if there is a mandatory update.</summary>
     public static void CheckClientVersion()
     {
-        if (!DPlatform.IsUseAssetBundle() || BaseConfigInfo.VerCheckUrl.Length == 0) return;
+        if (!DPlatform.IsUseAssetBundle() || BaseConfigInfo.VerCheckUrl.Length == 0)
+            return;
+
         DHttpRequest.Request(DPlatform.GetCheckVersionUrl(repairClient: false), OnVersion);
     }
 
     private static void OnVersion(int result, string text)
     {
-        if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetIntDataByKey("update") == 0) return;
+        if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetIntDataByKey("update") == 0)
+            return;
+
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),

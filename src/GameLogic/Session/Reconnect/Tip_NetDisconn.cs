@@ -34,7 +34,9 @@ public sealed class Tip_NetDisconn : UIWindow
     {
         AudioSys.GameMgr.PlayBgmAsSet(MainLoginUI.c_music);
         Close();
-        if (ZorPlatform.m_isSdk) DZorLib.GameToPlatformLogout();
-        else DataCenterSys.Instance.AuthMgr.OnPlatformLogout();
+        if (ZorPlatform.m_isSdk)
+            DZorLib.GameToPlatformLogout();
+        else
+            DataCenterSys.Instance.AuthMgr.OnPlatformLogout();
     }
 }

@@ -22,7 +22,9 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
     /// <returns>False if this build has no regions.</returns>
     public bool LoadGlobalRegion()
     {
-        if (!IsNeedLoadGlobal()) return false;
+        if (!IsNeedLoadGlobal())
+            return false;
+
         DHttpRequest.Request(DirectoryUrl.Build(PlatformConfigMgr.Instance.GlobalPath), OnLoaded, recordLog: true);
         return true;
     }
@@ -33,7 +35,9 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
     /// <returns>False if there is no such region.</returns>
     public bool SaveRegionID(int id)
     {
-        if (GetRegionInfo(id) is not { } region) return false;
+        if (GetRegionInfo(id) is not { } region)
+            return false;
+
         CurRegion = region;
         m_saveData.m_regionId = id;
         m_saveData.Save();
@@ -43,11 +47,17 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 
     private void OnLoaded(int result, string text)
     {
-        if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetJsonDataByKey("region_list") is not { } list) return;
-        if (answer.ContainsKey("recommend_region")) m_curRecommendId = answer.GetIntDataByKey("recommend_region");
+        if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetJsonDataByKey("region_list") is not { } list)
+            return;
+
+        if (answer.ContainsKey("recommend_region"))
+            m_curRecommendId = answer.GetIntDataByKey("recommend_region");
+
         var entries = Enumerable.Range(0, list.ArrayCount).Select(list.GetJsonDataByIndex).OfType<DJsonData>();
         RegionInfos = [.. entries.Select(entry => new GlobalRegionInfo(entry, m_curRecommendId))];
-        if (RegionInfos.Count == 0) return;
+        if (RegionInfos.Count == 0)
+            return;
+
         CurRegion = GetRegionInfo(m_saveData.m_regionId) ?? GetRegionInfo(m_curRecommendId) ?? RegionInfos[0];
         GameEvent.Get<ILoginUI>().LoadGlobalRegionSuc();
     }

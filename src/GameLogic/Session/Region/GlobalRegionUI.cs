@@ -46,7 +46,8 @@ public sealed class GlobalRegionUI : UIWindow
     private void SelectRegion(GlobalRegionInfo? region)
     {
         m_curSelectRegion = region;
-        foreach (var item in m_regionItems) item.SetState(item.Region == region);
+        foreach (var item in m_regionItems)
+            item.SetState(item.Region == region);
     }
 
     private void ConfirmRegion()

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class WaitingUI : UIWindow
 {
     /// <summary>Seconds until the spinner appears, and until the window closes without a reply.</summary>
-    private const float m_waitShowElemTime = 1, c_longestTime = 10;
+    private const float c_waitShowElemTime = 1, c_longestTime = 10;
 
     /// <summary>Degrees by which the spinner turns in a second.</summary>
     private const float c_turnSpeed = -200;
@@ -29,7 +29,9 @@ public sealed class WaitingUI : UIWindow
     /// <returns>False if the current wait is for something else.</returns>
     public bool FinWaitUI(uint funcID)
     {
-        if (funcID != WaitId.Any && funcID != m_funcID) return false;
+        if (funcID != WaitId.Any && funcID != m_funcID)
+            return false;
+
         m_funcID = 0;
         return true;
     }
@@ -41,8 +43,11 @@ public sealed class WaitingUI : UIWindow
     protected override void OnUpdate()
     {
         var elapsed = GameTime.unscaledTime - m_uiLastShowTime;
-        if (elapsed > m_waitShowElemTime) m_tfGo.SetActive(true);
+        if (elapsed > c_waitShowElemTime)
+            m_tfGo.SetActive(true);
+
         m_tfEff.LocalEuler = new(0, 0, elapsed * c_turnSpeed);
-        if (elapsed > c_longestTime && m_funcID != WaitId.RelayBattle) Close();
+        if (elapsed > c_longestTime && m_funcID != WaitId.RelayBattle)
+            Close();
     }
 }

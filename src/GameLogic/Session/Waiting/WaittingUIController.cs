@@ -16,12 +16,15 @@ public sealed class WaittingUIController : IUiController
 
     private static void ShowWaitOtherUI(bool show)
     {
-        if (show) UISys.Mgr.ShowWindowAsync<WaitOtherUI>();
-        else UISys.Mgr.CloseWindow<WaitOtherUI>();
+        if (show)
+            UISys.Mgr.ShowWindowAsync<WaitOtherUI>();
+        else
+            UISys.Mgr.CloseWindow<WaitOtherUI>();
     }
 
     private static void FinWaitUI(uint echoSeq) => UISys.Mgr.GetWindowAsync<WaitingUI>(window =>
     {
-        if (window.FinWaitUI(echoSeq)) window.Close();
+        if (window.FinWaitUI(echoSeq))
+            window.Close();
     });
 }

@@ -33,7 +33,9 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
     /// <summary>Draws, or offers missing tokens for sale. If they aren't on sale, the request is sent all the same, and the server refuses it.</summary>
     private static void Draw(BuyBoxType type, bool isFree)
     {
-        if (Find(type) is not { } box || (!isFree && PriceOf(type).OfferPurchase())) return;
+        if (Find(type) is not { } box || (!isFree && PriceOf(type).OfferPurchase()))
+            return;
+
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, alreadyBuyNum: 0, isUseDiamon: false, isFree: false);
     }
 }

@@ -21,17 +21,22 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
         get => ShopDataMgr.Instance.SkipAnim.Contains(Type);
         set
         {
-            if (value) ShopDataMgr.Instance.SkipAnim.Add(Type);
-            else ShopDataMgr.Instance.SkipAnim.Remove(Type);
+            if (value)
+                ShopDataMgr.Instance.SkipAnim.Add(Type);
+            else
+                ShopDataMgr.Instance.SkipAnim.Remove(Type);
         }
     }
 
     public void ShowPrice(PriceTag tag)
     {
         var key = (uint)Box.CostItemID;
-        if (HasKey) tag.ShowPrice($"{ActorHelper.GetItemNum(key)}/{Box.CostItemCount}", ItemConfigDataMgr.Instance.GetItemConfig(key)?.IconName);
-        else if (PriceStep is { } step) tag.ShowPrice(Cost.Money(step.CurrencyType, step.CurrencyNum));
-        else tag.ShowPrice("");
+        if (HasKey)
+            tag.ShowPrice($"{ActorHelper.GetItemNum(key)}/{Box.CostItemCount}", ItemConfigDataMgr.Instance.GetItemConfig(key)?.IconName);
+        else if (PriceStep is { } step)
+            tag.ShowPrice(Cost.Money(step.CurrencyType, step.CurrencyNum));
+        else
+            tag.ShowPrice("");
     }
 
     public void Buy()
@@ -42,7 +47,9 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
             return;
         }
 
-        if (PriceStep is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) return;
+        if (PriceStep is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check())
+            return;
+
         ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, isUseDiamon: true, isFree: false);
     }
 

@@ -32,7 +32,8 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
             .OfType<BuyBoxConfig>()
             .ToList();
         AdjustIconNum(m_boxItemList, boxes.Count, m_tfBoxes, m_itemBox);
-        foreach (var (item, box) in m_boxItemList.Zip(boxes)) item.UpdateUI(box);
+        foreach (var (item, box) in m_boxItemList.Zip(boxes))
+            item.UpdateUI(box);
     }
 }
 
@@ -61,10 +62,15 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgIcon, m_offer.Picture);
         m_goFree.SetActive(IsFree);
         m_goRed.SetActive(ShopDataMgr.Instance.CheckBoxRedPoint(m_offer.Type));
-        if (IsFree) m_price.ShowFree(forVideo: HasVideo);
-        else m_offer.ShowPrice(m_price);
-        if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time) m_freeTime.Stop();
-        else m_freeTime.CountTo(time, FormatTimeToFree);
+        if (IsFree)
+            m_price.ShowFree(forVideo: HasVideo);
+        else
+            m_offer.ShowPrice(m_price);
+
+        if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time)
+            m_freeTime.Stop();
+        else
+            m_freeTime.CountTo(time, FormatTimeToFree);
     }
 
     protected override void BindMemberProperty()
@@ -75,15 +81,19 @@ public sealed class ShopBoxUIItem : UIWindowWidget
 
     protected override void RegisterEvent() => AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, boxId) =>
     {
-        if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false); // no free box in the statistics
+        if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID)
+            m_offer.Open(isFree: false); // no free box in the statistics
     });
 
     private static string FormatTimeToFree(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, FreeBoxText.FormatTimeLeft((uint)left));
 
     private void OnClickBuyBtn()
     {
-        if (!IsFree) m_offer.Buy();
-        else if (HasVideo) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_BOX, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_BOX, m_offer.Box.BoxID), isShowTime: false);
-        else m_offer.Open(isFree: true);
+        if (!IsFree)
+            m_offer.Buy();
+        else if (HasVideo)
+            AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_BOX, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_BOX, m_offer.Box.BoxID), isShowTime: false);
+        else
+            m_offer.Open(isFree: true);
     }
 }

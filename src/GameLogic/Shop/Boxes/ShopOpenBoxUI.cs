@@ -50,10 +50,13 @@ public sealed class ShopOpenBoxUI : UIWindow
         UICommonCfg.SetSprite(m_imgBox, offer.Picture);
         UICommonCfg.SetSprite(m_imgBg, offer.Background);
         var sound = isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward;
-        if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(sound);
+        if (!offer.SkipsAnim)
+            AudioSys.GameMgr.PlayUISoundEffect(sound);
+
         m_time = 0;
         SetAnimationTime(offer.SkipsAnim ? m_endTime : 0);
-        if (offer.SkipsAnim) m_tfRays.SceneObject.SetActive(false);
+        if (offer.SkipsAnim)
+            m_tfRays.SceneObject.SetActive(false);
     }
 
     protected override void BindMemberProperty()
@@ -61,7 +64,8 @@ public sealed class ShopOpenBoxUI : UIWindow
         m_btnAgain.Clicked.Add(() => m_offer?.Buy());
         m_toggleSkip.Changed.Add(isOn =>
         {
-            if (m_offer is { } offer) offer.SkipsAnim = isOn;
+            if (m_offer is { } offer)
+                offer.SkipsAnim = isOn;
         });
         CreateUIEffect(c_raysEffect, m_tfRays);
     }
@@ -70,7 +74,8 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_time < m_endTime) SetAnimationTime(m_time + GameTime.deltaTime);
+        if (m_time < m_endTime)
+            SetAnimationTime(m_time + GameTime.deltaTime);
     }
 
     /// <summary>Refreshes the shop's boxes, which show the same skip toggle.</summary>
@@ -79,7 +84,8 @@ public sealed class ShopOpenBoxUI : UIWindow
     private void ShowRewards(CSBootyAwardList rewards, bool isAtOnce)
     {
         AdjustIconNum(m_itemList, rewards.AwardItemCnt, m_tfRewards, m_itemReward);
-        foreach (var (item, reward) in m_itemList.Zip(rewards.AwardItem)) item.RefreshUI(reward, isAtOnce);
+        foreach (var (item, reward) in m_itemList.Zip(rewards.AwardItem))
+            item.RefreshUI(reward, isAtOnce);
 
         var only = m_itemList is [var one] ? one.ShowData : null;
         m_textName.Text = only is null ? "" : UICommonCfg.GetColorDesc(only.ItemName, (int)only.Quality);
@@ -88,7 +94,9 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     private void RefreshBtn()
     {
-        if (m_offer is not { } offer) return;
+        if (m_offer is not { } offer)
+            return;
+
         offer.ShowPrice(m_price);
         var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).PriceStep : null;
         m_textFullPrice.Text = fullPrice is null ? "" : G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, fullPrice.CurrencyNum);
@@ -97,12 +105,15 @@ public sealed class ShopOpenBoxUI : UIWindow
     private void SetAnimationTime(float time)
     {
         var isOpen = time >= c_rattleTime;
-        if (isOpen && m_time < c_rattleTime) UICommonCfg.SetSprite(m_imgBox, $"{m_offer?.Picture}_open");
+        if (isOpen && m_time < c_rattleTime)
+            UICommonCfg.SetSprite(m_imgBox, $"{m_offer?.Picture}_open");
+
         m_time = time;
         m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : c_shakeAngle * time * MathF.Sin(c_shakeSpeed * time));
         m_tfRays.SceneObject.SetActive(isOpen);
         m_goButtons.SetActive(time >= m_endTime);
-        for (var i = 0; i < m_itemList.Count; i++) MoveReward(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
+        for (var i = 0; i < m_itemList.Count; i++)
+            MoveReward(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
     }
 
     /// <summary>Moves a reward from the box to its cell.</summary>
@@ -114,6 +125,7 @@ public sealed class ShopOpenBoxUI : UIWindow
         var eased = 1 - ((1 - progress) * (1 - progress));
         item.transform.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
         item.transform.LocalScale = new(eased * (isAlone ? c_singleScale : 1));
-        if (progress == 1) item.PlayArrival();
+        if (progress == 1)
+            item.PlayArrival();
     }
 }

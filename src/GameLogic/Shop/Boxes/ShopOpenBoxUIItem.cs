@@ -26,10 +26,13 @@ public sealed class ShopOpenBoxUIItem : RewardItemEx
 
     public void PlayArrival()
     {
-        if (!m_isFlying) return;
+        if (!m_isFlying)
+            return;
+
         m_isFlying = false;
         var flashes = (uint[])[c_purple, c_orange, c_red, c_gold];
         var flash = flashes.ElementAtOrDefault(GetQuality() - ColorQuality.COLOR_ZI);
-        if (flash != 0) m_flash = CreateUIEffect(flash, m_tfLanding, m_tfLanding.Get<UIEffectSortingLayer>());
+        if (flash != 0)
+            m_flash = CreateUIEffect(flash, m_tfLanding, m_tfLanding.Get<UIEffectSortingLayer>());
     }
 }

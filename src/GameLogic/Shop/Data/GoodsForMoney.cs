@@ -8,7 +8,9 @@ public static class GoodsForMoney
     /// <summary>The price in the currency of the player's region; empty if there are no goods.</summary>
     public static string PriceText(this CSGoodsInfoEntry? goods)
     {
-        if (goods is null) return "";
+        if (goods is null)
+            return "";
+
         var text = G.R(TextDefine.ID_LABEL_SHOP_MONEY, goods.Price);
         LocalizationManager.GetMoneyShowText(ref text, goods.ShowPrice1, goods.ShowPrice2);
         return text;

@@ -10,6 +10,7 @@ public static class OfferEvents
     public static void WatchOffers(this UIBase listener, EventWatcher refresh, params int[] events)
     {
         listener.WatchUIEvents(refresh, events);
-        if (events.Contains(IShopLogicEvent_Event.OnShopDataChange) && GameClient.Instance.IsEntered) ShopDataMgr.Instance.UpdateDataFromSrv();
+        if (events.Contains(IShopLogicEvent_Event.OnShopDataChange) && GameClient.Instance.IsEntered)
+            ShopDataMgr.Instance.UpdateDataFromSrv();
     }
 }

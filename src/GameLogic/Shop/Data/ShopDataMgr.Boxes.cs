@@ -26,7 +26,9 @@ public sealed partial class ShopDataMgr
     /// <summary>Seconds until the box is free; null for a box that never is.</summary>
     public long? SecondsToFreeBox(BuyBoxType boxType)
     {
-        if (GetNextFreeTime(boxType) is not { } due) return null;
+        if (GetNextFreeTime(boxType) is not { } due)
+            return null;
+
         return IsBoxFree(boxType) ? 0 : Math.Max(0, due - TimeUtil.GetServerSeconds());
     }
 

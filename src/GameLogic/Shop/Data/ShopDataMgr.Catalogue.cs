@@ -65,16 +65,23 @@ public sealed partial class ShopDataMgr
     {
         var now = TimeUtil.GetServerSeconds();
         var isReady = now - m_lastClickTime > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.IOSClickChargeBtnCD);
-        if (isReady) m_lastClickTime = now;
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NOT_SO_FAST);
+        if (isReady)
+            m_lastClickTime = now;
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NOT_SO_FAST);
+
         return isReady;
     }
 
     public void UpdateData(CSQueryGoodsInfoRes res)
     {
         Catalogue = res.GoodsList[..(int)res.GoodsCount];
-        foreach (var gift in GetGoodsOfType(ChargeGoods.TargetGift)) m_listTargetGiftGoodsDatas[gift.GoodsID] = new(gift);
-        if (!m_isPreLoadProduct) PreLoadProducts();
+        foreach (var gift in GetGoodsOfType(ChargeGoods.TargetGift))
+            m_listTargetGiftGoodsDatas[gift.GoodsID] = new(gift);
+
+        if (!m_isPreLoadProduct)
+            PreLoadProducts();
+
         Event.OnShopDataChange();
     }
 

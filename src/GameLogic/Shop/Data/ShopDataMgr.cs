@@ -31,7 +31,8 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, GetShopItemReq);
         GameEvent.AddListener<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, static unlocked =>
         {
-            if (unlocked.Data.Contains((uint)FuncType.FUNC_TYPE_MAIN_SHOP)) GetShopItemReq();
+            if (unlocked.Data.Contains((uint)FuncType.FUNC_TYPE_MAIN_SHOP))
+                GetShopItemReq();
         });
     }
 
@@ -81,11 +82,11 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     private static void GetShopItemReq()
     {
-        if (!GameClient.Instance.IsEntered || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MAIN_SHOP)) return;
+        if (!GameClient.Instance.IsEntered || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MAIN_SHOP))
+            return;
+
         foreach (var shop in ShopConfigMgr.Instance.GetShopAllType().Where(static shop => FuncOpenMgr.Instance.CheckFuncOpen((FuncType)shop.FuncID)))
-        {
             ShopNetMsgMgr.Instance.GetShopItemReq((ShopTypeEnum)shop.ShopType);
-        }
     }
 
     private void UpdateShopItemData(CSGetShopItemRes shop)
@@ -103,14 +104,20 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     private void UpdateQuickBuyCfg(CSQuickBuyConfigNotify push)
     {
         var entries = push.ConfigList[..(int)push.CfgNum];
-        foreach (var entry in entries) GetOrAddOffer(entry.ItemID).UpdateItemData(entry);
+        foreach (var entry in entries)
+            GetOrAddOffer(entry.ItemID).UpdateItemData(entry);
+
         QuickBuyOffers = [.. entries.Select(entry => GetOrAddOffer(entry.ItemID))];
     }
 
     private void UpdateQuickBuyData(CSQuickBuyData push)
     {
-        foreach (var offer in QuickBuyItemDatas.Values) offer.m_buyedCnt = 0;
-        foreach (var bought in push.BuyedItemList.Take((int)push.Num)) GetOrAddOffer(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
+        foreach (var offer in QuickBuyItemDatas.Values)
+            offer.m_buyedCnt = 0;
+
+        foreach (var bought in push.BuyedItemList.Take((int)push.Num))
+            GetOrAddOffer(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
+
         Event.OnShopDirectedBuyItemChange();
     }
 

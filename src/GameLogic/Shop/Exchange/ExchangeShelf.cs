@@ -44,19 +44,24 @@ public sealed class ExchangeShelf : UIWindowWidget
     /// <summary>Requests the new stock after midnight.</summary>
     protected override void OnUpdate()
     {
-        if (m_requestedAt > 0 && TimeUtil.IsNewDay(m_requestedAt, c_newDay)) RequestShop();
+        if (m_requestedAt > 0 && TimeUtil.IsNewDay(m_requestedAt, c_newDay))
+            RequestShop();
     }
 
     private void RequestShop()
     {
-        if (!GameClient.Instance.IsEntered) return;
+        if (!GameClient.Instance.IsEntered)
+            return;
+
         m_requestedAt = TimeUtil.GetServerSeconds();
         ShopNetMsgMgr.Instance.QueryExchangeShopReq(m_type);
     }
 
     private void OnExchangeShopChange(CSQueryExchangeShopRes shop)
     {
-        if (shop.Type_ != (byte)m_type) return;
+        if (shop.Type_ != (byte)m_type)
+            return;
+
         var all = shop.ExchangeShopData.AllItemData;
         var offers = all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt);
         ShowOffers(IsReversed ? offers : [.. m_type.SelectOffers(offers)]);
@@ -64,7 +69,9 @@ public sealed class ExchangeShelf : UIWindowWidget
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
     {
-        if (IsReversed) Array.Reverse(offers);
+        if (IsReversed)
+            Array.Reverse(offers);
+
         m_goods.SetItems(offers.Length, (card, i) => ShowOffer(card, offers[i]));
         ShowMoney();
     }
@@ -75,7 +82,9 @@ public sealed class ExchangeShelf : UIWindowWidget
         card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () =>
         {
             // In some shops sold-out goods can be tapped, see ChecksPriceOfSoldOut. Then the purchase only tells what the player lacks to pay.
-            if (left == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT);
+            if (left == 0)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT);
+
             m_type.StartPurchase(offer);
         });
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStockColor : c_soldOutColor)}>{left}</color>");
@@ -90,6 +99,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         m_btnMoney.SceneObject.SetActive(hasMoney);
         var have = Money.Have.ToString(m_type == ExchangeShopType.EXCHANGE_SHOP_CARD ? "N0" : "D", CultureInfo.InvariantCulture);
         m_textMoney.Text = hasMoney ? G.R(TextDefine.ID_LABEL_NAMED, UICommonCfg.GetCurrencyName(Money.Currency), have) : "";
-        if (hasMoney) UICommonCfg.SetSprite(m_imgMoney, UICommonCfg.GetCurrencyIconName(Money.Currency));
+        if (hasMoney)
+            UICommonCfg.SetSprite(m_imgMoney, UICommonCfg.GetCurrencyIconName(Money.Currency));
     }
 }

@@ -62,9 +62,13 @@ public static class ExchangeShops
     {
         var price = offer.Price();
         var left = offer.GetCountLeft();
-        if (!price.Check()) return;
-        if (shop == EXCHANGE_SHOP_CARD) ConfirmCardPurchase(price, () => Buy(1));
-        else if (left > 0) ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(left, price.Affordable), price, Buy);
+        if (!price.Check())
+            return;
+
+        if (shop == EXCHANGE_SHOP_CARD)
+            ConfirmCardPurchase(price, () => Buy(1));
+        else if (left > 0)
+            ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(left, price.Affordable), price, Buy);
 
         void Buy(int count) => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(offer.ExchangeShopItemNO, shop, count);
     }

@@ -28,7 +28,9 @@ public abstract class BuyDialog : UIWindow
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!CanBuy()) return;
+        if (!CanBuy())
+            return;
+
         Close();
         Buy();
     });
@@ -53,6 +55,7 @@ public abstract class BuyDialog : UIWindow
     protected void ShowTotal()
     {
         m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
-        if (IsSoldOut) m_btnBuy.SetGray(true);
+        if (IsSoldOut)
+            m_btnBuy.SetGray(true);
     }
 }

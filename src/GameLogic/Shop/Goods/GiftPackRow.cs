@@ -40,8 +40,11 @@ public sealed class GiftPackRow : UIWindowWidget
         m_imgTag.Rect.SizeDelta = m_imgTag.Rect.SizeDelta with { X = worth.Length > 0 ? c_tagWithWord : c_tag };
         m_imgTag.SceneObject.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
-        if (pack.IsSoldOut || gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
-        else UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
+        if (pack.IsSoldOut || gameObject.GetInParents<RowSkin>() is not null)
+            RowSkin.SetBackground(gameObject);
+        else
+            UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
+
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
         m_textFormer.Text = pack.FormerPrice;
         m_textFormer.SceneObject.SetActive(pack.FormerPrice.Length > 0 && !pack.IsSoldOut);
@@ -53,17 +56,26 @@ public sealed class GiftPackRow : UIWindowWidget
 
     private void ShowPrice(GiftPack pack)
     {
-        if (pack.IsSoldOut) m_price.ShowPrice(G.R(pack.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
-        else if (pack.Money is not null) m_price.ShowPrice(pack.Money);
-        else if (pack is { WantsVideo: true, IsFreeToTake: true }) Offers.ShowFree(m_price);
-        else if (pack.IsFreeToTake) m_price.ShowPrice(G.R(pack.FreeText));
-        else m_price.ShowPrice(pack.Price);
+        if (pack.IsSoldOut)
+            m_price.ShowPrice(G.R(pack.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        else if (pack.Money is not null)
+            m_price.ShowPrice(pack.Money);
+        else if (pack is { WantsVideo: true, IsFreeToTake: true })
+            Offers.ShowFree(m_price);
+        else if (pack.IsFreeToTake)
+            m_price.ShowPrice(G.R(pack.FreeText));
+        else
+            m_price.ShowPrice(pack.Price);
     }
 
     private void Buy()
     {
-        if (m_pack is not { } pack || (pack.Activity is { } activity && !Offers.CheckOpen(activity))) return;
-        if (!pack.IsSoldOut) pack.Buy();
-        else if (pack.SoldOutTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
+        if (m_pack is not { } pack || (pack.Activity is { } activity && !Offers.CheckOpen(activity)))
+            return;
+
+        if (!pack.IsSoldOut)
+            pack.Buy();
+        else if (pack.SoldOutTip is { } tip)
+            UISys.Mgr.ShowTipMsg(tip);
     }
 }

@@ -113,14 +113,17 @@ public class GoodsCard : UIEventItem<GoodsCard>
         m_btnBuy.Clicked.Add(Buy);
         m_reward.SetCallBack(_ =>
         {
-            if (IconDescribes) ShowItemDetails();
-            else Buy();
+            if (IconDescribes)
+                ShowItemDetails();
+            else
+                Buy();
         });
     }
 
     protected void ShowItemDetails()
     {
-        if (m_reward.ShowData is { ItemId: not 0 } item) EquipItem.SimpleClickFunc((uint)item.ItemId, count: (uint)item.Num);
+        if (m_reward.ShowData is { ItemId: not 0 } item)
+            EquipItem.SimpleClickFunc((uint)item.ItemId, count: (uint)item.Num);
     }
 
     private void ShowCard(string title, bool isItem, Action buy)
@@ -137,8 +140,10 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     private void Buy()
     {
-        if (m_isSoldOut && SoldOutTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
-        else m_buy?.Invoke();
+        if (m_isSoldOut && SoldOutTip is { } tip)
+            UISys.Mgr.ShowTipMsg(tip);
+        else
+            m_buy?.Invoke();
     }
 }
 

@@ -30,8 +30,10 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
 
     protected override void Buy()
     {
-        if (m_count.Count > 0) m_buyAction?.Invoke(m_count.Count);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_GOODS_LIMIT_BUY);
+        if (m_count.Count > 0)
+            m_buyAction?.Invoke(m_count.Count);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_GOODS_LIMIT_BUY);
     }
 
     private void Init(TextDefine title, (uint Id, int PerUnit) item, (int First, int Most) count, Cost unit, Action<int> buy)
@@ -44,6 +46,7 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
         IsSoldOut = count.Most <= 0 && unit.IsMet;
         ShowGoods(item.Id, item.PerUnit);
         m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
-        foreach (var button in m_count.gameObject.GetAllInChildren<Button>()) button.SetGray(IsSoldOut);
+        foreach (var button in m_count.gameObject.GetAllInChildren<Button>())
+            button.SetGray(IsSoldOut);
     }
 }

@@ -26,7 +26,9 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
 
     public void UpdateGiftInfoData(CSNotifySuperLimitGiftData data)
     {
-        foreach (var entry in data.SuperLimitGiftList.Take(data.GiftCnt)) m_bought[entry.DangWei] = entry.BuyCnt;
+        foreach (var entry in data.SuperLimitGiftList.Take(data.GiftCnt))
+            m_bought[entry.DangWei] = entry.BuyCnt;
+
         GameEvent.Get<IChaoZhiLiBaoUI>().UpdataChaoZhiLiBaoInfo();
     }
 

@@ -28,8 +28,10 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
 
     private static void Buy(CSSuperLimitGiftCfgEntry gift)
     {
-        if (IsForMoney(gift)) Offers.Charge(gift.GoodsID);
-        else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
+        if (IsForMoney(gift))
+            Offers.Charge(gift.GoodsID);
+        else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check())
+            ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
     }
 
     private static GiftPack PackOf(CSSuperLimitGiftCfgEntry gift)

@@ -33,15 +33,20 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
         var lots = Data.GetMysticalItems();
         m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, IsInWindow));
         UISpriteHelper.Instance.SetGray(m_btnRefresh.SceneObject, !IsInWindow && RefreshPrice is null);
-        if (RefreshPrice is { } price) m_refreshPrice.ShowPrice(price);
-        else m_refreshPrice.ShowPrice("");
+        if (RefreshPrice is { } price)
+            m_refreshPrice.ShowPrice(price);
+        else
+            m_refreshPrice.ShowPrice("");
     }
 
     private void OnClickReflashBtn()
     {
-        if (!IsInWindow && RefreshPrice is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
-        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) ConfirmRefresh();
-        else RequestRefresh();
+        if (!IsInWindow && RefreshPrice is null)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
+        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 }))
+            ConfirmRefresh();
+        else
+            RequestRefresh();
     }
 
     private static void ConfirmRefresh() =>
@@ -63,7 +68,9 @@ public sealed class ShopMarketUIItem : GoodsCard
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
         SetMarks(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);
         var rare = lot.IsRare == 1 ? G.R(TextDefine.ID_LABEL_SHOP_RARE) : "";
-        if (lot.RefreshTime == 0 || lot.DurationTime == 0 || lot.IsBuy == 1) m_timeLeft.Stop(rare);
-        else m_timeLeft.CountTo(lot.RefreshTime + lot.DurationTime, left => left == 0 ? rare : $"{rare} {TimeUtil.GetFormatTimeAuto(left, ":")}");
+        if (lot.RefreshTime == 0 || lot.DurationTime == 0 || lot.IsBuy == 1)
+            m_timeLeft.Stop(rare);
+        else
+            m_timeLeft.CountTo(lot.RefreshTime + lot.DurationTime, left => left == 0 ? rare : $"{rare} {TimeUtil.GetFormatTimeAuto(left, ":")}");
     }
 }

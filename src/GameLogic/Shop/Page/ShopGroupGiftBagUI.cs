@@ -13,6 +13,7 @@ public sealed class ShopGroupGiftBagUI : ShopGroupItemBase
     {
         var bags = Data.GetCurGiftBagDatas();
         AdjustIconNum(m_bags, bags.Count, transform);
-        foreach (var (row, bag) in m_bags.Zip(bags)) row.UpdateUI(bag);
+        foreach (var (row, bag) in m_bags.Zip(bags))
+            row.UpdateUI(bag);
     }
 }

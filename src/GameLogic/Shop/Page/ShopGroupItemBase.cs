@@ -17,6 +17,7 @@ public abstract class ShopGroupItemBase : UIWindowWidget
     public void Refresh()
     {
         Show(HasGoods);
-        if (Visible) ShowGoods();
+        if (Visible)
+            ShowGoods();
     }
 }

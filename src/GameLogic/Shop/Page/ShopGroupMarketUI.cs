@@ -17,7 +17,9 @@ public sealed class ShopGroupMarketUI : ShopGroupItemBase
         card.ShowItem(
             BuyDialog.Describe(offer.m_itemID, 1),
             () => GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)offer.m_itemID, (int)offer.m_limitCnt, buyCount: 1));
-        if (offer.m_limitCnt > 0) card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, offer.GetCanBuyCnt(int.MaxValue));
+        if (offer.m_limitCnt > 0)
+            card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, offer.GetCanBuyCnt(int.MaxValue));
+
         card.Price.ShowPrice(Cost.Money(offer.m_currencyType, offer.m_currencyNum));
         card.SetMarks(offer.IsSoldOut);
     });

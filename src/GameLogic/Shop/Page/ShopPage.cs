@@ -20,17 +20,21 @@ public sealed class ShopPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (isSelf && GameClient.Instance.IsEntered) ShopDataMgr.Instance.UpdateDataFromSrv();
+        if (isSelf && GameClient.Instance.IsEntered)
+            ShopDataMgr.Instance.UpdateDataFromSrv();
     }
 
     /// <param name="index">The <see cref="ShopGroupType"/> to scroll to.</param>
     public override void OnChangeViewTab(int index)
     {
-        if (Groups.ElementAtOrDefault(index - 1) is not { Visible: true, transform: var group }) return;
+        if (Groups.ElementAtOrDefault(index - 1) is not { Visible: true, transform: var group })
+            return;
+
         Layout.RebuildNow(m_rectGroupRoot);
         var top = -group.AnchoredPosition.Y - ((1 - group.Pivot.Y) * group.Rect.Height);
         var range = m_rectGroupRoot.Rect.Height - ((RectTransform)m_scrollItem.Transform).Rect.Height;
-        if (range > 0) m_scrollItem.VerticalPosition = 1 - Math.Clamp(top / range, 0, 1);
+        if (range > 0)
+            m_scrollItem.VerticalPosition = 1 - Math.Clamp(top / range, 0, 1);
     }
 
     protected override void BindMemberProperty() => CreateWidget<HeldNotes>(m_goNotes);

@@ -19,8 +19,10 @@ public sealed class BuySTMAUI : QuickBuyWindow
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(m_hasVideo ? 2 : 1, (card, i) =>
     {
-        if (m_hasVideo && i == 0) card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, amountAt: 1, "shop_tea");
-        else ShowPurchase(card);
+        if (m_hasVideo && i == 0)
+            card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, amountAt: 1, "shop_tea");
+        else
+            ShowPurchase(card);
     });
 
     private void ShowPurchase(GoodsCard card)
@@ -32,9 +34,12 @@ public sealed class BuySTMAUI : QuickBuyWindow
         var left = Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought);
         card.ShowPicture(TopUpCards.FormatAmount(settings.GetIntParam(FuncIdDef.BuyStmaNum), CurrencyType.CURRENCY_STMA), "shop_buns", () =>
         {
-            if (!price.Check()) return;
+            if (!price.Check())
+                return;
+
             ShopNetMsgMgr.Instance.BuyStmaReq();
-            if (!m_hasVideo) Close();
+            if (!m_hasVideo)
+                Close();
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);

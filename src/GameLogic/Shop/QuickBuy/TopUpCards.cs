@@ -20,7 +20,8 @@ public static class TopUpCards
             var goods = list[i];
             card.ShowPicture($"{goods.DiamondNum} {G.R(TextDefine.ID_LABEL_SHOP_DIAMOND_TITLE)}", goods.IconName, () =>
             {
-                if (shop.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
+                if (shop.CheckCanClick())
+                    ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
             });
             var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
             card.Note = goods.Name;
@@ -37,8 +38,10 @@ public static class TopUpCards
         var videos = hasVideo ? 1 : 0;
         grid.SetItems(videos + offers.Count, (card, i) =>
         {
-            if (i >= videos) card.ShowGold(offers[i - videos]);
-            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, amountAt: 0, "shop_gold_pair");
+            if (i >= videos)
+                card.ShowGold(offers[i - videos]);
+            else
+                card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, amountAt: 0, "shop_gold_pair");
         });
     }
 
@@ -73,7 +76,9 @@ public static class TopUpCards
         CreateExtraAction = (window, place) => window.CreateWidgetByType<ConfirmUIGoldItem>(place).UpdateUI(offer),
         m_confirmCallback = () =>
         {
-            if (!Cost.Money(offer.CurrencyType, offer.CurrencyNum).Check()) return;
+            if (!Cost.Money(offer.CurrencyType, offer.CurrencyNum).Check())
+                return;
+
             ShopNetMsgMgr.Instance.BuyGoldReq(offer.GoldID);
             GameEvent.Get<IShopUI>().CloseNotEnoughConfirmUI();
         },

@@ -53,28 +53,47 @@ public static class ChargeMgr
             return;
         }
 
-        if (DPlatform.IsPcOrEditorPlatform()) SimulatorPay(goods.Price, orderId);
-        else if (DZorLib.IsSDKVersion() && isWebPay) OpenPaymentPage(webPayUrl, goods, orderId, c_webPayApp);
-        else if (DZorLib.IsSDKVersion()) PayInChannel(goods, orderId);
+        if (DPlatform.IsPcOrEditorPlatform())
+            SimulatorPay(goods.Price, orderId);
+        else if (DZorLib.IsSDKVersion() && isWebPay)
+            OpenPaymentPage(webPayUrl, goods, orderId, c_webPayApp);
+        else if (DZorLib.IsSDKVersion())
+            PayInChannel(goods, orderId);
+
         DEventLogReport.ClickChargeBtn();
     }
 
     public static void OnNotifyChargeSucc(CSNotifyChargeSucc push)
     {
-        if (ShopDataMgr.Instance.GetGoodInfo(push.GoodID) is not { } goods) return;
+        if (ShopDataMgr.Instance.GetGoodInfo(push.GoodID) is not { } goods)
+            return;
+
         GameClient.ShowRewards(goods.BootyList);
-        if (ZorPlatform.IsSDKVersion()) PurchaseEvents.ReportCharge(goods, push);
+        if (ZorPlatform.IsSDKVersion())
+            PurchaseEvents.ReportCharge(goods, push);
     }
 
     /// <returns>The error to show; null for an order that can be paid.</returns>
     public static string? GetOrderError(int result, DJsonData? order)
     {
-        if (result != 0) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_NET_ERROR, (CSMsgResult)result);
-        if (order is null) return G.R(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
-        if (!order.ContainsKey("ret")) return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
-        if (order.GetIntDataByKey("ret") is not 0 and var ret) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, ret);
-        if (order.GetStringDataByKey("OrderID") is not { } orderId) return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
-        if (orderId.Length == 0) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0);
+        if (result != 0)
+            return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_NET_ERROR, (CSMsgResult)result);
+
+        if (order is null)
+            return G.R(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
+
+        if (!order.ContainsKey("ret"))
+            return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
+
+        if (order.GetIntDataByKey("ret") is not 0 and var ret)
+            return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, ret);
+
+        if (order.GetStringDataByKey("OrderID") is not { } orderId)
+            return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
+
+        if (orderId.Length == 0)
+            return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0);
+
         return ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order)) is null ? G.R(TextDefine.ID_CHARGE_GET_GOODS_INFO_FAILED, GoodsIdOf(order)) : null;
     }
 
@@ -86,7 +105,9 @@ public static class ChargeMgr
     /// <summary>Reports the order as paid, as a desktop has no store. Only test servers accept that.</summary>
     private static void SimulatorPay(float price, string orderId)
     {
-        if (PlatformConfigMgr.Instance.PayUrl is not { Length: > 0 } address) return;
+        if (PlatformConfigMgr.Instance.PayUrl is not { Length: > 0 } address)
+            return;
+
         var url = new HttpRequestUrl(address).AddParam("order_id", $"{Guid.NewGuid()}").AddParam("app_order_id", orderId)
             .AddParam("amount", price.ToString(CultureInfo.InvariantCulture));
         DHttpRequest.Request(url.UrlFullPath, null);
@@ -98,7 +119,9 @@ public static class ChargeMgr
         var details = new DJsonData();
         details.AddDictData("PlatformID", product);
         details.AddDictData("OrderID", orderId);
-        if (GlobalRegionSys.Instance.CurRegion is { RegionID: >= 1 and var region }) details.AddDictData("RegionID", region);
+        if (GlobalRegionSys.Instance.CurRegion is { RegionID: >= 1 and var region })
+            details.AddDictData("RegionID", region);
+
         // Channels in China expect the plain id of the order.
         var ext = BaseConfigInfo.LocalAreaType == LocalAreaType.CN ? orderId : DJson.Serialize(details) ?? "";
         DZorLib.Pay($"{goods.GoodsID}", product, goods.Name, PlatformConfigMgr.Instance.PayUrl, num: 1, goods.Price, ext);

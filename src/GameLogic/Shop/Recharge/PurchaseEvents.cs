@@ -17,11 +17,18 @@ public static class PurchaseEvents
 
     public static void ReportDraw(BuyBoxType boxType, bool isFree)
     {
-        if (boxType == BuyBoxType.BOX_TYPE_TEN_BOOTY) Report("purchase_draw10");
-        if (boxType == BuyBoxType.BOX_TYPE_HYS) Report("purchase_draw1");
-        if (boxType != BuyBoxType.BOX_TYPE_GOLD) return;
+        if (boxType == BuyBoxType.BOX_TYPE_TEN_BOOTY)
+            Report("purchase_draw10");
+
+        if (boxType == BuyBoxType.BOX_TYPE_HYS)
+            Report("purchase_draw1");
+
+        if (boxType != BuyBoxType.BOX_TYPE_GOLD)
+            return;
+
         Report("purchase_draw1jh");
-        if (isFree) Sdk.DealMessageKR("purchase_day");
+        if (isFree)
+            Sdk.DealMessageKR("purchase_day");
     }
 
     public static void ReportCharge(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
@@ -33,8 +40,11 @@ public static class PurchaseEvents
             OnEscalationData(goods);
         }
 
-        if (charge.IsCoupon == 1) Sdk.DealMessageVnFunc("tf4ycs", "voucher_consumption", isFirstDay: false);
-        if (ShopDataMgr.Instance.IsFirstBuy(goods.GoodsID)) ReportFirstDay(goods);
+        if (charge.IsCoupon == 1)
+            Sdk.DealMessageVnFunc("tf4ycs", "voucher_consumption", isFirstDay: false);
+
+        if (ShopDataMgr.Instance.IsFirstBuy(goods.GoodsID))
+            ReportFirstDay(goods);
     }
 
     /// <summary>The channel expects OrderNo in its field OrderID, and OrderID in its field OrderNo.</summary>
@@ -46,7 +56,9 @@ public static class PurchaseEvents
             ("GoodID", $"{goods.GoodsID}"), ("Price", $"{goods.Price}"), ("OrderID", $"{charge.OrderNo}"), ("OrderNo", charge.OrderID), ("Name", goods.Name),
             ("Money", $"{charge.Money}"), ("GoodName", charge.GoodName), ("Currency", charge.CurrencyType),
         ];
-        foreach (var (key, text) in texts) message.AddDictData(key, text);
+        foreach (var (key, text) in texts)
+            message.AddDictData(key, text);
+
         message.AddDictData("PayType", charge.PayType);
         DZorLib.DealMessage(SdkMessage.ChargeSuccess, DJson.Serialize(message) ?? "");
     }
@@ -86,23 +98,42 @@ public static class PurchaseEvents
 
     private static void ReportTargetGift(TargetGiftType? kind)
     {
-        if (kind == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL) Report("purchase_level");
-        if (kind == TargetGiftType.TARGET_GIFT_TYPE_CHAPTER) Report("purchase_clear");
-        if (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH) Sdk.DealMessage("purchase_growth");
-        if (kind == TargetGiftType.TARGET_GIFT_TYPE_RANK) Sdk.DealMessage("purchase_godsend");
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL)
+            Report("purchase_level");
+
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_CHAPTER)
+            Report("purchase_clear");
+
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH)
+            Sdk.DealMessage("purchase_growth");
+
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_RANK)
+            Sdk.DealMessage("purchase_godsend");
     }
 
     private static void ReportFirstDay(CSGoodsInfoEntry goods)
     {
         var place = ShopDataMgr.Instance.GetCurDiamondGoodsDatas().FindIndex(diamonds => diamonds.GoodsID == goods.GoodsID);
         // The analytics have no event for the third amount.
-        if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", isFirstDay: true);
-        if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", isFirstDay: true);
-        if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", isFirstDay: true);
+        if (place == 0)
+            Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", isFirstDay: true);
+
+        if (place == 1)
+            Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", isFirstDay: true);
+
+        if (place == 3)
+            Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", isFirstDay: true);
+
         var cards = SuperMonthCardDataMgr.Instance;
-        if (cards.GetCardTypeById(goods.GoodsID) is not ((MoonCard or SunCard) and var card)) return;
-        if (card == MoonCard) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", isFirstDay: true);
-        else Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", isFirstDay: true);
-        if (cards.CheckIsCardBuy(card == MoonCard ? SunCard : MoonCard)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", isFirstDay: true);
+        if (cards.GetCardTypeById(goods.GoodsID) is not ((MoonCard or SunCard) and var card))
+            return;
+
+        if (card == MoonCard)
+            Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", isFirstDay: true);
+        else
+            Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", isFirstDay: true);
+
+        if (cards.CheckIsCardBuy(card == MoonCard ? SunCard : MoonCard))
+            Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", isFirstDay: true);
     }
 }

@@ -13,8 +13,10 @@ public sealed partial class ShopNetMsgMgr
     /// <param name="isUseCoupon">Whether vouchers may pay instead, as every caller lets them.</param>
     public void ChargeCheckReq(uint goodsId, bool isUseCoupon = true)
     {
-        if (isUseCoupon && ShopDataMgr.Instance.GetGoodInfo(goodsId) is { } goods && HasCoupons(goods.Coupon)) CouponBuyGoodsReq(goodsId, goods.Coupon);
-        else SendChargeCheckReq(goodsId);
+        if (isUseCoupon && ShopDataMgr.Instance.GetGoodInfo(goodsId) is { } goods && HasCoupons(goods.Coupon))
+            CouponBuyGoodsReq(goodsId, goods.Coupon);
+        else
+            SendChargeCheckReq(goodsId);
     }
 
     /// <summary>Whether the player can pay with vouchers instead, as he always can at a price of 0.</summary>

@@ -42,7 +42,9 @@ public sealed class SVIPUI : ChildPageBase
 
     private void RefreshContent()
     {
-        if (SVIPDataMgr.Instance.GetVIPBaseConfig() is not { } cfg) return;
+        if (SVIPDataMgr.Instance.GetVIPBaseConfig() is not { } cfg)
+            return;
+
         m_textIntroTitle.Text = cfg.ServiceTitleIntroduction;
         m_textIntro.Text = cfg.ServiceIntroduction;
         m_textFollow.Text = cfg.FollowDescription;
@@ -50,7 +52,9 @@ public sealed class SVIPUI : ChildPageBase
         m_textContact.Text = cfg.ContactInformation;
 
         // Once hidden, the contact stays hidden until the page is opened again.
-        if (cfg.ContactDescription.Length == 0 || cfg.ContactInformation.Length == 0) m_goContact.SetActive(false);
+        if (cfg.ContactDescription.Length == 0 || cfg.ContactInformation.Length == 0)
+            m_goContact.SetActive(false);
+
         DisposeLoads();
         LoadImage(cfg.ServiceHeadResource, m_imgHead, m_imgHead.SceneObject);
         LoadImage(cfg.QRCodeResource, m_imgCode, m_goCode);
@@ -58,7 +62,9 @@ public sealed class SVIPUI : ChildPageBase
 
     private void LoadImage(string url, Image image, SceneObject group)
     {
-        if (url.Length == 0) return;
+        if (url.Length == 0)
+            return;
+
         m_loads.Add(ImageLoaderMgr.Instance.AddImagePath(url, (sprite, _) =>
         {
             image.Sprite = sprite;

@@ -10,15 +10,18 @@ public sealed class SuperMonthCardController : IUiController
         GameEvent.AddListener(ISuperMonthCardUI_Event.ShowSuperMonthCardUI, Open);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SuperMonthCardUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, showTips: true)) Open();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, showTips: true))
+                Open();
         });
     }
 
     private static void Open()
     {
         SuperMonthCardDataMgr.Instance.CheckRedPointRefreshCondition();
-        if (ShopDataMgr.Instance.Catalogue.Count == 0) ShopNetMsgMgr.Instance.QueryGoodsInfoReq(Show);
-        else Show();
+        if (ShopDataMgr.Instance.Catalogue.Count == 0)
+            ShopNetMsgMgr.Instance.QueryGoodsInfoReq(Show);
+        else
+            Show();
     }
 
     private static void Show() => UISys.Mgr.ShowWindowAsync<SuperMonthCardUI>();

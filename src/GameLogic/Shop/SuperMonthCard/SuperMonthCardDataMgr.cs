@@ -76,8 +76,12 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public CSChooseBootyEntry? GetReward(CSSuperMonthCardBootyCfg slot)
     {
         var rewards = slot.BootyIDList.Take((int)slot.BootyIDCnt);
-        if (slot.IsOptional == 0) return rewards.FirstOrDefault();
-        if (GetCardData((int)slot.CardType) is not { } card) return null;
+        if (slot.IsOptional == 0)
+            return rewards.FirstOrDefault();
+
+        if (GetCardData((int)slot.CardType) is not { } card)
+            return null;
+
         var choices = slot.BootyType == OnPurchase
             ? card.BuyBootyFieldList.Take((int)card.BuyBootyFieldCnt)
             : card.DailyBootyFieldList.Take((int)card.DailyBootyFieldCnt);
@@ -93,8 +97,12 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     public bool CheckEntranceOpen()
     {
-        if (!IsKnown) return false;
-        if (Bought.Any()) return m_data!.ActEndTime >= TimeUtil.GetServerSeconds();
+        if (!IsKnown)
+            return false;
+
+        if (Bought.Any())
+            return m_data!.ActEndTime >= TimeUtil.GetServerSeconds();
+
         return FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT)
             && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT);
     }
@@ -102,7 +110,9 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     /// <summary>Marks the month cards as seen, here and on the server, which removes their red dot. Checks nothing, despite its name.</summary>
     public void CheckRedPointRefreshCondition()
     {
-        if (m_isClick) return;
+        if (m_isClick)
+            return;
+
         m_isClick = true;
         SuperMonthCardNetMgr.Instance.RequestClickSuperMonthCard();
         GameEvent.Get<ISuperMonthCardUI>().UpdateSuperMonthCardRedPoint();

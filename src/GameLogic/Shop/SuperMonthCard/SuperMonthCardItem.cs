@@ -43,8 +43,10 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         m_btnAward.Clicked.Add(() => SuperMonthCardNetMgr.Instance.RequestAwardSuperMonthCard(m_card.CardType));
         m_btnBuy.Clicked.Add(() =>
         {
-            if (Data.CheckCardIsSelectbyType(m_card.CardType)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_CHOOSE_REWARD_FIRST);
+            if (Data.CheckCardIsSelectbyType(m_card.CardType))
+                ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_CHOOSE_REWARD_FIRST);
         });
     }
 
@@ -65,7 +67,8 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     {
         var slots = Data.GetSuperMonthCardBootyCfgById(m_card.CardType, bootyType);
         AdjustIconNum(items, slots.Count, row, m_itemAward);
-        foreach (var (item, slot) in items.Zip(slots)) item.InitAwardItem(slot, isTaken);
+        foreach (var (item, slot) in items.Zip(slots))
+            item.InitAwardItem(slot, isTaken);
     }
 }
 
@@ -88,11 +91,15 @@ public sealed class SuperMonthCardAwardItem : UIWindowWidget
         m_reward.Show(award is not null);
         m_btnChoose.SceneObject.SetActive(award is null);
         m_goOptional.SetActive(award is not null && canChoose);
-        if (award is null) return;
+        if (award is null)
+            return;
+
         m_reward.InitItem(award);
         m_reward.SetShowHadGetState(isTaken, c_takenShade);
-        if (canChoose) m_reward.SetCallBack(_ => OpenSelection());
-        else m_reward.SetDefalutCB(award);
+        if (canChoose)
+            m_reward.SetCallBack(_ => OpenSelection());
+        else
+            m_reward.SetDefalutCB(award);
     }
 
     protected override void BindMemberProperty() => m_btnChoose.Clicked.Add(OpenSelection);

@@ -32,6 +32,7 @@ public sealed class SuperMonthCardUI : UIWindow
         }
 
         AdjustIconNum(m_cards, cards.Count, m_tfCards, m_itemCard);
-        foreach (var (item, card) in m_cards.Zip(cards)) item.InitItem(card);
+        foreach (var (item, card) in m_cards.Zip(cards))
+            item.InitItem(card);
     }
 }

@@ -27,14 +27,17 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
     /// <summary>Stores the goods that the server has sent.</summary>
     public void DisposeThemeShopCfg(CSThemeExchangeMallCfgData cfg)
     {
-        foreach (var goods in cfg.CfgList.Take(cfg.Count)) m_goods[goods.ExchangeID] = goods;
+        foreach (var goods in cfg.CfgList.Take(cfg.Count))
+            m_goods[goods.ExchangeID] = goods;
     }
 
     /// <summary>Stores the points and purchases that the server has sent.</summary>
     public void DisposeThemeShopData(CSThemeExchangeMallData data)
     {
         Score = data.Score;
-        foreach (var entry in data.ExchangeList.Take((int)data.ExchangeCnt)) m_exchanged[entry.GoodsID] = entry.Count;
+        foreach (var entry in data.ExchangeList.Take((int)data.ExchangeCnt))
+            m_exchanged[entry.GoodsID] = entry.Count;
+
         GameEvent.Get<IThemeShopUI>().UpdateThemeShopData();
     }
 
@@ -42,7 +45,8 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
     public void DisposeThemeShopParam(CSNotifyThemeExchangeParamCfg cfg)
     {
         m_params.Clear();
-        foreach (var entry in cfg.CfgList.Take(cfg.CfgCnt)) m_params[entry.ParamID] = entry.ParamValue;
+        foreach (var entry in cfg.CfgList.Take(cfg.CfgCnt))
+            m_params[entry.ParamID] = entry.ParamValue;
     }
 
     public uint GetThemeExchangeParamCfgById(uint id) => m_params.GetValueOrDefault(id);

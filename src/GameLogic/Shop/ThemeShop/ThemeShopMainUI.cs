@@ -40,8 +40,10 @@ public sealed class ThemeShopMainUI : UIWindow
         card.ShowItem(item, () =>
         {
             var most = Math.Min((int)(goods.LimitBuyCnt - bought), price.Affordable);
-            if (!price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THEME_SHOP_NOT_ENOUGH_SCORE);
-            else ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, most, price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
+            if (!price.IsMet)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THEME_SHOP_NOT_ENOUGH_SCORE);
+            else
+                ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, most, price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
         });
 
         // The dialog opens for a sold-out card, too, and says so.

@@ -15,8 +15,12 @@ public sealed class ChatConfigMgr : Singleton<ChatConfigMgr>
     {
         var faces = new ResList<ChatExpressionConfig>().Data;
         var emojis = new ResList<MultiplayerExpressionConfig>().Data;
-        foreach (var frame in faces) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
-        foreach (var frame in emojis) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
+        foreach (var frame in faces)
+            RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
+
+        foreach (var frame in emojis)
+            RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
+
         m_listChatFaces = [.. faces.Select(static frame => frame.FormatStr).Distinct()];
         m_battleEmjioList = emojis.FindAll(static frame => frame.FrameNo == c_firstFrame);
     }

@@ -46,7 +46,9 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Sends a message, unless the same one is still being sent. It is listed when the server sends it back.</summary>
     public void SendChatMsgReq(ChatMsgParam param)
     {
-        if (!m_beingSent.Add(param)) return;
+        if (!m_beingSent.Add(param))
+            return;
+
         Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
@@ -55,7 +57,8 @@ public sealed partial class ChatSys : ILoginData
                 req.VoiceID = param.voiceId;
                 req.VoiceUrl = param.url;
                 req.VoiceTime = param.time;
-                if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
+                if (param.to.IsPrivate)
+                    (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
             },
             _ =>
             {
@@ -70,7 +73,9 @@ public sealed partial class ChatSys : ILoginData
     public void RequestSetReadChat(ulong roleID)
     {
         var unread = GetPrivateChatData(roleID).FindAll(static message => !message.isPrivateRead && !message.isSelfSend);
-        if (unread.Count == 0) return;
+        if (unread.Count == 0)
+            return;
+
         Client.SendOneWay<CSChatIsRead>(req => req.RoleID = roleID);
         unread.ForEach(MarkRead);
     }
@@ -86,16 +91,21 @@ public sealed partial class ChatSys : ILoginData
 
     public void HandleChatNotifySpeak(CSChatNotifySpeak push)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         foreach (var item in push.ChatItemData.AsSpan(0, push.ChatItmeCnt))
         {
             var channel = (CS_CHAT_TYPE)item.ChatType;
             var isCard = item.IsTeamCard == 1;
             var role = item.RoleBaseData;
-            if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item))) continue;
+            if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item)))
+                continue;
 
             // Calls for teammates to all servers have a channel of their own.
-            if (isCard && channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) channel = CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
+            if (isCard && channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL)
+                channel = CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
+
             var message = new ChatData(channel, item.Time, ChatBaseData.Of(role), item.IsSender == 1 || ActorHelper.IsSelfRoleId(role.RoleID))
             {
                 chatText = item.Text, voiceId = item.VoiceID, voiceUrl = item.VoiceUrl, voiceTime = item.VoiceTime,
@@ -103,8 +113,10 @@ public sealed partial class ChatSys : ILoginData
             };
 
             var known = m_beforeReconnect.FindIndex(message.IsSameMessage);
-            if (known >= 0) m_beforeReconnect.RemoveAt(known);
-            else AddChatData(message);
+            if (known >= 0)
+                m_beforeReconnect.RemoveAt(known);
+            else
+                AddChatData(message);
         }
 
         Screens.AddChatDetailMsg();

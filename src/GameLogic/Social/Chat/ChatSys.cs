@@ -53,14 +53,17 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     public void MarkRead(ChatData message)
     {
         message.isPrivateRead = true;
-        if (m_unReadChatDic.GetValueOrDefault(message.Channel.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
+        if (m_unReadChatDic.GetValueOrDefault(message.Channel.UnreadKey)?.Remove(message) == true)
+            Screens.FreshUnRrad();
     }
 
     /// <summary>Adds an empty conversation, unless the player has blocked the partner: then he is told so.</summary>
     public void CreatePrivateChatChannal(ChatBaseData partner, CS_CHAT_TYPE chatType)
     {
-        if (FriendMgr.Instance.IsInBlackList(partner.roleId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_ISBLACK_NOW);
-        else m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
+        if (FriendMgr.Instance.IsInBlackList(partner.roleId))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_ISBLACK_NOW);
+        else
+            m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
     }
 
     /// <summary>Deletes a conversation. The home screen then shows no message until the next one comes.</summary>
@@ -76,11 +79,15 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     /// <summary>Adds a message in order of time, unless its sender is blocked. Notices have no sender, and are never unread.</summary>
     public void AddChatData(ChatData message)
     {
-        if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID)) return;
+        if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID))
+            return;
+
         var isConversation = message.Channel.IsConversation;
         if (message.centerContent.Length == 0)
         {
-            if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) GetOrAddList(m_unReadChatDic, message.Channel.UnreadKey).Add(message);
+            if (!message.isSelfSend && !(isConversation && message.isPrivateRead))
+                GetOrAddList(m_unReadChatDic, message.Channel.UnreadKey).Add(message);
+
             InsertMessage(m_realtimeChatList, message, c_maxKept);
         }
 
@@ -104,7 +111,9 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     private static ChatData? InsertMessage(List<ChatData> list, ChatData message, int most)
     {
         list.Insert(list.FindLastIndex(earlier => earlier.time <= message.time) + 1, message);
-        if (list.Count <= most) return null;
+        if (list.Count <= most)
+            return null;
+
         var oldest = list[0];
         list.RemoveAt(0);
         return oldest;
@@ -113,10 +122,13 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     private void RemoveMessages(Predicate<ChatData> isMeant)
     {
         IEnumerable<List<ChatData>> lists = [.. m_chatDataDic.Values, .. m_privateChatDic.Values, .. m_unReadChatDic.Values, m_realtimeChatList];
-        foreach (var list in lists) list.RemoveAll(isMeant);
+        foreach (var list in lists)
+            list.RemoveAll(isMeant);
+
         foreach (var (roleId, talk) in m_privateChatDic)
         {
-            if (talk.Count == 0) m_privateChatDic.Remove(roleId);
+            if (talk.Count == 0)
+                m_privateChatDic.Remove(roleId);
         }
 
         Screens.AddChatDetailMsg();

@@ -23,7 +23,9 @@ public sealed class ChatUIController : IUiController
 
     private static void OpenConversation(ChatBaseData partner)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var channel = partner.worldID != 0 && partner.worldID != player.WorldID ? CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE : CS_CHAT_TYPE.CS_CHAT_PRIATE;
         ChatSys.Instance.CreatePrivateChatChannal(partner, channel);
         ChatUI.Open(new(channel, partner));

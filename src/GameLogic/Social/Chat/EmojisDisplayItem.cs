@@ -9,7 +9,9 @@ public sealed class EmojisDisplayItem : UIWindowWidget
     /// <summary>Shows an emoticon for some seconds. Does nothing for an unknown id.</summary>
     public void HandEmojis(int emojisId, float seconds, Action onHidden)
     {
-        if (ChatConfigMgr.Instance.GetBattleEmoji(emojisId) is not { } emoji) return;
+        if (ChatConfigMgr.Instance.GetBattleEmoji(emojisId) is not { } emoji)
+            return;
+
         Show(true);
         m_richTextEmoji.UpdateLabel(emoji.FormatStr);
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);

@@ -15,6 +15,7 @@ public sealed class CommunityUI : UIWindow
     {
         var entries = CommunityNetMgr.Instance.Communities.Where(static entry => entry.Visible != 0).ToArray();
         AdjustIconNum(m_communityBtnItems, entries.Length, m_tfContent, m_itemBtnCommunity);
-        foreach (var (item, entry) in m_communityBtnItems.Zip(entries)) item.InitItem(entry);
+        foreach (var (item, entry) in m_communityBtnItems.Zip(entries))
+            item.InitItem(entry);
     }
 }

@@ -22,7 +22,8 @@ public sealed class AddFriendUI : UIWindow
         });
         m_btnFind.Clicked.Add(() =>
         {
-            if (m_inputName.Text.Length > 0) FriendNetMsgMgr.Instance.FriendSearchReq(m_inputName.Text);
+            if (m_inputName.Text.Length > 0)
+                FriendNetMsgMgr.Instance.FriendSearchReq(m_inputName.Text);
         });
         m_inputName.SubmitWith(m_btnFind);
     }
@@ -33,7 +34,8 @@ public sealed class AddFriendUI : UIWindow
         AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, () =>
         {
             // The server also suggests others whenever somebody logs in, which mustn't replace what the player has searched for.
-            if (m_inputName.Text.Length == 0) ShowRecommended();
+            if (m_inputName.Text.Length == 0)
+                ShowRecommended();
         });
         AddUIEvent(IFriendUI_Event.UpdateFriendData, () =>
         {

@@ -47,18 +47,22 @@ public sealed class FriendItem : UILoopItemWidget
         BindButton(m_btnadd, static data =>
         {
             Net.FriendAddReq(data.roleId, data.worldID);
-            if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("add_friend"); // for that region's statistics
+            if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+                DealMessageUtil.Instance.DealMessageFuc("add_friend"); // for that region's statistics
         });
     }
 
     private void BindButton(Button button, Action<ContactsData> action) => button.Clicked.Add(() =>
     {
-        if (m_data is not null) action(m_data);
+        if (m_data is not null)
+            action(m_data);
     });
 
     private void RemovePlayer(ContactsData data)
     {
-        if (m_tabType != FriendUITabType.MyFriend) Net.FriendDelBlackReq(data.roleId, data.worldID);
-        else Question.Ask(TextDefine.ID_LABEL_FRIEND_BTN_DELETE, TextDefine.ID_LABEL_FRIEND_CONFIRM_DELETE, () => Net.FriendDelReq(data.roleId, data.worldID));
+        if (m_tabType != FriendUITabType.MyFriend)
+            Net.FriendDelBlackReq(data.roleId, data.worldID);
+        else
+            Question.Ask(TextDefine.ID_LABEL_FRIEND_BTN_DELETE, TextDefine.ID_LABEL_FRIEND_CONFIRM_DELETE, () => Net.FriendDelReq(data.roleId, data.worldID));
     }
 }

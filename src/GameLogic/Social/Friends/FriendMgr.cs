@@ -120,24 +120,32 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
         var hasGifts = m_friendTiLiList.Count > 0 && config.GetSendTiLiVal() > 0 && todayGetLitiVal < config.GetMaxGetTiLi();
         GameEvent.Get<IFriendUI>().UpdateApplyRedNote(hasApplicants);
         GameEvent.Get<IFriendUI>().UpdateGetTiLiRedNote(hasGifts);
-        if (bSendMsg) GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_FIREND);
+        if (bSendMsg)
+            GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_FIREND);
+
         return hasApplicants || hasGifts;
     }
 
     private static void MergeEntries(List<ContactsData> list, IEnumerable<ContactsData> entries, bool isAll)
     {
-        if (isAll) list.Clear();
+        if (isAll)
+            list.Clear();
+
         foreach (var entry in entries)
         {
             var known = list.FindIndex(other => other.roleId == entry.roleId);
-            if (known < 0) list.Add(entry);
-            else list[known] = entry;
+            if (known < 0)
+                list.Add(entry);
+            else
+                list[known] = entry;
         }
     }
 
     private string Remove(List<ContactsData> list, ulong roleID)
     {
-        if (list.Find(other => other.roleId == roleID) is not { } entry) return "";
+        if (list.Find(other => other.roleId == roleID) is not { } entry)
+            return "";
+
         list.Remove(entry);
         NotifyChanged();
         return entry.roleName;

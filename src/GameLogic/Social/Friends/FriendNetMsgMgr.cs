@@ -53,8 +53,11 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         },
         res =>
         {
-            if (res.GetedRoleID == 0) FriendTiLiListReq();
-            else Friends.DelFriendTiList(res.GetedRoleID);
+            if (res.GetedRoleID == 0)
+                FriendTiLiListReq();
+            else
+                Friends.DelFriendTiList(res.GetedRoleID);
+
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_GETSTMA_SUCC);
         });
 
@@ -92,15 +95,20 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     private static void ListenEvenIfRefused<T>(Action<T> handler) where T : ProtoBaseMessage, IReply =>
         Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
         {
-            if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
+            if (ZorUtil.CheckHaveError(result, msg, typeof(T)))
+                return;
+
             var reply = (T)msg!.Body.Find(Command<T>.Id)!;
-            if (reply.Result.Ret != 0) UISys.Mgr.ShowTipMsg(reply.Result);
+            if (reply.Result.Ret != 0)
+                UISys.Mgr.ShowTipMsg(reply.Result);
+
             handler(reply);
         });
 
     private static void OnFriendLost(CSFriendDelRes res)
     {
         var name = Friends.DelFriendData(res.DelFriendID);
-        if (res.IsPassive == 1 && name.Length > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_DELETE_SUCC, name);
+        if (res.IsPassive == 1 && name.Length > 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_DELETE_SUCC, name);
     }
 }

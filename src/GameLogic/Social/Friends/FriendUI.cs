@@ -87,7 +87,9 @@ public sealed class FriendUI : UIWindow
     private void UpdateInfo()
     {
         var shown = Array.FindIndex(s_tabs, tab => tab.Type == m_curTabType);
-        for (var i = 0; i < m_listType.Count; i++) m_listType[i].SetState(i == shown);
+        for (var i = 0; i < m_listType.Count; i++)
+            m_listType[i].SetState(i == shown);
+
         var players = Friends.GetFriendData(m_curTabType).ToArray();
         m_list.SetItems(players.Length, (item, index) => item.Init(players[index], m_curTabType, m_showDelec), m_curTabType != FriendUITabType.MyFriend);
         m_goEmpty.SetActive(players.Length == 0);

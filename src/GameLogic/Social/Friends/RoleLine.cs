@@ -47,7 +47,9 @@ public sealed class RoleLine : UIWindowWidget
     /// <summary>Makes a tap on the head open the player's details.</summary>
     public void OpenDetailsOnTap() => m_itemHead.BinkAction(() =>
     {
-        if (m_role is null || ActorHelper.IsSelfRoleId(m_role.RoleID)) return;
+        if (m_role is null || ActorHelper.IsSelfRoleId(m_role.RoleID))
+            return;
+
         GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
     });
 }

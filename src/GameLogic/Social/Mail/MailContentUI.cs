@@ -42,7 +42,8 @@ public sealed class MailContentUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent<ulong>(IMailUI_Event.GetReward, mailId =>
     {
-        if (mailId == m_mailDetail.MailID) Close();
+        if (mailId == m_mailDetail.MailID)
+            Close();
     });
 
     private void ClaimAttachment()

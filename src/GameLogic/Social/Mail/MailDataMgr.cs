@@ -34,7 +34,9 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// </summary>
     public void OnLoginData()
     {
-        if (!m_wasQueried) return;
+        if (!m_wasQueried)
+            return;
+
         m_latestMailTime = 0;
         m_mailData.Clear();
         QueryMailList();
@@ -63,7 +65,8 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     public void QueryMailList()
     {
         m_wasQueried = true;
-        if (Client.IsEntered) Client.SendOneWay<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
+        if (Client.IsEntered)
+            Client.SendOneWay<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
     }
 
     public void QueryMailDetail(ulong mailId) => Client.SendRequest<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
@@ -82,15 +85,19 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// <summary>Claims as many attachments as fit into one request. The player can tap again for the rest.</summary>
     public void FetchAllMailAttach() => Client.SendRequest<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
     {
-        foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length)) req.AllMailID[req.MailCount++] = mail.MailID;
+        foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length))
+            req.AllMailID[req.MailCount++] = mail.MailID;
     }, OnFetchAllMailAttach, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
 
     private void OnQueryMailList(CSMailQueryListRes res)
     {
         foreach (var mail in res.MailListData.Take(res.MailCount))
         {
-            if (m_mailListData.Find(held => held.MailID == mail.MailID) is { } held) ProtoUtil.Copy(mail, held);
-            else m_mailListData.Add(ProtoUtil.Copy(mail)!);
+            if (m_mailListData.Find(held => held.MailID == mail.MailID) is { } held)
+                ProtoUtil.Copy(mail, held);
+            else
+                m_mailListData.Add(ProtoUtil.Copy(mail)!);
+
             m_latestMailTime = Math.Max(m_latestMailTime, mail.SendTime);
         }
 

@@ -46,9 +46,12 @@ public sealed class MailUI : UIWindow
 
     private void OpenMail(CSMailListData letter)
     {
-        if (MailExpiry.IsOver(letter.ExpireTime)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MAIL_EXPIRED);
-        else if (Mail.GetMailData(letter.MailID) is { } known) ShowMail(known);
-        else Mail.QueryMailDetail(letter.MailID);
+        if (MailExpiry.IsOver(letter.ExpireTime))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MAIL_EXPIRED);
+        else if (Mail.GetMailData(letter.MailID) is { } known)
+            ShowMail(known);
+        else
+            Mail.QueryMailDetail(letter.MailID);
     }
 
     private void ShowMail(CSMailData letter)

@@ -78,9 +78,12 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     /// </summary>
     public bool IsShowSendBtnRed()
     {
-        if (GetRedBagCountByActivityType(c_activity) == 0) return false;
+        if (GetRedBagCountByActivityType(c_activity) == 0)
+            return false;
 
-        if (!ActivitySeen.WasEverViewed(c_activity)) ActivitySeen.MarkViewed(c_activity);
+        if (!ActivitySeen.WasEverViewed(c_activity))
+            ActivitySeen.MarkViewed(c_activity);
+
         return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.WasViewedToday(c_activity);
     }
 
@@ -109,7 +112,8 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public void ReceiveLatestValidRedBag()
     {
-        if (GetFirstCanReceiveRedBagGid() is not 0 and var gid) OpenPacket(gid);
+        if (GetFirstCanReceiveRedBagGid() is not 0 and var gid)
+            OpenPacket(gid);
     }
 
     /// <summary>Draws from a packet, or shows who has drawn if the player can't.</summary>
@@ -135,9 +139,15 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     /// <summary>Whether this is the best draw of an emptied packet: the highest amount of money, or the first of the best item.</summary>
     public bool IsLuckiest(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
     {
-        if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content) return false;
-        if (content.RedBagBootyType == c_currencyPacket) return draw.DrawItemCnt == GetDraws(packet).Max(static other => other.DrawItemCnt);
-        if (content.RedBagBootyType != c_itemPacket) return false;
+        if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content)
+            return false;
+
+        if (content.RedBagBootyType == c_currencyPacket)
+            return draw.DrawItemCnt == GetDraws(packet).Max(static other => other.DrawItemCnt);
+
+        if (content.RedBagBootyType != c_itemPacket)
+            return false;
+
         var lucky = GetDraws(packet).Where(other => other.DrawItemID == content.BestLuck);
         return draw == lucky.OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
     }
@@ -163,14 +173,17 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     /// <summary>Adds a packet to the chat, unless it is already there.</summary>
     public void AddPacketToChat(int redBagId, uint redBagGid, uint sendTime, CSMiniRoleBaseShowData sender)
     {
-        if (ChatSys.Instance.GetChatData(c_channel).Exists(message => message.redBagGid == redBagGid)) return;
+        if (ChatSys.Instance.GetChatData(c_channel).Exists(message => message.redBagGid == redBagGid))
+            return;
+
         AddMessage(sendTime, sender, message => (message.redBagId, message.redBagGid) = (redBagId, redBagGid));
     }
 
     public void AddDrawToChat(CSNotifyDrawOtherPlayerRedBag push)
     {
         AddNotice(G.R(TextDefine.ID_LABEL_RED_PACKET_OPENED_BY, push.DrawShowData.RoleName));
-        if (push.IsDrawFinish == 1) AddNotice(G.R(TextDefine.ID_LABEL_RED_PACKET_EMPTY));
+        if (push.IsDrawFinish == 1)
+            AddNotice(G.R(TextDefine.ID_LABEL_RED_PACKET_EMPTY));
 
         void AddNotice(string text) => AddMessage(MessageTime, push.DrawShowData, message => message.centerContent = text);
     }

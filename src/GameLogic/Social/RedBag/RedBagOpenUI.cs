@@ -21,7 +21,9 @@ public sealed class RedBagOpenUI : UIWindow
         m_goShowRewardPanel.SetActive(share is not null);
         m_goShowListPanel.SetActive(share is null);
         Refresh();
-        if (share is null) return;
+        if (share is null)
+            return;
+
         m_itemReward.InitItem(share);
         m_itemReward.SetDefalutCB(share);
     }
@@ -36,7 +38,9 @@ public sealed class RedBagOpenUI : UIWindow
 
     private void Refresh()
     {
-        if (RedBagDataMgr.Instance.GetGlobalRedBagData(m_redBagGid) is not { } packet) return;
+        if (RedBagDataMgr.Instance.GetGlobalRedBagData(m_redBagGid) is not { } packet)
+            return;
+
         ChatBaseData.Of(packet.SendShowData).ShowOn(m_itemHead);
         m_textSender.Text = packet.SendShowData.RoleName;
         m_textBless.Text = RedBagDataMgr.Instance.GetRedBagBless(packet.RedBagID);
@@ -45,6 +49,7 @@ public sealed class RedBagOpenUI : UIWindow
             ? G.R(TextDefine.ID_LABEL_RED_PACKET_SHARES_TAKEN, packet.DrawRedBagCnt, packet.RedBagCnt)
             : G.R(TextDefine.ID_LABEL_RED_PACKET_OWN_SHARE);
         m_goNoRemain.SetActive(packet.DrawRedBagCnt >= packet.RedBagCnt);
-        if (isList) m_list.SetItems(packet.DrawRedBagCnt, (item, index) => item.Init(packet, packet.DrawRedBagList[index]));
+        if (isList)
+            m_list.SetItems(packet.DrawRedBagCnt, (item, index) => item.Init(packet, packet.DrawRedBagList[index]));
     }
 }

@@ -41,8 +41,12 @@ public sealed class RedBagSendUI : UIWindow
     private void Send()
     {
         var count = Packets.GetRedBagCount(m_redBagId);
-        if (count < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REDBAG_NONE_LEFT);
-        else RedBagNetMgr.Instance.ReqSendRedBag(m_redBagId);
-        if (count == 1) Close();
+        if (count < 1)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REDBAG_NONE_LEFT);
+        else
+            RedBagNetMgr.Instance.ReqSendRedBag(m_redBagId);
+
+        if (count == 1)
+            Close();
     }
 }

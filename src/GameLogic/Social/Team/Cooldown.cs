@@ -16,7 +16,9 @@ public sealed class Cooldown(TextDefine tooEarly)
     public bool IsOver(bool showTip = false)
     {
         var isOver = m_end == 0 || m_end < TimeUtil.GetServerSeconds();
-        if (!isOver && showTip) UISys.Mgr.ShowTipMsg(tooEarly);
+        if (!isOver && showTip)
+            UISys.Mgr.ShowTipMsg(tooEarly);
+
         return isOver;
     }
 }

@@ -27,7 +27,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var player = DataCenterSys.Instance.m_curPlayerData;
         var name = player is null ? "" : UITextFormatHelper.SetPlayerNameFormat(player.roleName, player.WorldID);
         ShowSeat(name, isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
-        if (player is not null) m_inviteModel.UpdateMainPlayerModel(HomeHero.DefaultWeapon);
+        if (player is not null)
+            m_inviteModel.UpdateMainPlayerModel(HomeHero.DefaultWeapon);
     }
 
     public void RefreshTeammate(TeamUIState state, TeammateData? data)
@@ -37,7 +38,9 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var offer = state == TeamUIState.Waiting ? TextDefine.ID_LABEL_TEAM_WAITING_FRIEND : TextDefine.ID_LABEL_TEAM_INVITE_FRIEND;
         var caption = data is null ? G.R(offer) : UITextFormatHelper.SetPlayerNameFormat(data.RoleName, data.WorldID);
         ShowSeat(caption, data is not null, data is { IsCaptain: true });
-        if (data is not { Role: var role }) return;
+        if (data is not { Role: var role })
+            return;
+
         m_inviteModel.UpdatePlayerModel(role, data.IsWearHorse ? GetMountId(role) : 0, data.IsWearWing ? GetWingId(role) : 0);
     }
 
@@ -73,9 +76,14 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
             return;
         }
 
-        if (PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY) || m_isSelf) return;
-        if (m_data is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
-        else if (TeamSys.Instance.IsLeading) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CAPTAIN_INVITES);
+        if (PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY) || m_isSelf)
+            return;
+
+        if (m_data is not null)
+            GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
+        else if (TeamSys.Instance.IsLeading)
+            GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CAPTAIN_INVITES);
     }
 }

@@ -66,14 +66,16 @@ public sealed class InviteTeammateUI : UIWindow
         m_btnRefreshList.SceneObject.SetActive(isOnlineTab);
         m_btnQuickCard.SceneObject.SetActive(isOnlineTab);
         ReloadList();
-        if (isOnlineTab && GameClient.Instance.IsEntered) Team.RefreshOnlineList(byHand: false);
+        if (isOnlineTab && GameClient.Instance.IsEntered)
+            Team.RefreshOnlineList(byHand: false);
     }
 
     private void ReloadList()
     {
         m_friends = [];
         RefreshUI();
-        if (!m_isOnlineTab && GameClient.Instance.IsEntered) FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
+        if (!m_isOnlineTab && GameClient.Instance.IsEntered)
+            FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
     }
 
     private void RefreshUI()
@@ -91,7 +93,9 @@ public sealed class InviteTeammateUI : UIWindow
 
     private void ShowCooldowns()
     {
-        foreach (var item in m_list.GetItemList()) item.UpdataState();
+        foreach (var item in m_list.GetItemList())
+            item.UpdataState();
+
         var refresh = Team.ManualRefreshCD.SecondsLeft;
         var card = TeamCardDataMgr.Instance.SendCD.SecondsLeft;
         m_textRefreshList.Text = refresh > 0 ? $"{refresh}S" : "";

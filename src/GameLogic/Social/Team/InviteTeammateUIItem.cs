@@ -42,6 +42,7 @@ public sealed class InviteTeammateUIItem : UILoopItemWidget
 
     protected override void BindMemberProperty() => m_btnOperation.Clicked.Add(() =>
     {
-        if (State == InviteTeammateUIState.eInvite) TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_player!.roleId, m_player.worldID);
+        if (State == InviteTeammateUIState.eInvite)
+            TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_player!.roleId, m_player.worldID);
     });
 }

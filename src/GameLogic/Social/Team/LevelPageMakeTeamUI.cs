@@ -57,7 +57,8 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
         Refresh();
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(LevelPageMakeTeamUI), 1, () =>
         {
-            if (State != m_state) Refresh();
+            if (State != m_state)
+                Refresh();
         });
     }
 
@@ -76,8 +77,10 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
         for (var i = 0; i < m_seats.Count; i++)
         {
             m_seats[i].IsAtGodTree = IsAtGodTree;
-            if (i == own) m_seats[i].ShowSelf();
-            else m_seats[i].RefreshTeammate(m_state, mates[i]);
+            if (i == own)
+                m_seats[i].ShowSelf();
+            else
+                m_seats[i].RefreshTeammate(m_state, mates[i]);
         }
     }
 }

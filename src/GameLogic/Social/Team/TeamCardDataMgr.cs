@@ -28,7 +28,9 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
     /// <returns>False if it has already expired.</returns>
     public bool NotifyCreateTeamCardData(CSChatItemData entry)
     {
-        if (IsOver(entry.Time)) return false;
+        if (IsOver(entry.Time))
+            return false;
+
         m_createTeamCardDataDict[(uint)entry.TeamCardData.TeamCardID] = new(entry);
         GameEvent.Get<ITeamUI>().OnTeamCardDataChange();
         return true;
@@ -48,8 +50,10 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
 
     public void AcceptTeamCard(uint teamCardID)
     {
-        if (GetTeamCardData(teamCardID) is { } card) TeamCardNetMgr.Instance.AcceptTeamCardReq(card);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CALL_OVER);
+        if (GetTeamCardData(teamCardID) is { } card)
+            TeamCardNetMgr.Instance.AcceptTeamCardReq(card);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CALL_OVER);
     }
 
     public void SendTeamCard() => TeamCardNetMgr.Instance.SendTeamCardReq(TeamLevel.Selected, TeamLevel.SelectedDifficulty);
@@ -62,7 +66,8 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
 
     public void SetTeamCardRecycling(ulong roleID)
     {
-        foreach (var card in GetCards(roleID)) card.DirectRecycling = true;
+        foreach (var card in GetCards(roleID))
+            card.DirectRecycling = true;
     }
 
     public void OnRoleLogout()

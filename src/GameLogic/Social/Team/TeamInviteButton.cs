@@ -11,7 +11,8 @@ public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
     protected override void BindMemberProperty() => BindClickEvent(_ =>
     {
         OnTouched?.Invoke();
-        if (!PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY)) GameEvent.Get<ITeamUI>().ShowTeamInviteInfoUI();
+        if (!PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY))
+            GameEvent.Get<ITeamUI>().ShowTeamInviteInfoUI();
     });
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnInviteInfoChange, Refresh);
@@ -22,6 +23,7 @@ public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
         var count = TeamSys.Instance.GetAllInviteList().Count;
         Show(count > 0);
         m_textTeamInviteNum.Text = $"{G.R(TextDefine.ID_TITLE_TEAM_INVITATIONS)}（{count}）";
-        if (count > 0 && !TeamSys.Instance.CloseInviteVibrate) DPlatform.Vibrate();
+        if (count > 0 && !TeamSys.Instance.CloseInviteVibrate)
+            DPlatform.Vibrate();
     }
 }

@@ -21,7 +21,8 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
         TeamLevel.ShowBanner(m_imgHead, m_textMission, data.LevelID, data.LevelDiffcult);
         var isTower = TeamLevel.ChapterOf((uint)data.LevelID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER;
         m_rectElemNode.SetActive(isTower);
-        if (isTower) ShowTowerRecord(data.BaseShowData);
+        if (isTower)
+            ShowTowerRecord(data.BaseShowData);
     }
 
     protected override void BindMemberProperty()

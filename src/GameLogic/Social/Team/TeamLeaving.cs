@@ -15,8 +15,10 @@ public static class TeamLeaving
     /// <summary>Runs an action that chooses a level. A member who isn't the captain must leave the team first.</summary>
     public static void ChooseLevel(Action choose)
     {
-        if (Team.IsLeading) choose();
-        else AskToConfirm(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Net.LeaveBattleTeamReq(choose));
+        if (Team.IsLeading)
+            choose();
+        else
+            AskToConfirm(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Net.LeaveBattleTeamReq(choose));
     }
 
     /// <summary>Goes to another level of the story, which can't be played in a team. A captain removes his teammate first.</summary>
@@ -27,13 +29,17 @@ public static class TeamLeaving
             ? TextDefine.ID_TIPS_TEAM_DIFFICULT_KICK_TEAMMATE
             : TextDefine.ID_LABEL_TEAM_DIFFICULTY_ENDS_IT;
         var wasInTeam = Team.IsInTeam();
-        if (wasInTeam && Team.IsLeading) AskToConfirm(question, KickTeammate);
-        else ChooseLevel(SelectLevel);
+        if (wasInTeam && Team.IsLeading)
+            AskToConfirm(question, KickTeammate);
+        else
+            ChooseLevel(SelectLevel);
 
         void KickTeammate()
         {
-            if (Team.GetTeammateDatas() is [var mate, ..]) Net.KickBattleTeamPlayerReq(mate.RoleId, SelectLevel);
-            else SelectLevel();
+            if (Team.GetTeammateDatas() is [var mate, ..])
+                Net.KickBattleTeamPlayerReq(mate.RoleId, SelectLevel);
+            else
+                SelectLevel();
         }
 
         void SelectLevel()
@@ -47,8 +53,10 @@ public static class TeamLeaving
     /// <summary>Leaves a team mode and returns to the story.</summary>
     public static void LeaveMode(Action close)
     {
-        if (Team.IsInTeam()) AskToLeave(() => ReturnToStory(wasInTeam: true));
-        else ReturnToStory(wasInTeam: false);
+        if (Team.IsInTeam())
+            AskToLeave(() => ReturnToStory(wasInTeam: true));
+        else
+            ReturnToStory(wasInTeam: false);
 
         void ReturnToStory(bool wasInTeam)
         {
@@ -61,7 +69,9 @@ public static class TeamLeaving
     /// <summary>Withdraws the player's call for teammates, because its level is no longer the chosen one.</summary>
     public static void WithdrawTeamCard(bool wasInTeam)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         var isCaptain = wasInTeam && Team.m_isSelfCaptain;
         TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, isCaptain);
     }

@@ -18,11 +18,11 @@ public static class TeamLevel
     /// <summary>Returns the level's name; empty if it isn't in the tables.</summary>
     public static string NameOf(int levelId, int difficulty)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is not { } level || ChapterOf(level.LevelID) is not { } chapter) return "";
+        if (LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is not { } level || ChapterOf(level.LevelID) is not { } chapter)
+            return "";
+
         if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE)
-        {
             return G.R(TextDefine.ID_LABEL_TEAM_GODTREE_DIFFICULTY, G.R(TextDefine.ID_LABEL_TEAM_GODTREE), difficulty);
-        }
 
         var isBoss = chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS;
         var kind = isBoss ? G.R(TextDefine.ID_LABEL_TEAM_TRIAL) : UICommonCfg.GetChapterDifficultName((LevelDifficultType)chapter.Difficult);

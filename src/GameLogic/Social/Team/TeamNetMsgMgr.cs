@@ -15,7 +15,8 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
     public void InviteToSelectedLevel(ulong roleId, uint worldId)
     {
         OneInviteAllFriendBattleReq([(roleId, worldId)], TeamLevel.Selected, TeamLevel.SelectedDifficulty);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting"); // for that region's statistics
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting"); // for that region's statistics
     }
 
     /// <summary>Invites several players, up to the limit of one request.</summary>
@@ -23,13 +24,16 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
     {
         const int most = 100;
         var invited = players.Take(most).ToArray();
-        if (invited.Length == 0) return;
+        if (invited.Length == 0)
+            return;
+
         Client.SendRequest<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             req.LevelID = (int)levelId;
             req.LevelDiffcult = levelDiffcult;
             req.RoleCnt = invited.Length;
-            foreach (var (entry, player) in req.RoleList.Zip(invited)) (entry.RoleID, entry.WorldID) = (player.RoleId, (int)player.WorldId);
+            foreach (var (entry, player) in req.RoleList.Zip(invited))
+                (entry.RoleID, entry.WorldID) = (player.RoleId, (int)player.WorldId);
         }, _ => TeamSys.Instance.HanldInviteFriendBattleRes(invited.Select(static player => player.RoleId)));
     }
 

@@ -54,21 +54,36 @@ public sealed partial class TeamSys
 
     public InviteTeammateUIState CalcState(ContactsData? contact)
     {
-        if (contact is null) return InviteTeammateUIState.eNone;
-        if (!contact.isOnline) return InviteTeammateUIState.eAssist;
-        if (m_cacheInviteCoolTime.TryGetValue(contact.roleId, out var end) && end >= TimeUtil.GetServerSeconds()) return InviteTeammateUIState.eWaiting;
-        if (contact.IsInBattle) return InviteTeammateUIState.eInBattle;
-        if (contact.Role.Stma < LevelCfgMgr.Instance.GetLevelCfg(Selection.GetSelectLevel())?.OpenConsumeTiLi) return InviteTeammateUIState.eSTMALimit;
+        if (contact is null)
+            return InviteTeammateUIState.eNone;
+
+        if (!contact.isOnline)
+            return InviteTeammateUIState.eAssist;
+
+        if (m_cacheInviteCoolTime.TryGetValue(contact.roleId, out var end) && end >= TimeUtil.GetServerSeconds())
+            return InviteTeammateUIState.eWaiting;
+
+        if (contact.IsInBattle)
+            return InviteTeammateUIState.eInBattle;
+
+        if (contact.Role.Stma < LevelCfgMgr.Instance.GetLevelCfg(Selection.GetSelectLevel())?.OpenConsumeTiLi)
+            return InviteTeammateUIState.eSTMALimit;
+
         if (Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE && contact.fightVal < GodTreeDataMgr.Instance.CurSelectLevelMinFightVal)
             return InviteTeammateUIState.eGodTreeErro;
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return InviteTeammateUIState.eLevelLimit;
+
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return InviteTeammateUIState.eLevelLimit;
+
         var isNear = Math.Abs((long)player.Level - contact.level) <= GetParam(FuncIdDef.FriendBattleLevelMaxDiff);
         return isNear ? InviteTeammateUIState.eInvite : InviteTeammateUIState.eLevelLimit;
     }
 
     public void HanldInviteFriendBattleRes(IEnumerable<ulong> roleIds)
     {
-        foreach (var roleId in roleIds) m_cacheInviteCoolTime[roleId] = TimeUtil.GetServerSeconds() + GetParam(FuncIdDef.TeamInviteRespondTime);
+        foreach (var roleId in roleIds)
+            m_cacheInviteCoolTime[roleId] = TimeUtil.GetServerSeconds() + GetParam(FuncIdDef.TeamInviteRespondTime);
+
         GameEvent.Get<ITeamLogic>().OnInviteTimeChange();
     }
 
@@ -77,7 +92,9 @@ public sealed partial class TeamSys
         var invitation = new TeamInviteData(push);
         invitation.m_timer = GameTimerMgr.Instance.CreateOnceTimer(
             "team invite timeout", GetParam(FuncIdDef.TeamInviteRespondTime), () => RefuseInvitation(invitation));
-        if (m_inviteDatas.TryGetValue(invitation.RoleId, out var old)) GameTimerMgr.Instance.DestroyTimer(ref old.m_timer);
+        if (m_inviteDatas.TryGetValue(invitation.RoleId, out var old))
+            GameTimerMgr.Instance.DestroyTimer(ref old.m_timer);
+
         m_inviteDatas[invitation.RoleId] = invitation;
         GameEvent.Get<ITeamLogic>().OnInviteInfoChange();
     }
@@ -96,7 +113,9 @@ public sealed partial class TeamSys
 
     private void RemoveInviteData(ulong roleId)
     {
-        if (!m_inviteDatas.Remove(roleId, out var invitation)) return;
+        if (!m_inviteDatas.Remove(roleId, out var invitation))
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref invitation.m_timer);
         GameEvent.Get<ITeamLogic>().OnInviteInfoChange();
     }
@@ -105,6 +124,7 @@ public sealed partial class TeamSys
     {
         m_cacheInviteCoolTime.Remove(push.RefuseRoleID);
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
-        if (!BattleSys.Instance.IsInBattle()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TEAM_REFUSE_INVITE_TIPS, push.RefuseRoleName);
+        if (!BattleSys.Instance.IsInBattle())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TEAM_REFUSE_INVITE_TIPS, push.RefuseRoleName);
     }
 }

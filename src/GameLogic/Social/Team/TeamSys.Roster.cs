@@ -89,11 +89,17 @@ public sealed partial class TeamSys
     private void SelectTeamLevel(uint levelId, int difficulty, bool hasNewMate)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
-        if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
+        if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE))
+            return;
+
         var last = m_teamLevel;
         m_teamLevel = (type.Value, levelId, difficulty);
-        if ((hasNewMate || last != m_teamLevel) && !BattleSys.Instance.IsInBattle()) OpenModePage(type.Value);
-        if (last == m_teamLevel && Selection.GetSelectLevel() == levelId) return;
+        if ((hasNewMate || last != m_teamLevel) && !BattleSys.Instance.IsInBattle())
+            OpenModePage(type.Value);
+
+        if (last == m_teamLevel && Selection.GetSelectLevel() == levelId)
+            return;
+
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 
@@ -102,7 +108,8 @@ public sealed partial class TeamSys
     {
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
-        if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
+        if (type == ChapterType.CHAPTER_TYPE_NORMAL)
+            UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
         else if (!IsModeShown(type))
             UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
     }

@@ -41,7 +41,9 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
         m_teammateDatas.Clear();
         m_teamLevel = null;
         m_cacheInviteCoolTime.Clear();
-        foreach (var invitation in GetAllInviteList()) RemoveInviteData(invitation.RoleId);
+        foreach (var invitation in GetAllInviteList())
+            RemoveInviteData(invitation.RoleId);
+
         m_urgeCD.Reset();
         m_autoRefreshCD.Reset();
         ManualRefreshCD.Reset();
@@ -50,7 +52,9 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     /// <summary>Asks the captain to start the battle. Has a cooldown.</summary>
     public void UrgeCaptain()
     {
-        if (!m_urgeCD.IsOver(showTip: true)) return;
+        if (!m_urgeCD.IsOver(showTip: true))
+            return;
+
         TeamNetMsgMgr.Instance.UrgeBattleStartReq();
         m_urgeCD.Start(GetParam(FuncIdDef.TeamUrgeCD));
     }
@@ -58,10 +62,14 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     /// <summary>Requests the list of online players. Has separate cooldowns for the button and automatic requests.</summary>
     public void RefreshOnlineList(bool byHand)
     {
-        if (!ManualRefreshCD.IsOver(showTip: byHand) || (!byHand && !m_autoRefreshCD.IsOver())) return;
+        if (!ManualRefreshCD.IsOver(showTip: byHand) || (!byHand && !m_autoRefreshCD.IsOver()))
+            return;
+
         FriendNetMsgMgr.Instance.FriendOnlineListReq(Selection.GetSelectLevel());
-        if (byHand) ManualRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerManualRefreshTime));
-        else m_autoRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerAutoRefreshTime));
+        if (byHand)
+            ManualRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerManualRefreshTime));
+        else
+            m_autoRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerAutoRefreshTime));
     }
 
     private static int GetParam(FuncIdDef id) => ParamConfigMgr.Instance.GetIntParam(id);

@@ -36,7 +36,9 @@ public sealed class ChapterCarousel : UIWindowWidget
     public void ShowChapters(List<ChapterConfig> chapters, int index, bool withSound = false)
     {
         AdjustIconNum(m_listChapterItem, chapters.Count + 1, m_tfContent, m_itemChapter.SceneObject);
-        for (var i = 0; i < chapters.Count; i++) m_listChapterItem[i].UpdateUI(chapters[i]);
+        for (var i = 0; i < chapters.Count; i++)
+            m_listChapterItem[i].UpdateUI(chapters[i]);
+
         m_listChapterItem[^1].UpdateForComingSoon();
         CenterCard(index, withSound);
     }
@@ -76,7 +78,9 @@ public sealed class ChapterCarousel : UIWindowWidget
         Index = index;
         m_btnLeft.SceneObject.SetActive(index > 0);
         m_btnRight.SceneObject.SetActive(index < m_listChapterItem.Count - 1);
-        if (!m_onClick) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+        if (!m_onClick)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+
         m_onClick = false;
         Turned?.Invoke(index);
     }

@@ -10,7 +10,9 @@ public sealed class ChapterGroupInfo
 
     public void AddLevel(int levelId, int finLevelCnt)
     {
-        if (GetLevelInfo(levelId) is not { } level) m_levels.Add(level = new() { LevelID = levelId });
+        if (GetLevelInfo(levelId) is not { } level)
+            m_levels.Add(level = new() { LevelID = levelId });
+
         level.FinLevelCnt = finLevelCnt;
     }
 

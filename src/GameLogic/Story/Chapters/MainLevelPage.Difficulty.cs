@@ -31,7 +31,9 @@ public sealed partial class MainLevelPage
         m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
         m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
         var isForTeams = m_selectDifficultType == LevelDifficultType.DifficultElite;
-        if (isForTeams) m_levelPageMakeTeamUI ??= CreateWidget<LevelPageMakeTeamUI>("TopLayer/m_itemMakeTeam/LevelPageMakeTeamUI");
+        if (isForTeams)
+            m_levelPageMakeTeamUI ??= CreateWidget<LevelPageMakeTeamUI>("TopLayer/m_itemMakeTeam/LevelPageMakeTeamUI");
+
         m_levelPageMakeTeamUI?.Show(isForTeams);
         m_goHero.Show(!isForTeams);
         m_goOverHead.SetActive(!isForTeams);
@@ -40,10 +42,14 @@ public sealed partial class MainLevelPage
     /// <summary>Selects the next unfinished level in the furthest chapter of the tab's difficulty.</summary>
     private void ChooseDifficulty(LevelDifficultToggleItem tab)
     {
-        if (tab.GetLockState(isTip: true)) return;
+        if (tab.GetLockState(isTip: true))
+            return;
+
         var chapterId = FindChapter((int)tab.Difficulty);
-        if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
-        else TeamLeaving.GoToLevelAlone(level.LevelID, tab.Difficulty);
+        if (Progress?.GetNextLevelCfg(chapterId) is not { } level)
+            DLogger.Warning("Not find chapterId : {0}", chapterId);
+        else
+            TeamLeaving.GoToLevelAlone(level.LevelID, tab.Difficulty);
     }
 
     /// <summary>The furthest unlocked chapter of a difficulty; if that one can't be played, the chapter with the same number as the one shown.</summary>
@@ -52,7 +58,9 @@ public sealed partial class MainLevelPage
         const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
         var levels = LevelCfgMgr.Instance;
         var furthest = ActorHelper.GetCurUnlockChapterID(difficulty, story);
-        if (levels.GetChapterCfg(furthest) is { IsLocked: not 1 } chapter && chapter.Difficult == difficulty) return furthest;
+        if (levels.GetChapterCfg(furthest) is { IsLocked: not 1 } chapter && chapter.Difficult == difficulty)
+            return furthest;
+
         return levels.GetChaptersByChapterNum(story, m_curChapterCfg?.ChapterNum ?? 0).Find(twin => twin.Difficult == difficulty)?.ChapterID ?? 0;
     }
 }

@@ -36,10 +36,18 @@ public sealed partial class MainLevelPage : HomeChildPage
     public void RefreshBySelect(uint levelId)
     {
         m_selectLevelID = levelId;
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { ChapterID: var chapterId }) return;
-        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
-        if (LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
-        if (Progress?.GetChapterGroupInfo(chapterId) is not { } info) return;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { ChapterID: var chapterId })
+            return;
+
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter)
+            return;
+
+        if (LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels)
+            return;
+
+        if (Progress?.GetChapterGroupInfo(chapterId) is not { } info)
+            return;
+
         m_curChapterCfg = chapter;
         m_selectDifficultType = (LevelDifficultType)chapter.Difficult;
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
@@ -53,7 +61,8 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (isSelf) m_goHero.Greet();
+        if (isSelf)
+            m_goHero.Greet();
     }
 
     protected override void BindMemberProperty()
@@ -79,8 +88,10 @@ public sealed partial class MainLevelPage : HomeChildPage
         WatchUIEvents(() => ChangeSelectStage(m_selectLevelID), ITeamLogic_Event.OnTeamInfoChange, IActorLogicEvent_Event.OnMainPlayerLevelChange);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
-            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) OpenTeamMode(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
-            else ShowSelectedLevel(levelId);
+            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS)
+                OpenTeamMode(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
+            else
+                ShowSelectedLevel(levelId);
         });
         WatchUIEvents(static () => OpenTeamMode(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
     }
@@ -95,7 +106,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>Requests the mail list a few seconds later, as the home screen is still loading.</summary>
     private void RequestMailLater()
     {
-        GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
+        var timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
         RunOnClose(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
@@ -103,13 +114,15 @@ public sealed partial class MainLevelPage : HomeChildPage
     private void ShowSelectedLevel(uint levelId)
     {
         RefreshBySelect(levelId);
-        if (TeamSys.Instance.IsInTeam()) GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
+        if (TeamSys.Instance.IsInTeam())
+            GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
     }
 
     /// <summary>Opens the window of another mode, as the player's team has selected a level there.</summary>
     private static void OpenTeamMode(FuncType mode, string window)
     {
-        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.OpenForTeam(mode);
+        if (UISys.Mgr.GetUIWindowByType(window) is null)
+            MainActivityDataMgr.Instance.OpenForTeam(mode);
     }
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
@@ -129,7 +142,9 @@ public sealed partial class MainLevelPage : HomeChildPage
         AdjustIconNum(m_stageList, levels.Count, m_tfSectionContent, m_itemSection);
         m_rectWay.SizeDelta = new Vector2((levels.Count - 1) * c_stageStep, c_lineWidth);
         m_rectProgress.SizeDelta = new Vector2(next * c_stageStep, c_lineWidth);
-        for (var i = 0; i < levels.Count; i++) m_stageList[i].SetData(i, levels[i], levels[next].LevelID, finished);
+        for (var i = 0; i < levels.Count; i++)
+            m_stageList[i].SetData(i, levels[i], levels[next].LevelID, finished);
+
         ScrollToStage(next, levels.Count);
         ChangeSelectStage(levels[next].LevelID);
     }
@@ -145,7 +160,9 @@ public sealed partial class MainLevelPage : HomeChildPage
     private void ChangeSelectStage(uint selectChapterStage)
     {
         m_selectLevelID = selectChapterStage;
-        if (LevelCfgMgr.Instance.GetLevelCfg(selectChapterStage) is not { } level) return;
+        if (LevelCfgMgr.Instance.GetLevelCfg(selectChapterStage) is not { } level)
+            return;
+
         m_selectCostStma = (uint)level.OpenConsumeTiLi;
         m_textCostStma.Text = $"x{m_selectCostStma}";
         var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;

@@ -17,10 +17,15 @@ public sealed class PlayerLevelData
         LeadStudentBootyCount = 0;
         foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
         {
-            if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 }) continue;
+            if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 })
+                continue;
+
             if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter))
                 m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
-            foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt)) chapter.AddLevel(level.LevelID, level.FinLevelCnt);
+
+            foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt))
+                chapter.AddLevel(level.LevelID, level.FinLevelCnt);
+
             LeadStudentBootyCount = levelData.LeadStudentBootyCount;
         }
     }
@@ -28,7 +33,8 @@ public sealed class PlayerLevelData
     /// <summary>Marks all levels as unfinished. The chapters stay unlocked.</summary>
     public void ResetData()
     {
-        foreach (var chapter in m_allChapters.Values) chapter.ResetData();
+        foreach (var chapter in m_allChapters.Values)
+            chapter.ResetData();
     }
 
     public ChapterGroupInfo? GetChapterGroupInfo(int chapterId) => m_allChapters.GetValueOrDefault(chapterId);
@@ -49,8 +55,12 @@ public sealed class PlayerLevelData
     {
         var chapterId = GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: true);
         var chapter = GetChapterGroupInfo(chapterId);
-        if (chapter?.GetFinMaxLevelCount() == 0) chapter = GetChapterGroupInfo(chapterId - 1);
-        if (chapter is null || LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID) is not [_, ..] levels) return 0;
+        if (chapter?.GetFinMaxLevelCount() == 0)
+            chapter = GetChapterGroupInfo(chapterId - 1);
+
+        if (chapter is null || LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID) is not [_, ..] levels)
+            return 0;
+
         return levels[Math.Clamp(chapter.GetFinMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID;
     }
 

@@ -39,8 +39,12 @@ public sealed class SectionItem : UIWindowWidget
 
     private void OnClickBtn()
     {
-        if (m_selectChapterStage == m_baseConfig.LevelID) return;
-        if (m_index > m_unlockLevelCount) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_TIPS_CHAPTER_EARLIER_FIRST));
-        else GameEvent.Get<ILevelUI>().OnChangeSelectStage(m_baseConfig.LevelID);
+        if (m_selectChapterStage == m_baseConfig.LevelID)
+            return;
+
+        if (m_index > m_unlockLevelCount)
+            UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_TIPS_CHAPTER_EARLIER_FIRST));
+        else
+            GameEvent.Get<ILevelUI>().OnChangeSelectStage(m_baseConfig.LevelID);
     }
 }

@@ -43,7 +43,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     /// <summary>Called when a mode's window closes: the story is selected again, unless the player's team waits to play the mode.</summary>
     public void LeaveMode(ChapterType mode)
     {
-        if (CurChapterType == (int)mode && !TeamSys.Instance.IsInTeam()) SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
+        if (CurChapterType == (int)mode && !TeamSys.Instance.IsInTeam())
+            SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
     }
 
     public void SetChapterType(int chapterType) => CurChapterType = chapterType;
@@ -65,7 +66,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     /// <param name="parameter">The difficulty of a god tree's level.</param>
     public void ChangeSelectLevel(uint levelId, int parameter)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level) return;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level)
+            return;
+
         if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
         {
             CurChapterType = chapter.ChapterType;
@@ -96,7 +99,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     private static uint? GetNextLevelId(int chapterId)
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapterId) is { } next) return next.LevelID;
+        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapterId) is { } next)
+            return next.LevelID;
+
         DLogger.Warning("Not find chapterId : {0}", chapterId);
         return null;
     }
@@ -106,8 +111,11 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     private void OnMainPlayerLevelDataChange()
     {
-        if (m_bInit) RefreshData();
-        else InitData();
+        if (m_bInit)
+            RefreshData();
+        else
+            InitData();
+
         m_bInit = true;
     }
 
@@ -122,7 +130,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
             || difficult == (int)LevelDifficultType.DifficultHell
             || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)
         {
-            if (GetNextStoryLevelId() is not { } next) return;
+            if (GetNextStoryLevelId() is not { } next)
+                return;
+
             levelId = next;
             difficult = (int)LevelDifficultType.DifficultNormal;
         }
@@ -137,7 +147,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     /// <summary>Selects the next level of the story after the player has made progress.</summary>
     private void RefreshData()
     {
-        if (GetNextStoryLevelId() is not { } next) return;
+        if (GetNextStoryLevelId() is not { } next)
+            return;
+
         ReportFirstLevels(CurSelectLevelId, next);
         CurSelectLevelId = next;
         Save.LastSelectLevelID = (int)next;
@@ -148,7 +160,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     private static void ReportFirstLevels(uint from, uint to)
     {
         const string chapterWon = "Day1_Pass1_2";
-        if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
+        if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR))
+            DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
+
         if ((from, to) is (c_chapterEnd, c_nextChapter))
             DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, isFirstDay: true);
     }

@@ -25,7 +25,8 @@ public sealed class SelectChapterUI : UIWindow
     public void InitUI(uint levelId, int difficulty)
     {
         m_fromLevelId = levelId;
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level) ShowChapters((LevelDifficultType)difficulty, level.ChapterID);
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level)
+            ShowChapters((LevelDifficultType)difficulty, level.ChapterID);
     }
 
     protected override void BindMemberProperty()
@@ -43,7 +44,9 @@ public sealed class SelectChapterUI : UIWindow
     private void ShowChapters(LevelDifficultType difficulty, params int[] chapterIds)
     {
         var chapters = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
-        if (!chapters.Exists(IsShown)) return;
+        if (!chapters.Exists(IsShown))
+            return;
+
         m_difficulty = difficulty;
         m_listChapterConfig = [.. chapters.Where(IsShown).OrderBy(static cfg => cfg.ChapterNum)];
         m_carousel.ShowChapters(m_listChapterConfig, Math.Max(0, m_listChapterConfig.FindIndex(cfg => chapterIds.Contains(cfg.ChapterID))), withSound: true);
@@ -56,7 +59,9 @@ public sealed class SelectChapterUI : UIWindow
     /// </summary>
     private void OnClickDiffcultBtn(LevelDifficultToggleItem tab)
     {
-        if (tab.GetLockState(isTip: true) || Current is not { } chapter) return;
+        if (tab.GetLockState(isTip: true) || Current is not { } chapter)
+            return;
+
         const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
         var counterpart = LevelCfgMgr.Instance.GetChaptersByChapterNum(story, chapter.ChapterNum).Find(other => other.Difficult == (int)tab.Difficulty);
         ShowChapters(tab.Difficulty, counterpart?.ChapterID ?? 0, ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, story));
@@ -70,7 +75,9 @@ public sealed class SelectChapterUI : UIWindow
         m_goReward.SetActive(isOpen);
         m_goLock.SetActive(Current is not null && !isOpen);
         m_textLock.Text = Current?.UnlockDesc ?? "";
-        if (isOpen) m_rewards.ShowRewards(LevelRewards.Of(Current!));
+        if (isOpen)
+            m_rewards.ShowRewards(LevelRewards.Of(Current!));
+
         foreach (var tab in new[] { m_itemNormal, m_itemElite })
         {
             tab.Show(Current is not null);
@@ -81,7 +88,9 @@ public sealed class SelectChapterUI : UIWindow
     /// <summary>Selects the furthest unlocked level of the chapter.</summary>
     private void OnClickSelectBtn()
     {
-        if (Current is not { ChapterID: var chapterId } || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
+        if (Current is not { ChapterID: var chapterId } || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels)
+            return;
+
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterGroupInfo(chapterId) is not { } info)
         {
             DLogger.Warning("Not find chapterId : {0}", chapterId);
@@ -104,7 +113,9 @@ public sealed class SelectChapterUI : UIWindow
             return;
         }
 
-        if (levelId != m_fromLevelId) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
+        if (levelId != m_fromLevelId)
+            TeamLeaving.WithdrawTeamCard(wasInTeam: false);
+
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);
         Close();
     }

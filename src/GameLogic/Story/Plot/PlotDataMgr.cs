@@ -11,7 +11,9 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
     /// <summary>Opens the intro, if the player has just created his hero.</summary>
     public void StartEnterPlot()
     {
-        if (!IsNewRoleNeedWatchPlot) return;
+        if (!IsNewRoleNeedWatchPlot)
+            return;
+
         GameEvent.Get<ICommUI>().OnLoadFinish();
         GameEvent.Get<ICommUI>().ShowAsyncPlotUI();
     }
@@ -19,7 +21,9 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
     /// <summary>Starts the next level of the story.</summary>
     public void EnterLevel()
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level) return;
+        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level)
+            return;
+
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         var saved = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         saved.LastSelectLevelID = (int)level.LevelID;

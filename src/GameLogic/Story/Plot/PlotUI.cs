@@ -30,7 +30,8 @@ public sealed class PlotUI : UIWindow
     {
         foreach (var id in s_pictures)
         {
-            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is { } effect) AddPreloadResource(effect.EffectPath);
+            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is { } effect)
+                AddPreloadResource(effect.EffectPath);
         }
     }
 
@@ -48,7 +49,9 @@ public sealed class PlotUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if ((m_waitLeft -= GameTime.deltaTime) > 0) return;
+        if ((m_waitLeft -= GameTime.deltaTime) > 0)
+            return;
+
         if (m_isOver)
         {
             GoHome();
@@ -70,7 +73,9 @@ public sealed class PlotUI : UIWindow
 
     private void Skip(bool toBattle)
     {
-        if (m_isOver) return;
+        if (m_isOver)
+            return;
+
         End(toBattle);
         DZorLib.DealMessage(SdkMessage.GuideFinished, "");
     }
@@ -82,8 +87,10 @@ public sealed class PlotUI : UIWindow
     {
         m_isOver = true;
         m_waitLeft = c_battleWait;
-        if (toBattle) PlotDataMgr.Instance.EnterLevel();
-        else GoHome();
+        if (toBattle)
+            PlotDataMgr.Instance.EnterLevel();
+        else
+            GoHome();
     }
 
     private void GoHome()

@@ -90,21 +90,26 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     public bool CheckIsCurPassMaxStage()
     {
         var hasPassed = GetProgress(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
-        if (hasPassed) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
+        if (hasPassed)
+            DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
+
         return hasPassed;
     }
 
     /// <summary>Why a stage can't be played; null if it can.</summary>
     public string? GetLockReason(CSMiniGameStageCfg stage)
     {
-        if (CheckPassStage(stage.ChapterID, stage.Stage)) return null;
+        if (CheckPassStage(stage.ChapterID, stage.Stage))
+            return null;
+
         if (stage.UnlockCondition > 0)
         {
             return ActorHelper.CheckChapterUnlock((int)stage.UnlockCondition, (int)LevelDifficultType.DifficultNormal)
                 ? null : G.R(TextDefine.ID_LABEL_QDXYX_PASS_CHAPTER_UNLOCK, LevelCfgMgr.Instance.GetChapterCfg((int)stage.UnlockCondition)?.Name ?? "");
         }
 
-        if (DataCenterSys.Instance.m_curPlayerData?.Level < stage.Entrance.limitLv) return G.R(TextDefine.ID_LABEL_QDXYX_LV_LIMIT, stage.Entrance.limitLv);
+        if (DataCenterSys.Instance.m_curPlayerData?.Level < stage.Entrance.limitLv)
+            return G.R(TextDefine.ID_LABEL_QDXYX_LV_LIMIT, stage.Entrance.limitLv);
 
         // The first stage has a condition of its own, so there is always one before.
         return CheckPassStage(stage.ChapterID, stage.Stage - 1) ? null : G.R(TextDefine.ID_LABEL_QDXYX_UNLOCK_NOTICE_CONTENT, Math.Max(1, stage.Stage) - 1);

@@ -41,7 +41,8 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         GameEvent.AddListener(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => m_awaitsProgress = false);
         GameEvent.AddListener(IBattleLogic_Event.OnLeaveBattle, () =>
         {
-            if (m_stage?.Type == (uint)ChannelMiniGameType.CM_GAME_TYPE_ZD) OnGameEnd(m_isBattleWon);
+            if (m_stage?.Type == (uint)ChannelMiniGameType.CM_GAME_TYPE_ZD)
+                OnGameEnd(m_isBattleWon);
         });
     }
 
@@ -59,8 +60,12 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     /// <summary>Returns whether a new player must still play the mini-game. If he has passed it, each call reports that to the channel.</summary>
     public MiniGameStatus IsMiniGameStatus()
     {
-        if (Data.Channel is null || Player is { IsMinGameActOn: false }) return MiniGameStatus.end;
-        if (!Data.HasProgress || m_awaitsProgress) return MiniGameStatus.wait;
+        if (Data.Channel is null || Player is { IsMinGameActOn: false })
+            return MiniGameStatus.end;
+
+        if (!Data.HasProgress || m_awaitsProgress)
+            return MiniGameStatus.wait;
+
         return HasGuide && !Data.CheckIsCurPassMaxStage() && Player!.Level <= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MiniGameMinRoleLevel)
             ? MiniGameStatus.run
             : MiniGameStatus.end;
@@ -68,23 +73,33 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     public void ShowMiniGameUI()
     {
-        if (Data.Channel is { IsOpenGameSet: 1 } channel) GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameListUI(channel.GameSetType);
-        else GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+        if (Data.Channel is { IsOpenGameSet: 1 } channel)
+            GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameListUI(channel.GameSetType);
+        else
+            GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
 
     /// <summary>Opens the mini-game's windows again after its battle.</summary>
     public void LevelBattleMiniGameShow()
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN)
-            || !ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME)) return;
-        if (Data.ChosenType != 0) ShowMiniGameUI();
+            || !ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME))
+        {
+            return;
+        }
+
+        if (Data.ChosenType != 0)
+            ShowMiniGameUI();
+
         GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
 
     /// <summary>Starts the first stage for a new player. Returns false if he begins with the story instead.</summary>
     public bool GoToGuideGame()
     {
-        if (!HasGuide || Data.GetStages(1) is not [var first, ..]) return false;
+        if (!HasGuide || Data.GetStages(1) is not [var first, ..])
+            return false;
+
         m_isGuideGame = true;
         EnterStage(new(Data.CurType, Chapter: 1, Stage: 1, first.Entrance.param, CanJump: false));
         return true;
@@ -96,21 +111,28 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     /// <summary>Starts the last stage again. If its game is still running, it starts once the result was reported.</summary>
     public void RepeatEnterCurMiniGameLevel()
     {
-        if (IsInMiniGame) m_isRepeatWanted = true;
-        else if (m_stage is not null) EnterStage(m_stage);
+        if (IsInMiniGame)
+            m_isRepeatWanted = true;
+        else if (m_stage is not null)
+            EnterStage(m_stage);
     }
 
     public void OnGameEnd(bool isSuccess)
     {
-        if (!IsInMiniGame) return;
-        if (m_isGuideGame) GuideSys.Instance.PassGuide();
+        if (!IsInMiniGame)
+            return;
+
+        if (m_isGuideGame)
+            GuideSys.Instance.PassGuide();
+
         var isRepeated = m_isRepeatWanted;
         IsInMiniGame = false;
         m_isGuideGame = false;
         m_isRepeatWanted = false;
         m_awaitsProgress = isSuccess;
         ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess, () => m_awaitsProgress = false);
-        if (isRepeated) EnterStage(m_stage!);
+        if (isRepeated)
+            EnterStage(m_stage!);
     }
 
     private static Action? GetLauncher(MiniGameStage stage) => (ChannelMiniGameType)stage.Type switch
@@ -123,10 +145,14 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     private void EnterStage(MiniGameStage stage)
     {
-        if (IsInMiniGame) return;
+        if (IsInMiniGame)
+            return;
+
         ChannelMiniGameNetMgr.Instance.StartMiniGameStageReq(stage, () =>
         {
-            if (IsInMiniGame) return;
+            if (IsInMiniGame)
+                return;
+
             if (GetLauncher(stage) is not { } launch)
             {
                 ContinueWithoutGame();
@@ -138,7 +164,8 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
             m_isBattleWon = false;
             launch();
             // A new player's game starts behind the login's loading screen, which nothing else would close.
-            if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
+            if (m_isGuideGame && !BattleSys.Instance.IsInBattle())
+                GameEvent.Get<ICommUI>().OnLoadFinish();
         }, ContinueWithoutGame);
     }
 
@@ -159,11 +186,14 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     private void OnWindowGameOver(bool isSuccess, bool isRepeat)
     {
-        if (!IsInMiniGame) return;
+        if (!IsInMiniGame)
+            return;
+
         OnGameEnd(isSuccess);
         // A new player who repeats his game hasn't seen the home screen yet, and doesn't see it in between.
         var isNewPlayerRepeating = isRepeat && !UISys.Mgr.CheckWindowValid<GameMainUI>();
-        if (!isNewPlayerRepeating) OpenHomeScreen();
+        if (!isNewPlayerRepeating)
+            OpenHomeScreen();
     }
 
     /// <summary>Opens the home screen. If it is open already, the loading screen just appears and closes.</summary>

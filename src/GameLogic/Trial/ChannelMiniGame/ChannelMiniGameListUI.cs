@@ -18,7 +18,8 @@ public sealed class ChannelMiniGameListUI : UIWindow
         m_setType = type;
         var games = ChannelMiniGameEntryDataMgr.Instance.GetMiniGameSetCfgLst(type);
         AdjustIconNum(m_itemLst, games.Count, m_tfRows, m_itemMiniGame);
-        foreach (var (item, game) in m_itemLst.Zip(games)) item.InitItem(game);
+        foreach (var (item, game) in m_itemLst.Zip(games))
+            item.InitItem(game);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => InitUI(m_setType));

@@ -42,14 +42,17 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         m_btnLeft.Clicked.Add(() => SwitchChapter(-1));
         m_btnRight.Clicked.Add(() => SwitchChapter(1));
         m_isAudited = ChannelMiniGameEntrySys.Instance.IsAudited;
-        if (m_isAudited) PingShenChange();
+        if (m_isAudited)
+            PingShenChange();
     }
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
     {
         // A reviewer has no button to close the window.
-        if (m_isAudited && !ChannelMiniGameEntrySys.Instance.IsAudited) Close();
-        else RefreshAll();
+        if (m_isAudited && !ChannelMiniGameEntrySys.Instance.IsAudited)
+            Close();
+        else
+            RefreshAll();
     });
 
     protected override void OnCreate() => RefreshAll();
@@ -60,7 +63,9 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     /// <summary>Hides everything except the stages from a reviewer of the host app.</summary>
     private void PingShenChange()
     {
-        foreach (var part in new[] { m_awards.gameObject, m_btnClose.SceneObject, m_btnRule.SceneObject }) part.SetActive(false);
+        foreach (var part in new[] { m_awards.gameObject, m_btnClose.SceneObject, m_btnRule.SceneObject })
+            part.SetActive(false);
+
         m_scrollViewLevel.OffsetMin -= new Vector2(0, m_tfFoot.SizeDelta.Y - c_reviewerFootHeight);
         m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_reviewerFootHeight);
     }
@@ -70,9 +75,13 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     private void SwitchChapter(int step)
     {
-        if (GetNeighbour(step) is not { } chapter) return;
-        if (Data.IsOpen(chapter)) ShowChapter(chapter.ChapterID);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_CHAPTER_LIMIT_TYPE_0);
+        if (GetNeighbour(step) is not { } chapter)
+            return;
+
+        if (Data.IsOpen(chapter))
+            ShowChapter(chapter.ChapterID);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_CHAPTER_LIMIT_TYPE_0);
     }
 
     private void ShowChapter(uint id)
@@ -91,7 +100,9 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         var next = Data.GetUnlockStage(id);
         var map = (RectTransform)m_imgBkg.Transform;
         AdjustIconNum(m_levelItems, stages.Count, map, m_itemLevel);
-        foreach (var (item, stage) in m_levelItems.Zip(stages)) item.SetData(stage, stage == next);
+        foreach (var (item, stage) in m_levelItems.Zip(stages))
+            item.SetData(stage, stage == next);
+
         map.AnchoredPosition = new(0, -Math.Clamp((next?.Entrance.posY ?? 0) - c_viewHeight, 0, Math.Max(0, map.Rect.Height - m_scrollViewLevel.Rect.Height)));
         ShowAwards(Data.GetPassedCount(id), stages.Count);
     }
@@ -132,7 +143,9 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
     public void SetData(CSMiniGameStageCfg stage, bool isNext)
     {
         Show(!string.IsNullOrEmpty(stage.Entrance.icon));
-        if (!Visible) return;
+        if (!Visible)
+            return;
+
         var data = ChannelMiniGameEntryDataMgr.Instance;
         var lockReason = data.GetLockReason(stage);
         transform.AnchoredPosition = new(stage.Entrance.posX, stage.Entrance.posY);
@@ -147,8 +160,10 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
         m_goNext.SetActive(isNext);
         BindClickEvent(_ =>
         {
-            if (data.GetLockReason(stage) is { } tip) UISys.Mgr.ShowTipMsg(tip);
-            else ChannelMiniGameEntrySys.Instance.EnterCurMiniGameLevel(stage);
+            if (data.GetLockReason(stage) is { } tip)
+                UISys.Mgr.ShowTipMsg(tip);
+            else
+                ChannelMiniGameEntrySys.Instance.EnterCurMiniGameLevel(stage);
         });
     }
 }

@@ -39,15 +39,18 @@ public sealed class MiniGameResultUI : UIWindow
         m_btnRepeatChallenge.Clicked.Add(() => CloseWith(m_retry ?? m_close));
         m_btnJumpChallenge.Clicked.Add(() =>
         {
-            if (CanSkip) m_skip?.Invoke();
-            else CloseWith(m_close);
+            if (CanSkip)
+                m_skip?.Invoke();
+            else
+                CloseWith(m_close);
         });
     }
 
     protected override void OnCreate()
     {
         m_isOverBattle = BattleSys.Instance.IsInBattle();
-        if (m_isOverBattle) HoldPause();
+        if (m_isOverBattle)
+            HoldPause();
     }
 
     private void CloseWith(Action? action)

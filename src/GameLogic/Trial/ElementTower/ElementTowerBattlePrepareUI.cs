@@ -21,7 +21,9 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
     public void Init(uint floorId)
     {
         m_floorConfig = Cfg.GetTowerFloorConfig(floorId);
-        if (m_floorConfig is not { } floor) return;
+        if (m_floorConfig is not { } floor)
+            return;
+
         m_textTitle.Text = Cfg.GetFloorName(floor);
         m_facts.ShowFloor(floor);
         Refresh();
@@ -58,14 +60,18 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
         tile.IsChosen = choice.Chosen.Contains(skill);
         tile.BindClickEvent(_ =>
         {
-            if (choice.ToggleSkill(skill)) Refresh();
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NO_MORE_OF_KIND);
+            if (choice.ToggleSkill(skill))
+                Refresh();
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NO_MORE_OF_KIND);
         });
     });
 
     private void OnClickBeginFightBtn()
     {
-        if (m_floorConfig is null) return;
+        if (m_floorConfig is null)
+            return;
+
         m_active.AutoSelect();
         m_passive.AutoSelect();
         Refresh();

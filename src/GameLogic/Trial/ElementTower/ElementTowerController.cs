@@ -38,7 +38,8 @@ public sealed class ElementTowerController : IUiController
             _ => null,
         };
         GameEvent.Get<IElementTowerUI>().ShowElementTowerUI(jump is null ? -1 : fought?.ElementType ?? -1);
-        if (wanted is not null) Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
+        if (wanted is not null)
+            Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
     }
 
     private static void OfferRewardPurchase()
@@ -47,7 +48,9 @@ public sealed class ElementTowerController : IUiController
         var onSale = Towers.GetTodayCanBuyAwardCount();
         var price = cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt);
         var currency = (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType);
-        if (onSale == 0) Mgr.ShowTipMsg(TextDefine.ID_TOWER_NO_PURCHASES);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, price, currency);
+        if (onSale == 0)
+            Mgr.ShowTipMsg(TextDefine.ID_TOWER_NO_PURCHASES);
+        else
+            GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, price, currency);
     }
 }

@@ -12,7 +12,9 @@ public sealed class ElementTowerLevelUI : UIWindow
 
     public void Init(uint floorId)
     {
-        if (ElementTowerConfigMgr.Instance.GetTowerFloorConfig(floorId) is not { } floor) return;
+        if (ElementTowerConfigMgr.Instance.GetTowerFloorConfig(floorId) is not { } floor)
+            return;
+
         m_textTitle.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
         m_textTitle.Color = UICommonCfg.ParseColor(ElementTowerLook.Of(floor.ElementType).Name);
         UICommonCfg.SetSprite(m_imgLevelIcon, ElementTowerConfigMgr.Instance.GetTowerUiParamsConfig(floor.ElementType)?.BottomIcon);

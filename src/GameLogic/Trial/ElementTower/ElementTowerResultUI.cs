@@ -26,7 +26,9 @@ public sealed class ElementTowerResultUI : UIWindow
 
     public void InitUI(CSFinLevelRes resData)
     {
-        if (Towers.BattleFloor is not { } floor) return;
+        if (Towers.BattleFloor is not { } floor)
+            return;
+
         var isWin = resData.IsWin != 0;
         var isTop = Towers.GetNextFloor() is null;
         UICommonCfg.SetSprite(m_imgTitle, isWin ? c_won : c_lost);
@@ -54,8 +56,10 @@ public sealed class ElementTowerResultUI : UIWindow
         m_btnShtj.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnGoNext.Clicked.Add(() =>
         {
-            if (Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0) > 0) LeaveBattle(ElementTowerDataMgr.ExitJumpType.NEXTFLOOR);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
+            if (Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0) > 0)
+                LeaveBattle(ElementTowerDataMgr.ExitJumpType.NEXTFLOOR);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
         });
     }
 

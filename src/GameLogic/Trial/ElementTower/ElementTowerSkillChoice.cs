@@ -16,8 +16,12 @@ public sealed class ElementTowerSkillChoice(List<ElementTowerSkillConfig> offer,
     /// <returns>False if the limit is reached.</returns>
     public bool ToggleSkill(ElementTowerSkillConfig skill)
     {
-        if (Chosen.Remove(skill)) return true;
-        if (Chosen.Count >= limit) return false;
+        if (Chosen.Remove(skill))
+            return true;
+
+        if (Chosen.Count >= limit)
+            return false;
+
         Chosen.Add(skill);
         return true;
     }

@@ -60,7 +60,8 @@ public sealed class ElementTowerUI : FullScreenUI
         m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, canChangeType: true));
         AdjustIconNum(m_rankItemList, RankPodium.Places, m_rectRankContent);
         AdjustIconNum(m_tabList, Cfg.Towers.Count, m_tfTabItemList);
-        foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.BindClickEvent(_ => Init(tower.ElementType));
+        foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers))
+            tab.BindClickEvent(_ => Init(tower.ElementType));
     }
 
     protected override void RegisterEvent()
@@ -81,14 +82,19 @@ public sealed class ElementTowerUI : FullScreenUI
 
     private void RequestRank()
     {
-        if (!GameClient.Instance.IsEntered) return;
+        if (!GameClient.Instance.IsEntered)
+            return;
+
         m_needsRankRequest = m_rankTimer is not null;
-        if (m_needsRankRequest) return;
+        if (m_needsRankRequest)
+            return;
+
         PlayerRankNetMgr.Instance.PlayerRankReq(Board, RankPodium.Places);
         m_rankTimer = GameTimerMgr.Instance.CreateOnceTimer(name, c_rankRequestInterval, () =>
         {
             m_rankTimer = null;
-            if (m_needsRankRequest) RequestRank();
+            if (m_needsRankRequest)
+                RequestRank();
         });
     }
 
@@ -102,7 +108,8 @@ public sealed class ElementTowerUI : FullScreenUI
     private void Refresh()
     {
         var type = m_curElementTowerType;
-        foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.RefreshState(tower, tower.ElementType == type);
+        foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers))
+            tab.RefreshState(tower, tower.ElementType == type);
 
         // The first row is the ground, which has no floor id.
         List<ElementTowerLevelConfig> floors = [new() { ElementType = type }, .. Towers.GetShownFloors(type)];
@@ -110,7 +117,9 @@ public sealed class ElementTowerUI : FullScreenUI
         m_imgGround.Color = UICommonCfg.ParseColor(ElementTowerLook.Of(type).Ground);
         m_textLeftTimes.Text = G.R(TextDefine.ID_LABEL_TOWER_REWARDS_TODAY, Towers.GetTodayRewardLeftTimes());
         m_goZhanLingRed.SetActive(Towers.IsShowZhanLingRed());
-        if (Cfg.GetTowerUiParamsConfig(type) is not { } look) return;
+        if (Cfg.GetTowerUiParamsConfig(type) is not { } look)
+            return;
+
         UICommonCfg.SetSprite(m_imgTitle, look.TitleIcon);
         m_textTitle.Text = look.Name;
         m_textTodayPassLevel.Text = G.R(
@@ -120,13 +129,18 @@ public sealed class ElementTowerUI : FullScreenUI
 
     private void RefreshRank()
     {
-        if (Cfg.GetTowerUiParamsConfig(m_curElementTowerType) is not { } look) return;
+        if (Cfg.GetTowerUiParamsConfig(m_curElementTowerType) is not { } look)
+            return;
+
         UICommonCfg.SetSprite(m_imgRankBg, look.RankTitleBg);
         m_textRankTitle.Text = G.R(TextDefine.ID_LABEL_TOWER_HIGHEST_IN, look.Name);
         m_textRankTitle.Color = UICommonCfg.ParseColor(look.RankTitleColor);
         m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
-        if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null) m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
+        if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null)
+            m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
+
         var best = m_best.GetValueOrDefault(Board) ?? [];
-        foreach (var (place, item) in m_rankItemList.Index()) item.Refresh(look.RankItemBg, place + 1, best.ElementAtOrDefault(place));
+        foreach (var (place, item) in m_rankItemList.Index())
+            item.Refresh(look.RankItemBg, place + 1, best.ElementAtOrDefault(place));
     }
 }

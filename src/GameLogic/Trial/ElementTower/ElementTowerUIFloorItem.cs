@@ -29,7 +29,9 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         transform.Height = isFloor ? c_height : c_groundHeight;
         m_imgBgIcon.SceneObject.SetActive(isFloor);
         m_imgTextFloor.SceneObject.SetActive(isFloor);
-        if (isFloor) ShowLook(floor, look);
+        if (isFloor)
+            ShowLook(floor, look);
+
         m_imgFinish.SceneObject.SetActive(isPassed);
         m_goMask.SetActive(isPassed);
         m_goLock.SetActive(state == ElementTowerFloorState.Lock);
@@ -86,18 +88,27 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 
     private void OnClickChallengeBtn()
     {
-        if (!Towers.TowerIsOpen(m_floorConfig.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
-        else if (Towers.GetTodayFloorsLeft(m_floorConfig.ElementType) == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
-        else Towers.ShowElementTowerBattlePrepareUI(m_floorConfig.FloorID);
+        if (!Towers.TowerIsOpen(m_floorConfig.ElementType))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
+        else if (Towers.GetTodayFloorsLeft(m_floorConfig.ElementType) == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
+        else
+            Towers.ShowElementTowerBattlePrepareUI(m_floorConfig.FloorID);
     }
 
     private void OnClickSaoDangBtn()
     {
         var floor = m_floorConfig;
         var draws = Towers.GetTodayRewardLeftTimes();
-        if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
-        else Question.Ask(TextDefine.ID_BTN_TOWER_SWEEP,
-            $"{G.R(TextDefine.ID_LABEL_TOWER_USE_REWARD)}\n{G.R(TextDefine.ID_LABEL_TOWER_REWARDS_LEFT, draws)}", Sweep);
+        if (!Towers.TowerIsOpen(floor.ElementType))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
+        }
+        else
+        {
+            Question.Ask(TextDefine.ID_BTN_TOWER_SWEEP,
+                $"{G.R(TextDefine.ID_LABEL_TOWER_USE_REWARD)}\n{G.R(TextDefine.ID_LABEL_TOWER_REWARDS_LEFT, draws)}", Sweep);
+        }
 
         void Sweep()
         {
@@ -108,7 +119,8 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
             }
 
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NO_REWARDS_LEFT);
-            if (Towers.GetTodayCanBuyAwardCount() > 0) GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI();
+            if (Towers.GetTodayCanBuyAwardCount() > 0)
+                GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI();
         }
     }
 }

@@ -33,7 +33,8 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_btnGetAll.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(Pass?.ZhanLingID ?? 0));
         m_btnBuy.Clicked.Add(() =>
         {
-            if (PassGoods is { } ware) ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);
+            if (PassGoods is { } ware)
+                ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);
         });
     }
 
@@ -52,12 +53,15 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_index = index;
         Refresh();
         var focus = Levels.FindIndex(Towers.CanGet);
-        if (Levels.Count > 0) m_levels.LoopRectView.MoveTo(Math.Max(0, focus >= 0 ? focus : Levels.FindLastIndex(Towers.IsReached)));
+        if (Levels.Count > 0)
+            m_levels.LoopRectView.MoveTo(Math.Max(0, focus >= 0 ? focus : Levels.FindLastIndex(Towers.IsReached)));
     }
 
     private void Refresh()
     {
-        if (Pass is not { } pass) return;
+        if (Pass is not { } pass)
+            return;
+
         var levels = Levels;
         var isBought = Towers.HaveBuyZl(pass.ZhanLingID);
         m_textTitle.Text = pass.ZhanLingName;

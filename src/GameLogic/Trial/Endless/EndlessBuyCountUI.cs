@@ -31,14 +31,20 @@ public sealed class EndlessBuyCountUI : UIWindow
     /// <summary>Only the server checks whether the player can pay. Its refusal shows as a tip, and the window stays open.</summary>
     private static void OnClickConfirmBtn()
     {
-        if (Endless.PriceOfTry is null) return;
-        if (Endless.TriesOnSale < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
-        else LevelNetMsgMgr.Instance.BuyChallengeWJNumReq();
+        if (Endless.PriceOfTry is null)
+            return;
+
+        if (Endless.TriesOnSale < 1)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+        else
+            LevelNetMsgMgr.Instance.BuyChallengeWJNumReq();
     }
 
     private void Refresh()
     {
-        if (Endless.PriceOfTry is not { } price) return;
+        if (Endless.PriceOfTry is not { } price)
+            return;
+
         m_textContext.Text = G.R(
             TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
         m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));

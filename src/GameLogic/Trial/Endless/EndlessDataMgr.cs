@@ -100,7 +100,9 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     /// <summary>Clears the sweep's red dot for the rest of the day.</summary>
     public void HideSweepRedDot()
     {
-        if (!EndLessSweepIsRed()) return;
+        if (!EndLessSweepIsRed())
+            return;
+
         Save.m_lastClickTime = TimeUtil.GetServerSeconds();
         Save.Save();
         GameEvent.Get<IXiangYangUI>().OnNotifyWuJingData();

@@ -39,24 +39,31 @@ public sealed class EndlessMainUI : FullScreenUI
         AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, RefreshInfo);
         AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
         {
-            if (type == (uint)c_board) RefreshTopThree();
+            if (type == (uint)c_board)
+                RefreshTopThree();
         });
     }
 
     protected override void OnCreate()
     {
         m_rewards.ShowsCounts = false;
-        if (LevelCfgMgr.Instance.GetChapterCfg(LevelCfgMgr.Instance.XYChapterID) is { } chapter) m_rewards.ShowRewards(LevelRewards.Of(chapter));
+        if (LevelCfgMgr.Instance.GetChapterCfg(LevelCfgMgr.Instance.XYChapterID) is { } chapter)
+            m_rewards.ShowRewards(LevelRewards.Of(chapter));
+
         ShowTopThree();
         RefreshInfo();
-        if (m_rewardWaves.FindIndex(static row => row.WaveID >= Endless.Data.HistoryBestWave) is > 0 and var next) m_stages.LoopRectView.MoveTo(next - 1);
-        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
+        if (m_rewardWaves.FindIndex(static row => row.WaveID >= Endless.Data.HistoryBestWave) is > 0 and var next)
+            m_stages.LoopRectView.MoveTo(next - 1);
+
+        if (GameClient.Instance.IsEntered)
+            PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 
     /// <summary>Ignores the reply while the window of rewards is open: that requests a shorter list, for the player's own rank.</summary>
     private void RefreshTopThree()
     {
-        if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>()) ShowTopThree();
+        if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>())
+            ShowTopThree();
     }
 
     private void ShowTopThree()
@@ -80,7 +87,9 @@ public sealed class EndlessMainUI : FullScreenUI
 
     private static void OnClickFightBtn()
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
+        if (PvpSys.Instance.RefuseWhileMatching())
+            return;
+
         if (Endless.TriesLeft < 1)
         {
             UISys.Mgr.ShowWindowAsync<EndlessBuyCountUI>();
@@ -104,13 +113,17 @@ public sealed class EndlessMainUI : FullScreenUI
 
     private static void StartRun(byte how)
     {
-        if (EndlessDataMgr.Level is not { } level) return;
+        if (EndlessDataMgr.Level is not { } level)
+            return;
+
         LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, levelDiffclut: 1));
     }
 
     private static void OnClickSweepBtn()
     {
-        if (Endless.EndLessSweepUnlock()) UISys.Mgr.ShowWindowAsync<EndlessSweepHintUI>();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ENDLESS_SWEEP_FROM_WAVE, EndlessDataMgr.GetUnlockSweepCount());
+        if (Endless.EndLessSweepUnlock())
+            UISys.Mgr.ShowWindowAsync<EndlessSweepHintUI>();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ENDLESS_SWEEP_FROM_WAVE, EndlessDataMgr.GetUnlockSweepCount());
     }
 }

@@ -25,7 +25,9 @@ public sealed class EndlessRankInfoUI : UIWindow
         var passes = change.EventType == c_passed;
         m_head.Show(passes);
         m_goNormal.SetActive(!passes);
-        if (passes) m_head.SetValue(change.OverRole, showLevel: false);
+        if (passes)
+            m_head.SetValue(change.OverRole, showLevel: false);
+
         m_textNormal.Text = change.EventType switch
         {
             c_passed => G.R(TextDefine.ID_LABEL_XY_OVER_NOTITY_TEXT, change.OverRole.RoleName),

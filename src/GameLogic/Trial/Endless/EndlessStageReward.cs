@@ -24,7 +24,9 @@ public sealed class EndlessStageReward : UILoopItemWidget
         m_imgDone.Rect.Width = m_imgLine.Rect.Width * Math.Clamp(share, 0, 1);
         UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
         m_goCur.SetActive(data.HistoryBestWave == wave.WaveID);
-        if (LevelRewards.OfBooty(wave.WaveBootyID).AwardItem is not [var reward, ..]) return;
+        if (LevelRewards.OfBooty(wave.WaveBootyID).AwardItem is not [var reward, ..])
+            return;
+
         Action? claim = isReached && !isTaken ? static () => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(Reserve: 0) : null;
         m_reward.ShowAward(reward, isTaken, isLocked: !isReached, claim);
         m_reward.SetIconGray(!isReached, withFrame: false);

@@ -46,7 +46,8 @@ public sealed class EndlessStartSkillUI : UIWindow
         m_btnRestart.Clicked.Add(() => StartRun(fromFirstWave: true));
         m_btnRefresh.AddSingleClick(static () =>
         {
-            if (Price?.Check() == true) LevelNetMsgMgr.Instance.EndlessReRandomSkillReq();
+            if (Price?.Check() == true)
+                LevelNetMsgMgr.Instance.EndlessReRandomSkillReq();
         });
     }
 
@@ -75,19 +76,24 @@ public sealed class EndlessStartSkillUI : UIWindow
     private void ShowPrice()
     {
         m_btnRefresh.SceneObject.SetActive(Price is not null);
-        if (Price is { } price) m_price.ShowPrice(price);
+        if (Price is { } price)
+            m_price.ShowPrice(price);
     }
 
     /// <summary>Closes the window when the time is up. The battle starts by its own timer; a start command from here would restart the waves.</summary>
     private void CountDown()
     {
-        if (--m_autoTimerNum > 0) m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);
-        else Close();
+        if (--m_autoTimerNum > 0)
+            m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);
+        else
+            Close();
     }
 
     private void StartRun(bool fromFirstWave)
     {
-        if (fromFirstWave) Endless.CurrentEnterWave = 0;
+        if (fromFirstWave)
+            Endless.CurrentEnterWave = 0;
+
         Close();
         BattleCoreSys.Instance.ReSetWaveStartPlay(fromFirstWave ? (byte)1 : (byte)0);
     }

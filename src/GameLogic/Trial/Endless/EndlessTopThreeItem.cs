@@ -25,7 +25,9 @@ public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
         // Replaces the texts of the leaderboard.
         ShowTexts(entry?.BaseData.RoleName ?? "", label, entry?.BaseData.TitleID ?? 0);
         m_imgGender.SceneObject.SetActive(entry is not null);
-        if (entry is not null) UICommonCfg.SetSprite(m_imgGender, UICommonCfg.GetSexIcon((RoleBodyType)entry.BaseData.BodyType));
+        if (entry is not null)
+            UICommonCfg.SetSprite(m_imgGender, UICommonCfg.GetSexIcon((RoleBodyType)entry.BaseData.BodyType));
+
         m_fade?.Stop();
         m_fade = m_goTitle.ActiveSelf ? new(m_goTitle) : null;
     }

@@ -41,28 +41,37 @@ public sealed partial class GodTreeDataMgr
         var view = inBuild
             ? Config.GetFloatParam(GodTreeFuncID.CREATE_TA_RAISE_VIEW_VAL)
             : LevelCfgMgr.Instance.GetViewChangeCfg(Config.GetIntParam(GodTreeFuncID.DEF_RAISE_VIEW_VAL))?.ViewChgValue;
-        if (view is { } size) BattleSys.Instance.CameraMgr.SetCameraVisualByGodTree(size, inBuild);
+        if (view is { } size)
+            BattleSys.Instance.CameraMgr.SetCameraVisualByGodTree(size, inBuild);
+
         UI.HandelGodTreeBuildState(inBuild);
     }
 
     public void ShowBuildMarks(bool isShown)
     {
-        foreach (var bed in MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowBuildMark(isShown);
+        foreach (var bed in MyCreateItemList)
+            (bed.ShowVisual as ShenJiInfoVisual)?.ShowBuildMark(isShown);
     }
 
     /// <summary>Handles a tap on the battlefield, which opens the actions of a build place while the player is building.</summary>
     /// <returns>Whether a build place was hit.</returns>
     public bool OnClickScreenHandel(float x, float z)
     {
-        if (!InBuildState || m_allCreatePos.Find(bed => IsPointInPlace(bed, x, z)) is not { } hit) return false;
-        if (!RefuseIfTaken(hit)) UI.ShowBattleShenJiOperateWidget(hit);
+        if (!InBuildState || m_allCreatePos.Find(bed => IsPointInPlace(bed, x, z)) is not { } hit)
+            return false;
+
+        if (!RefuseIfTaken(hit))
+            UI.ShowBattleShenJiOperateWidget(hit);
+
         return true;
     }
 
     /// <summary>Returns true, with a tip, if the place belongs to a teammate.</summary>
     public static bool RefuseIfTaken(LevelItemVisual bed)
     {
-        if (CanOperate(bed)) return false;
+        if (CanOperate(bed))
+            return false;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_TEAMMATES_PLACE);
         return true;
     }

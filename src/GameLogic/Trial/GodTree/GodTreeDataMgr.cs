@@ -106,7 +106,9 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     public void UpdateGodTreeAchieveLevelAwardData(CSGodTreeAchieveLevelAwardData push)
     {
         m_levelsTaken.Clear();
-        foreach (var entry in push.AchieveLevelAwardData.Take(push.AchieveLevelAwardCnt)) m_levelsTaken[entry.AchieveLevel] = entry.IsGetAward != 0;
+        foreach (var entry in push.AchieveLevelAwardData.Take(push.AchieveLevelAwardCnt))
+            m_levelsTaken[entry.AchieveLevel] = entry.IsGetAward != 0;
+
         UI.UpdateGodTreeAchieveLevelAward();
     }
 
@@ -114,8 +116,12 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     public void UpdateGodTreeAchieveData(CSGodTreeAchieveData push)
     {
         HistoryAchieveVal = push.HistoryAchieveVal;
-        if (push.bIsAll == 1) m_achievements.Clear();
-        foreach (var entry in push.AchieveList.Take(push.AchieveCnt)) m_achievements[entry.AchieveID] = entry;
+        if (push.bIsAll == 1)
+            m_achievements.Clear();
+
+        foreach (var entry in push.AchieveList.Take(push.AchieveCnt))
+            m_achievements[entry.AchieveID] = entry;
+
         UI.UpdateGodTreeAchieveData();
     }
 

@@ -26,8 +26,12 @@ public sealed class GodTreeDifficulties : UIWindowWidget
     public void ShowRows(List<GodTreeMapBaseConfig> rows, int chosen, Func<GodTreeMapBaseConfig, bool> isLocked, Action<GodTreeMapBaseConfig> choose)
     {
         AdjustIconNum(m_items, rows.Count, m_tfDifficultyRoot, m_itemDifficulty.SceneObject);
-        foreach (var (index, row) in rows.Index()) m_items[index].Init(row, index == chosen, isLocked(row), () => choose(row));
-        if (chosen == m_chosen) return;
+        foreach (var (index, row) in rows.Index())
+            m_items[index].Init(row, index == chosen, isLocked(row), () => choose(row));
+
+        if (chosen == m_chosen)
+            return;
+
         m_centerOnChild.CenterOnChild(chosen, isImmediately: m_chosen < 0);
         m_chosen = chosen;
     }
@@ -38,11 +42,14 @@ public sealed class GodTreeDifficulties : UIWindowWidget
         m_centerOnChild.SetOnStartDragCallback(() => m_items.ForEach(static item => item.SelectDifficulty(false)));
         m_centerOnChild.SetOnEndMovingCallback(index =>
         {
-            if (index != m_chosen) Dragged?.Invoke(index);
+            if (index != m_chosen)
+                Dragged?.Invoke(index);
 
             // The owner may have chosen that difficulty by now. If not, the carousel turns back.
-            if (index != m_chosen) m_centerOnChild.CenterOnChild(m_chosen);
-            else m_items[index].SelectDifficulty(true);
+            if (index != m_chosen)
+                m_centerOnChild.CenterOnChild(m_chosen);
+            else
+                m_items[index].SelectDifficulty(true);
         });
         m_scrollScale.Init(Scroll, c_chosenScale, 1, c_scaleRange);
         m_scrollScale.SetCallback(static (item, scale) => item.Children[0].LocalScale = new(scale, scale, 1));

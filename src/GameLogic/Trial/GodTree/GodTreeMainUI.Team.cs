@@ -21,7 +21,10 @@ public sealed partial class GodTreeMainUI
     {
         foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))
             yield return G.R(TextDefine.ID_TIPS_GODTREE_MATE_NEEDS_POWER, mate.RoleName, row.NeedFightVal);
-        if (OwnFightVal >= row.NeedFightVal) yield break;
+
+        if (OwnFightVal >= row.NeedFightVal)
+            yield break;
+
         yield return Team.IsInTeam()
             ? G.R(TextDefine.ID_TIPS_GODTREE_MATE_NEEDS_POWER, ActorHelper.GetSelfName(), row.NeedFightVal)
             : G.R(TextDefine.ID_TIPS_GODTREE_NEEDS_POWER, row.NeedFightVal);
@@ -87,8 +90,11 @@ public sealed partial class GodTreeMainUI
         }
 
         string[] refusals = [.. GetPowerRefusals(row)];
-        foreach (var refusal in refusals) UISys.Mgr.ShowTipMsg(refusal);
-        if (refusals.Length == 0 && row != m_selected) ChangeDifficulty(row);
+        foreach (var refusal in refusals)
+            UISys.Mgr.ShowTipMsg(refusal);
+
+        if (refusals.Length == 0 && row != m_selected)
+            ChangeDifficulty(row);
     }
 
     private void ChangeDifficulty(GodTreeMapBaseConfig row)
@@ -98,8 +104,10 @@ public sealed partial class GodTreeMainUI
         TeamLeaving.ChooseLevel(() =>
         {
             TeamLeaving.WithdrawTeamCard(wasInTeam);
-            if (wasInTeam) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
-            else SelectDifficulty(row);
+            if (wasInTeam)
+                TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
+            else
+                SelectDifficulty(row);
         });
     }
 }

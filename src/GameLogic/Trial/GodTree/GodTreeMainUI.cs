@@ -40,7 +40,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
         m_btnFewerTickets.Clicked.Add(() =>
         {
-            if (m_nowAwardTicketCnt > 0) SetTicketsToUse(m_nowAwardTicketCnt - 1);
+            if (m_nowAwardTicketCnt > 0)
+                SetTicketsToUse(m_nowAwardTicketCnt - 1);
         });
         m_btnFight.Clicked.Add(OnClickFightBtn);
         CreateWidget<GodTreeMakeTeamUI>("m_itemMakeTeam");
@@ -95,9 +96,16 @@ public sealed partial class GodTreeMainUI : FullScreenUI
             : "";
         m_textFight.Text = G.R(isOn ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
-        if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
-        else m_textTitleTime.CountTo(Data.NextOpenTime, static left =>
-            left == 0 ? "" : TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+        if (isOn)
+        {
+            m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
+        }
+        else
+        {
+            m_textTitleTime.CountTo(Data.NextOpenTime, static left =>
+                left == 0 ? "" : TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+        }
+
         m_goAchieveRed.SetActive(Data.IsQuickGetAward() || Data.HaveCanGetAchieveLevelAward());
         m_goUse.SetActive(isOn);
         m_goShenJiLibrary.SetActive(isOn);
@@ -125,8 +133,10 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private void OnClickAddBtn()
     {
-        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets) SetTicketsToUse(m_nowAwardTicketCnt + 1);
-        else OfferTicketPurchase();
+        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets)
+            SetTicketsToUse(m_nowAwardTicketCnt + 1);
+        else
+            OfferTicketPurchase();
     }
 
     private void OnClickFightBtn()

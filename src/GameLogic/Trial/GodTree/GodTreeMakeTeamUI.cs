@@ -30,9 +30,12 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
         m_gear.SetItems(mates.Index(), (item, seat) =>
         {
             // Between two periods of the event the player can't choose his machine and skill.
-            if (seat.Index != own) item.ShowMate(seat.Item);
-            else if (GodTreeDataMgr.Instance.GodTreeIsStart()) item.ShowOwn();
-            else item.ShowMate(null);
+            if (seat.Index != own)
+                item.ShowMate(seat.Item);
+            else if (GodTreeDataMgr.Instance.GodTreeIsStart())
+                item.ShowOwn();
+            else
+                item.ShowMate(null);
         });
     }
 }

@@ -15,10 +15,14 @@ public sealed class GodTreePauseUI : BattlePauseUI
         m_textLevelName.Text = data.CurEnterMapCfg is { } map ? G.R(TextDefine.ID_LABEL_GODTREE_STAGE, map.LevelNameInside, map.Difficult) : "";
         m_machines.SetItems(data.GetCurCreateShenJiData(), static (tile, tower) =>
         {
-            if (tower.IsFormSys && ShenJiCfgMgr.Instance.GetRefitCfg(tower.ID) is { } refit) tile.Init(refit.RefitIcon, refit.RefitQuality);
-            else if (ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own) tile.Init(own.UiIcon, own.Quality);
+            if (tower.IsFormSys && ShenJiCfgMgr.Instance.GetRefitCfg(tower.ID) is { } refit)
+                tile.Init(refit.RefitIcon, refit.RefitQuality);
+            else if (ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
+                tile.Init(own.UiIcon, own.Quality);
         });
-        if (SkillConfigMgr.Instance.GetSkillBaseConfig(data.GetCurWarSkillId()) is not { } skill) return;
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(data.GetCurWarSkillId()) is not { } skill)
+            return;
+
         m_textName.Text = skill.SkillName;
         m_textDesc.Text = skill.SkillDesc;
         UICommonCfg.SetSprite(m_imgSkillIcon, skill.SkillIcon);

@@ -27,9 +27,12 @@ public static class GodTreePurchase
 
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(text, price.Need, UICommonCfg.GetCurrencyName(price.Currency), left), () =>
         {
-            if (left == 0) ShowAllBoughtTip();
-            else if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId, AskAgain);
-            else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq(AskAgain);
+            if (left == 0)
+                ShowAllBoughtTip();
+            else if (kind == GodTreeBuyTipEnum.BuySkillTip)
+                GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId, AskAgain);
+            else
+                GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq(AskAgain);
         });
 
         // After a failed request the question opens again.

@@ -43,8 +43,11 @@ public abstract class GodTreeSelectUI : UIWindow
         UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);
         m_figure.Show(chosen is { ModelId: > 0 });
         m_imgChosen.SceneObject.SetActive(chosen is { ModelId: 0 });
-        if (chosen is { ModelId: > 0 }) m_figure.ShowModel(chosen.ModelId);
-        else UICommonCfg.SetSprite(m_imgChosen, chosen?.Icon);
+        if (chosen is { ModelId: > 0 })
+            m_figure.ShowModel(chosen.ModelId);
+        else
+            UICommonCfg.SetSprite(m_imgChosen, chosen?.Icon);
+
         m_choices.SetItems(Choices, (tile, choice) =>
         {
             tile.Init(choice.Icon, choice.Quality, () => ShowChoice(choice));

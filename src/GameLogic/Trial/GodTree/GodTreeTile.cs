@@ -13,7 +13,9 @@ public sealed class GodTreeTile : UIEventItem<GodTreeTile>
     {
         UICommonCfg.SetSprite(gameObject.Get<Image>(), UICommonCfg.GetItemQualityImgName(quality));
         m_imgIcon.SceneObject.SetActive(icon is not null);
-        if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
+        if (icon is not null)
+            UICommonCfg.SetSprite(m_imgIcon, icon);
+
         BindClickEvent(_ => onClick?.Invoke());
     }
 

@@ -45,7 +45,8 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
     public void UpdateSendJHParamCfg(CSSendJiangHuAdventureParamCfg push)
     {
         // FuncVal is the id of a parameter, FuncParam its value.
-        foreach (var entry in push.ParamData[..push.ParamCnt]) m_params[entry.FuncVal] = entry.FuncParam;
+        foreach (var entry in push.ParamData[..push.ParamCnt])
+            m_params[entry.FuncVal] = entry.FuncParam;
     }
 
     public CSJHActivityTaskEntry? ByIdGetTaskData(uint taskId) => m_tasks.GetValueOrDefault((int)taskId);
@@ -56,6 +57,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     private static void StoreEntries<TKey, T>(IDictionary<TKey, T> table, T[] entries, Func<T, TKey> key)
     {
-        foreach (var entry in entries) table[key(entry)] = entry;
+        foreach (var entry in entries)
+            table[key(entry)] = entry;
     }
 }

@@ -22,15 +22,20 @@ public sealed partial class GreatAdventureDataMgr
 
     public void UpadateGreatAdventureShopData(CSJiangHuExchangeShopData push)
     {
-        foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt)) m_bought[entry.ExchangeID] = entry.BuyCnt;
+        foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt))
+            m_bought[entry.ExchangeID] = entry.BuyCnt;
+
         var open = push.UnlockFloosData[..(int)push.CurUnlockFloos];
-        foreach (var entry in open) m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
+        foreach (var entry in open)
+            m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
+
         var highest = open.LastOrDefault()?.Floos ?? -1;
         if (highest is >= 0 and <= TierCount)
         {
             // The first message after a login has everything: its tiers were unlocked before.
             if (push.bIsAll == 0 && highest > m_lastUnlockTier)
                 NewTiers.LastChooseIndexs.AddRange(Enumerable.Range(m_lastUnlockTier + 1, highest - m_lastUnlockTier));
+
             m_lastUnlockTier = push.bIsAll == 0 ? Math.Max(highest, m_lastUnlockTier) : highest;
         }
 
@@ -61,8 +66,11 @@ public sealed partial class GreatAdventureDataMgr
     public void MarkTierSeen(int tier)
     {
         var wasNew = NewTiers.LastChooseIndexs.RemoveAll(other => other == tier) > 0;
-        if (wasNew) NewTiers.Save();
-        if (m_seenTiers.Add(tier) || wasNew) UI.GreatAdventureRefreshRed();
+        if (wasNew)
+            NewTiers.Save();
+
+        if (m_seenTiers.Add(tier) || wasNew)
+            UI.GreatAdventureRefreshRed();
     }
 
     private bool CanBuy(CSJHExchangeShopCommodityCfg goods) => GetPurchasesLeft(goods) > 0 && Cost.Money(goods.CurrencyType, goods.CurrencyCnt).IsMet;

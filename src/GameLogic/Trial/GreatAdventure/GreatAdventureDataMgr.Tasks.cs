@@ -27,10 +27,16 @@ public sealed partial class GreatAdventureDataMgr
 
     public void UpadateGreatAdventureTaskData(CSJiangHuTaskData push)
     {
-        if (push.TaskCnt <= 0 || push.TaskType is not (c_ofTheDay or c_ofTheActivity)) return;
+        if (push.TaskCnt <= 0 || push.TaskType is not (c_ofTheDay or c_ofTheActivity))
+            return;
+
         var tasks = push.TaskType == c_ofTheDay ? m_dayTasks : m_actTasks;
-        if (push.bIsAll != 0) tasks.Clear();
-        foreach (var task in push.TaskData.Take(push.TaskCnt)) tasks[task.TaskID] = task;
+        if (push.bIsAll != 0)
+            tasks.Clear();
+
+        foreach (var task in push.TaskData.Take(push.TaskCnt))
+            tasks[task.TaskID] = task;
+
         UI.GreatAdventureRefreshRed();
         UI.RefreshTaskShow();
     }

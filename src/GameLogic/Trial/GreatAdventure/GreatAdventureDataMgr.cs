@@ -61,7 +61,9 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public void UpdateReels(CSNotifyCurrencyChange push)
     {
-        if (push.CurrencyType != (int)CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL) return;
+        if (push.CurrencyType != (int)CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL)
+            return;
+
         Reels = push.CurrencyCnt;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerGreatAdventureChange();
         UI.GreatAdventureRefreshRed();
@@ -69,14 +71,18 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public void UpadateGreatAdventureGiftData(CSJiangHuActivityGiftData push)
     {
-        foreach (var entry in push.GiftData.Take((int)push.GiftCnt)) m_giftsBought[entry.GiftID] = entry.BuyCnt;
+        foreach (var entry in push.GiftData.Take((int)push.GiftCnt))
+            m_giftsBought[entry.GiftID] = entry.BuyCnt;
+
         UI.RefreshGiftShow();
         UI.GreatAdventureRefreshRed();
     }
 
     public void UpadateGreatAdventureRoundAwardData(CSNotifyEachAwardData push)
     {
-        foreach (var entry in push.EachAwardData.Take((int)push.EachAwardCnt)) m_roundsTaken[(int)entry.Each] = entry.IsGet != 0;
+        foreach (var entry in push.EachAwardData.Take((int)push.EachAwardCnt))
+            m_roundsTaken[(int)entry.Each] = entry.IsGet != 0;
+
         UI.RefreshRoundAwardShow();
         UI.GreatAdventureRefreshRed();
     }
@@ -84,7 +90,9 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
     /// <summary>Keeps the rewards of a throw, and starts its animation.</summary>
     public void UpadateAwardData(CSDiceRollRes roll)
     {
-        if (roll.RollCnt <= 0) return;
+        if (roll.RollCnt <= 0)
+            return;
+
         m_awardData = roll.BootyList;
         UI.GreatAdventureMove([.. roll.DiceValList.Take(roll.RollCnt).Select(static die => die.RollVal)]);
     }
@@ -92,7 +100,9 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
     /// <summary>Shows the rewards of the last throw, unless they were shown already.</summary>
     public void ShowAward()
     {
-        if (m_awardData is { } awards) GameClient.ShowRewards(awards);
+        if (m_awardData is { } awards)
+            GameClient.ShowRewards(awards);
+
         m_awardData = null;
     }
 

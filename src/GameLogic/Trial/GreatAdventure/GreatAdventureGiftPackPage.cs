@@ -25,7 +25,9 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
 
     private static void Buy(CSJHActivityGiftCfg gift)
     {
-        if (ShopDataMgr.Instance.GetGoodInfo((uint)gift.CommodityID) is { } goods) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
-        else GreatAdventureNetMgr.Instance.GreatAdventureGetGiftAwardReq(gift.GiftID);
+        if (ShopDataMgr.Instance.GetGoodInfo((uint)gift.CommodityID) is { } goods)
+            ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
+        else
+            GreatAdventureNetMgr.Instance.GreatAdventureGetGiftAwardReq(gift.GiftID);
     }
 }

@@ -19,13 +19,16 @@ public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
         m_goTaken.SetActive(isTaken);
         m_imgIcon.SceneObject.SetActive(m_award is not null);
         m_textNum.Text = m_award is null || isTaken ? "" : $"{m_award.AwardItemCnt}";
-        if (m_award is null) return;
+        if (m_award is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgIcon, BootyHelper.GetBaseShowData(m_award).Icon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isTaken);
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ =>
     {
-        if (m_award is not null) EquipItem.ClickItemFunc(null, m_award);
+        if (m_award is not null)
+            EquipItem.ClickItemFunc(null, m_award);
     });
 }

@@ -50,7 +50,9 @@ public sealed class GreatAdventurePage : GrowthPage
     protected override void OnCreate()
     {
         AdjustIconNum(m_gridItems, c_gridNum, m_tfGrids, m_itemGrid);
-        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = GetFieldPosition(i);
+        for (var i = 0; i < c_gridNum; i++)
+            m_gridItems[i].transform.AnchoredPosition = GetFieldPosition(i);
+
         EndMove();
         // If the page closes while the piece moves, the reward is shown then.
         HoldRewards(Data.ShowAward);
@@ -69,15 +71,19 @@ public sealed class GreatAdventurePage : GrowthPage
     private static Vector2 GetFieldPosition(int grid)
     {
         var place = new Vector2(-c_side / 2f, (grid % c_side) - (c_side / 2f));
-        for (var turn = 0; turn < grid / c_side; turn++) place = new(place.Y, -place.X);
+        for (var turn = 0; turn < grid / c_side; turn++)
+            place = new(place.Y, -place.X);
+
         return place * c_gridSize;
     }
 
     private void OnClickDiceBtn()
     {
         var held = (int)GreatAdventureDataMgr.Dice;
-        if (held == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ADVENTURE_NO_DICE);
-        else if (!m_isRolling) GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_maxDice) : 1);
+        if (held == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ADVENTURE_NO_DICE);
+        else if (!m_isRolling)
+            GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_maxDice) : 1);
     }
 
     private void PlayCurrentDiceAni(List<int> values)
@@ -92,7 +98,9 @@ public sealed class GreatAdventurePage : GrowthPage
         UI.GreatAdvenetureMaskShow(true);
         m_goEmblem.SetActive(false);
         AdjustIconNum(m_dice, values.Count, m_tfDice, m_itemDie);
-        for (var i = 0; i < values.Count; i++) m_dice[i].Throw(values[i], c_tumbleTime);
+        for (var i = 0; i < values.Count; i++)
+            m_dice[i].Throw(values[i], c_tumbleTime);
+
         this.InvokeAfter(c_diceTime, () =>
         {
             RemoveUnuseItem(m_dice, tarNum: 0);
@@ -114,7 +122,9 @@ public sealed class GreatAdventurePage : GrowthPage
 
         var from = GetFieldPosition(m_currGridID);
         m_currGridID = (m_currGridID + 1) % c_gridNum;
-        if (m_currGridID == 0) ShowAllGrid(isFresh: true);
+        if (m_currGridID == 0)
+            ShowAllGrid(isFresh: true);
+
         SetPlayerTurn();
         var to = GetFieldPosition(m_currGridID);
         Tweens.Value(gameObject, 0, 1, GreatAdventureConfigMgr.Instance.StepSeconds, Hop).Then(() => ActorMove(steps - 1));
@@ -142,6 +152,7 @@ public sealed class GreatAdventurePage : GrowthPage
 
     private void ShowAllGrid(bool isFresh)
     {
-        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].Init(i < Data.Board?.ChessboardGridCnt ? Data.Board.ChessboardData[i] : null, isFresh);
+        for (var i = 0; i < c_gridNum; i++)
+            m_gridItems[i].Init(i < Data.Board?.ChessboardGridCnt ? Data.Board.ChessboardData[i] : null, isFresh);
     }
 }

@@ -53,7 +53,9 @@ public sealed class GreatAdventureUI : FullScreenUI
     private void ShowMask(bool isShow)
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
-        if (isShow) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer(name, c_longestMask, () => m_goMask.SetActive(false));
+        if (isShow)
+            m_maskTime = GameTimerMgr.Instance.CreateOnceTimer(name, c_longestMask, () => m_goMask.SetActive(false));
+
         m_goMask.SetActive(isShow);
     }
 }

@@ -87,7 +87,8 @@ public sealed class JieMiBoard
             for (var side = 0; side < s_steps.Length; side++)
             {
                 // No road leads on from the end.
-                if (GetConnectedTile(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex) open.Enqueue(next);
+                if (GetConnectedTile(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex)
+                    open.Enqueue(next);
             }
         }
     }
@@ -104,9 +105,13 @@ public sealed class JieMiBoard
     {
         foreach (var side in GetExits(road[^1], entry).Reverse())
         {
-            if (GetConnectedTile(road[^1], side) is not { } next || road.Contains(next)) continue;
+            if (GetConnectedTile(road[^1], side) is not { } next || road.Contains(next))
+                continue;
+
             road.Add(next);
-            if (next == Level.EndIndex || ExtendRoad(road, (side + 2) & 3)) return true;
+            if (next == Level.EndIndex || ExtendRoad(road, (side + 2) & 3))
+                return true;
+
             road.RemoveAt(road.Count - 1);
         }
 

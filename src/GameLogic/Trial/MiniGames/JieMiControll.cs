@@ -14,6 +14,7 @@ public sealed class JieMiControll : IUiController
     private static void EndGame<T>(bool isSuccess, bool isRepeat) where T : MiniGameWindow
     {
         UISys.Mgr.GetWindow<T>()?.Finish();
-        if (isRepeat) ChannelMiniGameEntrySys.Instance.RepeatEnterCurMiniGameLevel();
+        if (isRepeat)
+            ChannelMiniGameEntrySys.Instance.RepeatEnterCurMiniGameLevel();
     }
 }

@@ -34,7 +34,9 @@ public sealed class JieMiUI : MiniGameWindow
 
     public void InitLevelData(uint levelID)
     {
-        if (JieMiConfigMgr.Instance.GetJieMiConfig(levelID) is not { } level) return;
+        if (JieMiConfigMgr.Instance.GetJieMiConfig(levelID) is not { } level)
+            return;
+
         m_board = JieMiBoard.Create(level);
         if (m_board is null)
         {
@@ -47,7 +49,9 @@ public sealed class JieMiUI : MiniGameWindow
         m_isGameOver = false;
         m_imgMeadow.Rect.SizeDelta = (level.Size * new Vector2(level.Col, level.Row)) + new Vector2(c_border);
         AdjustIconNum(m_itemList, m_board.Types.Length, m_gridContent.Transform, m_itemJieMi);
-        foreach (var (index, tile) in m_itemList.Index()) tile.BindClickEvent(_ => OnClickBoxItem(index));
+        foreach (var (index, tile) in m_itemList.Index())
+            tile.BindClickEvent(_ => OnClickBoxItem(index));
+
         ShowFigures(level);
         m_totalTime = level.Time < 1 ? c_defaultTime : level.Time;
         m_lastTime = m_totalTime;
@@ -79,13 +83,17 @@ public sealed class JieMiUI : MiniGameWindow
         m_goEnd.AnchoredPosition = GetTilePosition(level, level.EndIndex);
         m_hero.UpdateMainPlayerModel(forbidden: true);
         m_hero.ChangeScale(level.Size * c_figureShare);
-        if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, showIdle1: true);
+        if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet)
+            m_captive.UpdateMonsterModel(pet, showIdle1: true);
+
         m_captive.ChangeScale(level.Size * c_figureShare);
     }
 
     private void OnClickBoxItem(int index)
     {
-        if (m_isGameOver || m_board is null) return;
+        if (m_isGameOver || m_board is null)
+            return;
+
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
         m_board.Rotate(index);
         CheckGameResult(m_board);
@@ -93,14 +101,19 @@ public sealed class JieMiUI : MiniGameWindow
 
     private void CheckGameResult(JieMiBoard board)
     {
-        foreach (var (index, tile) in m_itemList.Index()) tile.UpdateImg(board.Types[index], board.Turns[index], board.IsLinked(index));
-        if (board.IsSolved && EndGame()) WalkRoad(board.Level, board.FindRoad());
+        foreach (var (index, tile) in m_itemList.Index())
+            tile.UpdateImg(board.Types[index], board.Turns[index], board.IsLinked(index));
+
+        if (board.IsSolved && EndGame())
+            WalkRoad(board.Level, board.FindRoad());
     }
 
     /// <returns>False if the game was over already.</returns>
     private bool EndGame()
     {
-        if (m_isGameOver || IsDestroyed) return false;
+        if (m_isGameOver || IsDestroyed)
+            return false;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         m_isGameOver = true;
         return true;
@@ -108,15 +121,18 @@ public sealed class JieMiUI : MiniGameWindow
 
     private void WalkRoad(JieMiConfig level, Stack<int> road)
     {
-        if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, GetTilePosition(level, tile), c_stepTime).Then(() => WalkRoad(level, road));
-        else ShowResult(isWin: true);
+        if (road.TryPop(out var tile))
+            Tweens.MoveAnchored(m_goPlayerIcon, GetTilePosition(level, tile), c_stepTime).Then(() => WalkRoad(level, road));
+        else
+            ShowResult(isWin: true);
     }
 
     private void UpdateLastTime()
     {
         m_lastTime--;
         ShowLastTime();
-        if (m_lastTime <= 0) Explode();
+        if (m_lastTime <= 0)
+            Explode();
     }
 
     private void ShowLastTime()
@@ -128,13 +144,17 @@ public sealed class JieMiUI : MiniGameWindow
     /// <summary>Ends the game early: as lost, or as won if the puzzle is solved and the hero is still on his way.</summary>
     private void GiveUp()
     {
-        if (m_board is { IsSolved: true }) ShowResult(isWin: true);
-        else Explode();
+        if (m_board is { IsSolved: true })
+            ShowResult(isWin: true);
+        else
+            Explode();
     }
 
     private void Explode()
     {
-        if (!EndGame()) return;
+        if (!EndGame())
+            return;
+
         CreateUIEffect(c_boomEffect, m_tfEffectBoom, m_tfEffectBoom.SceneObject.Get<UIEffectSortingLayer>());
         StartCoroutine(nameof(Explode), Burn());
 
@@ -161,6 +181,7 @@ public sealed class JieMiUIBoxItem : UIEventItem<JieMiUIBoxItem>
     {
         m_imgRoad.SceneObject.SetActive(type != JieMiBoxType.NONE);
         m_imgRoad.Transform.LocalEuler = new(0, 0, -90 * (turns % 4));
-        if (type != JieMiBoxType.NONE) UICommonCfg.SetSprite(m_imgRoad, $"wx_game_mg_dl{s_pictures[(int)type]}_{(isLink ? 1 : 2)}");
+        if (type != JieMiBoxType.NONE)
+            UICommonCfg.SetSprite(m_imgRoad, $"wx_game_mg_dl{s_pictures[(int)type]}_{(isLink ? 1 : 2)}");
     }
 }

@@ -22,13 +22,16 @@ public abstract class MiniGameWindow : UIWindow
 
     protected override void OnDestroy()
     {
-        if (!m_hasResult && GameClient.Instance.IsEntered) ChannelMiniGameEntrySys.Instance.OnGameEnd(isSuccess: false);
+        if (!m_hasResult && GameClient.Instance.IsEntered)
+            ChannelMiniGameEntrySys.Instance.OnGameEnd(isSuccess: false);
     }
 
     /// <summary>Shows the result, unless the window has closed: the question whether to give up may be answered after the game's end.</summary>
     protected void ShowResult(bool isWin)
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
+
         GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
             isWin,
             closeAction: () => RaiseGameOver(isWin, isRepeat: false),

@@ -55,16 +55,22 @@ public sealed class TowerGame
     /// <summary>Moves the hero to a floor. The cleared floor that he leaves is removed from its tower; an enemy's one can join his own.</summary>
     public void EnterFloor(TowerLayer floor)
     {
-        if (HeroFloor is { IsCleared: true } left && !OwnFloors.Remove(left)) CaptureFloor(left);
+        if (HeroFloor is { IsCleared: true } left && !OwnFloors.Remove(left))
+            CaptureFloor(left);
+
         HeroFloor = floor;
     }
 
     /// <summary>Lets the hero fight the monster on his floor, or take its booty.</summary>
     public void ResolveFloor()
     {
-        if (HeroFloor is not { IsCleared: false, Row: var row } floor) return;
+        if (HeroFloor is not { IsCleared: false, Row: var row } floor)
+            return;
+
         IsLost = floor.HasMonster && Power < row.MonsterFight;
-        if (IsLost) return;
+        if (IsLost)
+            return;
+
         if (floor.HasMonster)
         {
             Power += row.MonsterFight;
@@ -83,6 +89,7 @@ public sealed class TowerGame
     {
         EnemyFloors.Remove(floor);
         floor.IsCleared = false;
-        if (floor.HasBooty || OwnFloors.Count(static own => !own.HasMonster && !own.HasBooty) < c_maxEmpty) OwnFloors.Add(floor);
+        if (floor.HasBooty || OwnFloors.Count(static own => !own.HasMonster && !own.HasBooty) < c_maxEmpty)
+            OwnFloors.Add(floor);
     }
 }

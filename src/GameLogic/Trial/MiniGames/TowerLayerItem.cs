@@ -24,13 +24,17 @@ public sealed class TowerLayerItem : UIWindowWidget
         var showsBooty = floor is { HasBooty: true, HasMonster: false };
         UICommonCfg.SetSprite(m_imgBg, $"tl_{(floor.IsTop ? "roof" : "floor")}_{(isOwn ? "own" : "foe")}");
         m_imgEquip.SceneObject.SetActive(showsBooty);
-        if (showsBooty) UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);
+        if (showsBooty)
+            UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);
+
         m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FormatPower(row.MonsterFight)}</color>"
             : !showsBooty ? ""
             : $"{(row.BootyFightType == 1 ? "X" : "+")}{FormatPower(row.BootyFight)}";
         var monster = floor.HasMonster ? MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) : null;
         m_monster.Show(monster is not null);
-        if (monster is null) return;
+        if (monster is null)
+            return;
+
         m_monster.UpdateMonsterModel(monster.ModelID, showIdle1: false);
         m_monster.ChangeScale(row.MonsterScale);
     }

@@ -35,7 +35,9 @@ public sealed class TowerUI : MiniGameWindow
 
     public void InitLevel(uint levelId)
     {
-        if (TowerCfgMgr.Instance.GetTowerLevel(levelId) is not { } level) return;
+        if (TowerCfgMgr.Instance.GetTowerLevel(levelId) is not { } level)
+            return;
+
         m_game = new(level, TowerCfgMgr.Instance.GetTowerLayers(levelId));
         m_isBusy = false;
         m_textDesc.Text = level.Desc;
@@ -52,7 +54,8 @@ public sealed class TowerUI : MiniGameWindow
         drag.OnEndDragAction = OnEndDrag;
         m_btnClose.Clicked.Add(() =>
         {
-            if (!m_isBusy) ShowResult(isWin: false);
+            if (!m_isBusy)
+                ShowResult(isWin: false);
         });
     }
 
@@ -63,38 +66,48 @@ public sealed class TowerUI : MiniGameWindow
         ShowTower(m_towerMy, game.OwnFloors, m_tfMyTower, isOwn: true);
         ShowTower(m_towerMonster, game.EnemyFloors, m_tfMonsterTower, isOwn: false);
         m_textPower.Text = TowerLayerItem.FormatPower(game.Power);
-        if (Floors.FirstOrDefault(item => item.Floor == game.HeroFloor) is { } place) m_itemPlayerActor.Position = place.HeroPlace.Position;
+        if (Floors.FirstOrDefault(item => item.Floor == game.HeroFloor) is { } place)
+            m_itemPlayerActor.Position = place.HeroPlace.Position;
     }
 
     private void ShowTower(List<TowerLayerItem> items, List<TowerLayer> floors, Transform tower, bool isOwn)
     {
         AdjustIconNum(items, Math.Min(floors.Count, c_floorsShown), tower);
-        foreach (var (item, floor) in items.Zip(floors.TakeLast(c_floorsShown))) item.InitLayer(floor, isOwn);
+        foreach (var (item, floor) in items.Zip(floors.TakeLast(c_floorsShown)))
+            item.InitLayer(floor, isOwn);
+
         Layout.RebuildNow((RectTransform)tower);
     }
 
     private void OnBeginDrag(PointerEvent pointer)
     {
-        if (!m_isBusy) m_moveTouchFingerId ??= pointer.PointerId;
+        if (!m_isBusy)
+            m_moveTouchFingerId ??= pointer.PointerId;
     }
 
     /// <summary>Moves the hero's middle to the pointer.</summary>
     private void OnDrag(PointerEvent pointer)
     {
-        if (pointer.PointerId != m_moveTouchFingerId || pointer.PressCamera is not { } camera) return;
+        if (pointer.PointerId != m_moveTouchFingerId || pointer.PressCamera is not { } camera)
+            return;
+
         var at = m_itemPlayerActor.Parent!.WorldToLocal(camera.ScreenToWorld(new(pointer.Position, 0)));
         m_itemPlayerActor.LocalPosition = new(at.X, at.Y - m_itemPlayerActor.Rect.Center.Y, 0);
     }
 
     private void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer.PointerId != m_moveTouchFingerId || m_game is not { } game) return;
+        if (pointer.PointerId != m_moveTouchFingerId || m_game is not { } game)
+            return;
+
         OnDrag(pointer);
         m_moveTouchFingerId = null;
         var middle = m_itemPlayerActor.LocalToWorld(new(m_itemPlayerActor.Rect.Center, 0));
         var target = Floors.FirstOrDefault(item => item.transform.Rect.Contains(item.transform.WorldToLocal(middle).AsVector2()))?.Floor;
-        if (target is not null && game.CanEnter(target)) StartCoroutine(nameof(EnterFloor), EnterFloor(game, target));
-        else RefreshLayerShow(game);
+        if (target is not null && game.CanEnter(target))
+            StartCoroutine(nameof(EnterFloor), EnterFloor(game, target));
+        else
+            RefreshLayerShow(game);
     }
 
     private IEnumerator EnterFloor(TowerGame game, TowerLayer floor)
@@ -113,9 +126,13 @@ public sealed class TowerUI : MiniGameWindow
         RefreshLayerShow(game);
         m_tfHit.SceneObject.SetActive(false);
         m_tfHit.SceneObject.SetActive(!game.IsLost);
-        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_victoryDelay : c_defeatDelay) - waited);
+        if (game.IsLost || game.IsWon)
+            yield return Wait.Seconds((game.IsWon ? c_victoryDelay : c_defeatDelay) - waited);
+
         m_isBusy = false;
-        if (game.IsWon && game.Level.NextLevelID != 0) InitLevel(game.Level.NextLevelID);
-        else if (game.IsLost || game.IsWon) ShowResult(game.IsWon);
+        if (game.IsWon && game.Level.NextLevelID != 0)
+            InitLevel(game.Level.NextLevelID);
+        else if (game.IsLost || game.IsWon)
+            ShowResult(game.IsWon);
     }
 }

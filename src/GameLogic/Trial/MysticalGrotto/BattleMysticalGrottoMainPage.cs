@@ -36,7 +36,9 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
         // After the last event there is none to announce.
         m_goTitle.SetActive(happening is not null && (happening != events[^1] || m_curWave <= happening.IconFinishWave));
         m_textTime.SetActive(false);
-        if (happening is null) return;
+        if (happening is null)
+            return;
+
         var isOver = m_curWave >= happening.IconFinishWave;
         var begins = LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0;
         var left = begins - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();
@@ -48,6 +50,7 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
         m_textTime.Text = TimeUtil.GetFormatTimeAuto((int)MathF.Ceiling(left), " : ");
         var icons = Array.FindAll(happening.EventIcon, icon => !isOver && !string.IsNullOrEmpty(icon));
         AdjustIconNum(m_waveItems, icons.Length, m_tfWaveLayout, m_itemWave);
-        foreach (var (item, icon) in m_waveItems.Zip(icons)) item.SetSprite(icon);
+        foreach (var (item, icon) in m_waveItems.Zip(icons))
+            item.SetSprite(icon);
     }
 }

@@ -65,7 +65,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     /// <param name="isDugFurther">The board is the same as before, so changes are animated.</param>
     public void RefreshData(MysticalGrottoUI board, MysticalGrottoGridContentConfig place, bool isDugFurther)
     {
-        if (!isDugFurther) Reset();
+        if (!isDugFurther)
+            Reset();
+
         var before = State;
         m_board = board;
         m_x = (int)place.GridXPos;
@@ -73,8 +75,10 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_gridData = Grotto.GetGridData(m_x, m_y);
         m_imgTopImg.SceneObject.SetActive(State == MYSTICAL_GROTTO_GRID_STATE_CLOSE);
         UICommonCfg.SetSprite(m_imgTopImg, Grotto.CheckGridCanClick(m_x, m_y) ? place.CanBrickGridImg : place.UnBrickGridImg);
-        if (isDugFurther && State != before) ShowChange(before);
-        else if (!IsShowingEff) ShowContent();
+        if (isDugFurther && State != before)
+            ShowChange(before);
+        else if (!IsShowingEff)
+            ShowContent();
     }
 
     /// <summary>Plays the blast of a bomb that reaches this cell.</summary>
@@ -89,7 +93,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     /// <summary>Lets a new find fly to its button.</summary>
     public void TweenGrid()
     {
-        if (!m_canTween || m_board is null) return;
+        if (!m_canTween || m_board is null)
+            return;
+
         m_canTween = false;
         m_imgFlying.Sprite = m_imgIcon.Sprite;
         m_imgFlying.Rect.AnchoredPosition = default;
@@ -104,7 +110,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void Reset()
     {
-        if (m_animation is not null) StopCoroutine(m_animation);
+        if (m_animation is not null)
+            StopCoroutine(m_animation);
+
         m_gridData = null;
         m_animation = null;
         m_canTween = false;
@@ -116,7 +124,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void ShowChange(MysticalGrottoGridState before)
     {
-        if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE) PlayEffect(c_crumbleEffect, m_tfEffRoot);
+        if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
+            PlayEffect(c_crumbleEffect, m_tfEffRoot);
+
         m_canTween = IsFind;
         if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL && before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
         {
@@ -125,9 +135,13 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         }
 
         ShowContent();
-        if (State != MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE || Item is not { } item) return;
-        if (item.SpecialItemType == c_bomb) m_board!.StartBoomRange(m_x, m_y, item);
-        else PlayEffect((uint)item.SpecialItemEff1, m_tfEffRoot);
+        if (State != MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE || Item is not { } item)
+            return;
+
+        if (item.SpecialItemType == c_bomb)
+            m_board!.StartBoomRange(m_x, m_y, item);
+        else
+            PlayEffect((uint)item.SpecialItemEff1, m_tfEffRoot);
     }
 
     private void ShowContent()
@@ -145,10 +159,16 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         UICommonCfg.SetSprite(m_imgIcon, icon);
         var hasBorder = icon is not null && Content?.IconBorder is { Length: > 0 } && !(Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL && isBeaten);
         m_imgBorder.SceneObject.SetActive(hasBorder);
-        if (hasBorder) UICommonCfg.SetSprite(m_imgBorder, Content!.IconBorder);
+        if (hasBorder)
+            UICommonCfg.SetSprite(m_imgBorder, Content!.IconBorder);
+
         m_textgrid.Text = Type == MYSTICAL_GROTTO_GRID_TYPE_BUFF && icon is not null ? TextConfigMgr.Instance.GetText(Content!.Param[0]) : "";
-        if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL) m_board!.SetBoss(Content);
-        if (!isUnused || m_isSmouldering || Item is not { SpecialItemType: c_bomb } bomb) return;
+        if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL)
+            m_board!.SetBoss(Content);
+
+        if (!isUnused || m_isSmouldering || Item is not { SpecialItemType: c_bomb } bomb)
+            return;
+
         PlayEffect((uint)bomb.SpecialItemEff2, m_tfEffRoot);
         m_isSmouldering = true;
     }
@@ -162,23 +182,35 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         var isBoss = Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL;
         if (!Grotto.CheckGridCanClick(m_x, m_y))
         {
-            if (isBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_DIG_TO_BOSS);
+            if (isBoss)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_DIG_TO_BOSS);
+
             return;
         }
 
-        if (State == MYSTICAL_GROTTO_GRID_STATE_CLOSE || Content is not { } content) Server.MysticalGrottoSmashGridReq(m_x, m_y);
-        else if (State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE) UseItem();
-        else if (State is not (MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN or MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN)) return;
-        else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_ROCK);
-        else if (isBoss && Grotto.Data.IsSucc != 0) Server.MysticalGrottoNextTierReq();
-        else if (isBoss) LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, levelDiffclut: 1);
+        if (State == MYSTICAL_GROTTO_GRID_STATE_CLOSE || Content is not { } content)
+            Server.MysticalGrottoSmashGridReq(m_x, m_y);
+        else if (State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE)
+            UseItem();
+        else if (State is not (MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN or MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN))
+            return;
+        else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_ROCK);
+        else if (isBoss && Grotto.Data.IsSucc != 0)
+            Server.MysticalGrottoNextTierReq();
+        else if (isBoss)
+            LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, levelDiffclut: 1);
     }
 
     private void UseItem()
     {
-        if (IsShowingEff || Item is not { } item) return;
-        if (item.SpecialItemType == c_bomb) StartAnimation(BurnBomb(item));
-        else Server.MysticalGrottoUseItemReq(m_x, m_y);
+        if (IsShowingEff || Item is not { } item)
+            return;
+
+        if (item.SpecialItemType == c_bomb)
+            StartAnimation(BurnBomb(item));
+        else
+            Server.MysticalGrottoUseItemReq(m_x, m_y);
     }
 
     private void StartAnimation(IEnumerator show)
@@ -220,7 +252,8 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void PlayEffect(uint effectId, Transform root)
     {
-        if (effectId != 0 && CreateUIEffect(effectId, root, root.SceneObject.Get<UIEffectSortingLayer>()) is { } effect) m_effects.Add(effect);
+        if (effectId != 0 && CreateUIEffect(effectId, root, root.SceneObject.Get<UIEffectSortingLayer>()) is { } effect)
+            m_effects.Add(effect);
     }
 
     private void ClearEffects()

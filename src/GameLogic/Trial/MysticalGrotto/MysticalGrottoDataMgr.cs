@@ -71,13 +71,23 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     public void UpdateDataFromSrv(CSNotifyMysticalGrottoData data)
     {
         var before = Data;
-        if (data.IsStart == 0 || data.Tier != before.Tier || data.GridID != before.GridID) CleanData();
+        if (data.IsStart == 0 || data.Tier != before.Tier || data.GridID != before.GridID)
+            CleanData();
+
         Data = data;
-        if (data.IsStart == 0) ClearSkills();
+        if (data.IsStart == 0)
+            ClearSkills();
+
         var isDugFurther = Cells.Length > 0;
-        if (data.IsStart == 1 && (data.DirtyBit & c_cellsDirty) != 0) UpdateGridData(data.GridList.Take((int)data.GridCnt));
-        if (data.IsStart == 1 && (data.DirtyBit & c_skillsDirty) != 0) UpdateSkillData(before, isDugFurther);
-        if ((data.DirtyBit & c_giftsDirty) != 0 && data.GiftCnt > 0) m_gifts = [.. data.GiftList.Take((int)data.GiftCnt)];
+        if (data.IsStart == 1 && (data.DirtyBit & c_cellsDirty) != 0)
+            UpdateGridData(data.GridList.Take((int)data.GridCnt));
+
+        if (data.IsStart == 1 && (data.DirtyBit & c_skillsDirty) != 0)
+            UpdateSkillData(before, isDugFurther);
+
+        if ((data.DirtyBit & c_giftsDirty) != 0 && data.GiftCnt > 0)
+            m_gifts = [.. data.GiftList.Take((int)data.GiftCnt)];
+
         GameEvent.Get<IMysticalGrottoUI>().OnMysticalGrottoRed();
         GameEvent.Get<IMysticalGrottoUI>().OnRefreshMysticalGrottoData();
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerMysticalGrottoChange();
@@ -148,27 +158,36 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         var isFirst = Cells.Length == 0;
         var known = GetGridAllBuff();
         Cells = [.. cells.Where(static cell => cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_RANDOM)];
-        if (!isFirst) TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Contains(buff)));
+        if (!isFirst)
+            TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Contains(buff)));
     }
 
     private void UpdateSkillData(CSNotifyMysticalGrottoData before, bool isDugFurther)
     {
         var known = m_skills.ToDictionary();
-        if (Data.Tier != before.Tier && Cfg.GetGrottoBaseCfgByID(Data.Tier) is { IsReset: not 0 }) m_skills.Clear();
+        if (Data.Tier != before.Tier && Cfg.GetGrottoBaseCfgByID(Data.Tier) is { IsReset: not 0 })
+            m_skills.Clear();
+
         foreach (var id in Data.SkillList.Take((int)Data.SkillCnt))
         {
-            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id) is { } skill) m_skills[skill.ID] = skill;
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id) is { } skill)
+                m_skills[skill.ID] = skill;
         }
 
         // Redrawn skills are shown by the window that draws them.
-        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) CollectNewSkills(known);
+        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0)
+            CollectNewSkills(known);
+
         m_weaponLevel = Data.WeaponLevel;
     }
 
     private void CollectNewSkills(Dictionary<uint, RandomSkillLibraryConfig> known)
     {
         TempShowSkill.AddRange(m_skills.Values.Where(skill => !known.TryGetValue(skill.ID, out var old) || old.Level < skill.Level));
-        if (Data.WeaponLevel != m_weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);
-        if (TempShowSkill.Count == 0 && UISys.Mgr.CheckWindowValid<MysticalGrottoUI>()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL);
+        if (Data.WeaponLevel != m_weaponLevel && WeaponSkill is { } weapon)
+            TempShowSkill.Add(weapon);
+
+        if (TempShowSkill.Count == 0 && UISys.Mgr.CheckWindowValid<MysticalGrottoUI>())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL);
     }
 }

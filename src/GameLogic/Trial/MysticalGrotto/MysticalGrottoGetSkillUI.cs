@@ -32,8 +32,10 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>
     {
         // The season may end while the window is open, which also ends the run.
-        if (MysticalGrottoDataMgr.Instance.IsRunning) Refresh();
-        else Close();
+        if (MysticalGrottoDataMgr.Instance.IsRunning)
+            Refresh();
+        else
+            Close();
     });
 
     protected override void OnCreate() => Refresh();
@@ -45,7 +47,9 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
         var skills = grotto.Skills;
         var left = cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt;
         AdjustIconNum(m_cards, skills.Count, m_tfRoot, m_itemRandomChestSkill);
-        foreach (var (card, skill) in m_cards.Zip(skills)) card.Init((int)skill.ID, skill.Level);
+        foreach (var (card, skill) in m_cards.Zip(skills))
+            card.Init((int)skill.ID, skill.Level);
+
         m_scrollContent.Enabled = skills.Count > c_maxInView;
         m_frame.Height = c_emptyHeight + (c_cardHeight * Math.Min(skills.Count, c_maxInView));
         m_price.ShowPrice(cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_PRICEID, grotto.Data.RandomSkillCnt));

@@ -16,8 +16,10 @@ public sealed class MysticalGrottoGiftUI : UIWindow
 
     private static void Buy(MysticalGrottoGiftConfig gift)
     {
-        if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
-        else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
+        if (gift.Price == 0)
+            MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
+        else
+            ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
     }
 
     private void Refresh()

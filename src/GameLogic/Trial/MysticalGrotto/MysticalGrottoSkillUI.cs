@@ -22,7 +22,9 @@ public sealed class MysticalGrottoSkillUI : BattlePauseUI
     public void Init()
     {
         // Further taps while the window loads call this again.
-        if (m_goPause.ActiveSelf) m_frame.Height -= c_pauseHeight;
+        if (m_goPause.ActiveSelf)
+            m_frame.Height -= c_pauseHeight;
+
         m_goPause.SetActive(false);
         var attacks = Grotto.Skills.Where(SkillTile.IsAttack);
         m_attacks.ShowSkills(Grotto.WeaponSkill is { } weapon && Grotto.IsRunning ? attacks.Append(weapon) : attacks, c_slots);

@@ -24,7 +24,8 @@ public sealed class MysticalGrottoSkillUITip : UIWindow
         m_onClose = onClose;
         m_scroll.Rect.Height = Math.Min(gains.Length, c_maxInView) * c_cardStep;
         AdjustIconNum(m_cards, gains.Length, m_tfSkillPanel, m_itemRandomChestSkill);
-        foreach (var (card, skill) in m_cards.Zip(gains)) card.Init((int)skill.ID, skill.Level);
+        foreach (var (card, skill) in m_cards.Zip(gains))
+            card.Init((int)skill.ID, skill.Level);
     }
 
     protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);

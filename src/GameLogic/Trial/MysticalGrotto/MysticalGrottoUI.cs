@@ -83,7 +83,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var height = (int)bomb.Param2;
         var left = x - ((width + 1) / 2) + 1;
         var top = y - ((height + 1) / 2) + 1;
-        foreach (var cell in m_grottoGridItems.Where(cell => cell.IsWithin(left, top, width, height))) cell.ShowBrokenBoomGridEff();
+        foreach (var cell in m_grottoGridItems.Where(cell => cell.IsWithin(left, top, width, height)))
+            cell.ShowBrokenBoomGridEff();
     }
 
     /// <param name="boss">Null shows a silhouette, until the boss is found.</param>
@@ -116,17 +117,26 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_textFight.Text = G.R(isOpen ? TextDefine.ID_BTN_GROTTO_GO_DOWN : TextDefine.ID_TIPS_GROTTO_NOT_OPEN);
         m_textActivetips.Text = G.R(isOpen ? TextDefine.ID_LABEL_GROTTO_INTRODUCTION : TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
-        if (isOpen) m_time.CountToEnd(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, RefreshData);
-        else m_time.Stop();
+        if (isOpen)
+            m_time.CountToEnd(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, RefreshData);
+        else
+            m_time.Stop();
+
         RefreshRed();
-        if (!Grotto.IsRunning) return;
+        if (!Grotto.IsRunning)
+            return;
+
         m_textLeftCnt.Text = $"{Grotto.Data.Stma}";
         m_textTier.Text = G.R(TextDefine.ID_LABEL_GROTTO_DEPTH, Grotto.Data.Tier);
         m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
         m_goBeaten.SetActive(Grotto.Data.IsSucc != 0);
-        if (Grotto.Data.LevelID == 0) SetBoss(null);
+        if (Grotto.Data.LevelID == 0)
+            SetBoss(null);
+
         RefreshGridItems();
-        if (m_checkGridEffState is not null) StopCoroutine(m_checkGridEffState);
+        if (m_checkGridEffState is not null)
+            StopCoroutine(m_checkGridEffState);
+
         m_checkGridEffState = StartCoroutine(nameof(CheckGridEffState), CheckGridEffState());
     }
 
@@ -143,17 +153,24 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var isNewBoard = m_boardNumber != Grotto.BoardNumber;
         var isDugFurther = !isNewBoard && m_grottoGridItems.Count > 0;
         m_boardNumber = Grotto.BoardNumber;
-        if (Cfg.GetGrottoGridWeightcfgByID(Grotto.Data.GridID) is { } layout) m_tfGridNode.SceneObject.Get<GridLayout>()!.Columns = (int)layout.GridNumX;
+        if (Cfg.GetGrottoGridWeightcfgByID(Grotto.Data.GridID) is { } layout)
+            m_tfGridNode.SceneObject.Get<GridLayout>()!.Columns = (int)layout.GridNumX;
+
         AdjustIconNum(m_grottoGridItems, places.Count, m_tfGridNode);
-        foreach (var (cell, place) in m_grottoGridItems.Zip(places)) cell.RefreshData(this, place, isDugFurther);
-        if (isNewBoard && Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier) is { IsReset: not 0 }) UISys.Mgr.ShowWindowAsync<MysticalGrottoGetSkillUI>();
+        foreach (var (cell, place) in m_grottoGridItems.Zip(places))
+            cell.RefreshData(this, place, isDugFurther);
+
+        if (isNewBoard && Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier) is { IsReset: not 0 })
+            UISys.Mgr.ShowWindowAsync<MysticalGrottoGetSkillUI>();
     }
 
     /// <summary>Waits for the animations of all cells, then opens the windows with what was found.</summary>
     private IEnumerator CheckGridEffState()
     {
         yield return Wait.Seconds(c_crumbleTime);
-        while (m_grottoGridItems.Exists(static cell => cell.IsShowingEff)) yield return Wait.Seconds(c_checkInterval);
+        while (m_grottoGridItems.Exists(static cell => cell.IsShowingEff))
+            yield return Wait.Seconds(c_checkInterval);
+
         ShowGet();
     }
 
@@ -194,7 +211,9 @@ public sealed class MysticalGrottoUI : FullScreenUI
 
     private static void ShowFinds()
     {
-        if (Grotto.Finds.Count == 0) return;
+        if (Grotto.Finds.Count == 0)
+            return;
+
         CSBootyAwardItem[] finds = [.. Grotto.Finds];
         Grotto.Finds.Clear();
         UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
@@ -206,15 +225,20 @@ public sealed class MysticalGrottoUI : FullScreenUI
 
     private static void OnClickFight()
     {
-        if (MysticalGrottoDataMgr.IsActivityOpen) MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq();
+        if (MysticalGrottoDataMgr.IsActivityOpen)
+            MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq();
     }
 
     private static void AskToReset()
     {
-        if (Grotto.IsResetRed) MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
+        if (Grotto.IsResetRed)
+            MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
+
         var question = G.R(TextDefine.ID_LABEL_GROTTO_RESTART, Grotto.Data.ResetCnt);
-        if (Grotto.Data.ResetCnt == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_RESTART_TODAY);
-        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
+        if (Grotto.Data.ResetCnt == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_RESTART_TODAY);
+        else
+            Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
     }
 
     private static void OfferStamina()
@@ -227,7 +251,9 @@ public sealed class MysticalGrottoUI : FullScreenUI
             UICommonCfg.GetCurrencyIconName(price.Currency, isRichText: true),
             Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA),
             left);
-        if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_STAMINA_TODAY);
-        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
+        if (left < 1)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_STAMINA_TODAY);
+        else
+            Question.Ask(TextDefine.ID_LABEL_COMM_TIP, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
     }
 }

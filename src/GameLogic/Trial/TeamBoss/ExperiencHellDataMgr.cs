@@ -31,12 +31,15 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
 
     public void UpdateNotifyTeamBossData(CSNotifyTeamBossData data)
     {
-        if (data.IsAll != 0) m_own.Clear();
+        if (data.IsAll != 0)
+            m_own.Clear();
+
         foreach (var entry in data.LevelList.Take(data.LevelCnt).Where(static entry => entry.LevelID > 0))
         {
             m_own[entry.LevelID] = entry;
             // A single entry follows a victory, which may have been the server's first. A full list comes together with all victories.
-            if (data.IsAll == 0) RequestFirstTeam(entry.LevelID);
+            if (data.IsAll == 0)
+                RequestFirstTeam(entry.LevelID);
         }
 
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
@@ -45,18 +48,26 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     public void UpdateNotifyGlobalTeamBossData(CSNotifyGlobalTeamBossData data)
     {
         m_global.Clear();
-        foreach (var entry in data.LevelList.Take(data.LevelCnt)) m_global[entry.LevelID] = entry;
+        foreach (var entry in data.LevelList.Take(data.LevelCnt))
+            m_global[entry.LevelID] = entry;
+
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
     }
 
     /// <summary>Records that a level was won, and whether the player was in the first team.</summary>
     public void UpdateNotifyTeamBossLevelFirstPass(int levelId, bool isPlayerFirst)
     {
-        if (!m_global.TryGetValue(levelId, out var entry)) m_global[levelId] = entry = new() { LevelID = levelId };
+        if (!m_global.TryGetValue(levelId, out var entry))
+            m_global[levelId] = entry = new() { LevelID = levelId };
+
         var hasChanged = entry.IsHadPlayerPass == 0 || (isPlayerFirst && entry.IsFirstPassPlayer == 0);
-        if (!hasChanged) return;
+        if (!hasChanged)
+            return;
+
         entry.IsHadPlayerPass = 1;
-        if (isPlayerFirst) entry.IsFirstPassPlayer = 1;
+        if (isPlayerFirst)
+            entry.IsFirstPassPlayer = 1;
+
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
     }
 
@@ -85,11 +96,14 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     /// <summary>Checks on the level's leaderboard whether the player was in the first team that has won it.</summary>
     private void RequestFirstTeam(int levelId)
     {
-        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
+        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank)
+            return;
+
         PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, board =>
         {
             var wasThere = GetFirstTeam(board).Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID));
-            if (wasThere) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
+            if (wasThere)
+                UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
         });
     }
 }

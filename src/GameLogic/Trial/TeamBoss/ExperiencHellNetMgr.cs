@@ -17,7 +17,8 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
         client.Listen<CSNotifyTeamBossLevelFirstPass>(push => trial.UpdateNotifyTeamBossLevelFirstPass(push.LevelID, isPlayerFirst: false));
         client.Listen<CSNotifyTeamBossCfg>(push =>
         {
-            if (push.TeamBossPlayerNum is >= 1 and <= c_largestTeam) trial.TeamBossPlayerNum = push.TeamBossPlayerNum;
+            if (push.TeamBossPlayerNum is >= 1 and <= c_largestTeam)
+                trial.TeamBossPlayerNum = push.TeamBossPlayerNum;
         });
     }
 

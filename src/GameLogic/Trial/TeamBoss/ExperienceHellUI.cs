@@ -38,7 +38,8 @@ public sealed class ExperienceHellUI : FullScreenUI
     public void InitUI(uint levelId)
     {
         ShowChapterOf(levelId);
-        if (Team.IsLeading && Level is { } level) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, levelDiffcult: 1);
+        if (Team.IsLeading && Level is { } level)
+            TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, levelDiffcult: 1);
     }
 
     protected override void BindMemberProperty()
@@ -107,7 +108,9 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_goFoot.SceneObject.SetActive(chapter is not null || Team.IsInTeam());
         m_goFoot.Height = level is not null || Team.IsInTeam() ? c_foot : c_shortFoot;
         m_goRewardInfo.SetActive(chapter is not null);
-        if (chapter is not null) m_rewards.ShowRewards(LevelRewards.Of(chapter));
+        if (chapter is not null)
+            m_rewards.ShowRewards(LevelRewards.Of(chapter));
+
         m_tfWays.SceneObject.SetActive(level is not null);
         m_itemMakeTeam.SceneObject.SetActive(level is not null || Team.IsInTeam());
         m_btnFight.SceneObject.SetActive(level is not null && Team.IsLeading);
@@ -130,27 +133,42 @@ public sealed class ExperienceHellUI : FullScreenUI
         var canFight = GetNextLevel(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
 
         // The carousel turns only once a member has agreed to leave his team.
-        if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.CenterCard(m_curSelectIdx);
-        if (canFight || !Team.IsInTeam()) TeamLeaving.ChooseLevel(() => SelectChapter(index));
+        if (!Team.IsLeading || (Team.IsInTeam() && !canFight))
+            m_carousel.CenterCard(m_curSelectIdx);
+
+        if (canFight || !Team.IsInTeam())
+            TeamLeaving.ChooseLevel(() => SelectChapter(index));
     }
 
     private void SelectChapter(int index)
     {
         m_curSelectIdx = index;
-        if (m_carousel.Index == index) Refresh();
-        else m_carousel.CenterCard(index);
-        if (Level is not { } level) return;
+        if (m_carousel.Index == index)
+            Refresh();
+        else
+            m_carousel.CenterCard(index);
+
+        if (Level is not { } level)
+            return;
+
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, levelDiffcult: 1);
-        if (!Team.IsInTeam()) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
+        if (!Team.IsInTeam())
+            TeamLeaving.WithdrawTeamCard(wasInTeam: false);
     }
 
     private void OnClickEnterBtn()
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
+        if (PvpSys.Instance.RefuseWhileMatching())
+            return;
+
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
-        if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
+        if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check())
+            return;
+
         var isSure = Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0;
-        if (isSure) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, levelDiffclut: 1);
-        else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
+        if (isSure)
+            LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, levelDiffclut: 1);
+        else
+            UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
     }
 }

@@ -27,7 +27,9 @@ public sealed class FirstPassLevelUI : UIWindow
     private void Refresh()
     {
         ShowAward();
-        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)m_levelId) is not { } rank) return;
+        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)m_levelId) is not { } rank)
+            return;
+
         PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, ShowTeam);
     }
 
@@ -39,14 +41,20 @@ public sealed class FirstPassLevelUI : UIWindow
 
     private void ShowTeam(CSGetPlayerRankRes board)
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
+
         var team = ExperiencHellDataMgr.GetFirstTeam(board);
         m_goNobody.SetActive(team.Count == 0);
         m_textPassTime.Text = team.Count == 0
             ? "" : $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {TimeUtil.UTCToSvrLocalDateTime(team[0].SpecParam[0]):yyyy'-'M'-'d HH':'mm':'ss}";
         AdjustIconNum(m_team, team.Count, m_tfTeam, m_itemMember);
-        for (var i = 0; i < team.Count; i++) m_team[i].Init(team[i].BaseData, isTeamLeader: i == 0);
-        if (team.Count == 0) return;
+        for (var i = 0; i < team.Count; i++)
+            m_team[i].Init(team[i].BaseData, isTeamLeader: i == 0);
+
+        if (team.Count == 0)
+            return;
+
         var isSelf = team.Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID));
         ExperiencHellDataMgr.Instance.UpdateNotifyTeamBossLevelFirstPass(m_levelId, isSelf);
     }

@@ -31,7 +31,9 @@ public sealed partial class BattleSys
     {
         // Searches backwards for the current level. "next" is the index after it.
         var next = WorldBosses.Length;
-        while (next > 0 && WorldBosses[next - 1].LevelID != m_currLevelID) next--;
+        while (next > 0 && WorldBosses[next - 1].LevelID != m_currLevelID)
+            next--;
+
         return next < WorldBosses.Length ? WorldBosses[next].LevelID : 0;
     }
 
@@ -39,10 +41,13 @@ public sealed partial class BattleSys
     public void HandWorldBossData(CSNotifyWorldBossData push)
     {
         m_curWorldBossData = push;
-        if (CurWorldBossData is { } current) LevelCfgMgr.Instance.CurWorldBossLevelID = current.LevelID;
+        if (CurWorldBossData is { } current)
+            LevelCfgMgr.Instance.CurWorldBossLevelID = current.LevelID;
+
         foreach (var boss in WorldBosses)
         {
-            if (boss.LevelID == m_currLevelID) BattleCoreSys.Instance.UpdateWorldBossHP(boss.MonsterID, boss.BossHp, boss.BossHpMaxRecordCnt);
+            if (boss.LevelID == m_currLevelID)
+                BattleCoreSys.Instance.UpdateWorldBossHP(boss.MonsterID, boss.BossHp, boss.BossHpMaxRecordCnt);
         }
 
         GameEvent.Get<IBattleUI>().RefreshWorldBossData();

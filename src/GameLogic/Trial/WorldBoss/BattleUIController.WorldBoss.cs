@@ -31,7 +31,9 @@ public sealed partial class BattleUIController
 
     private static void ShowWorldBossMainUI(bool show)
     {
-        if (show) Mgr.ShowWindowAsync<WorldBossMainUI>();
-        else Mgr.CloseWindow<WorldBossMainUI>();
+        if (show)
+            Mgr.ShowWindowAsync<WorldBossMainUI>();
+        else
+            Mgr.CloseWindow<WorldBossMainUI>();
     }
 }

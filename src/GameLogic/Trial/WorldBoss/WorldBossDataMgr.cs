@@ -33,14 +33,18 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
     public void HandBossEvent(CSBroadcastNotifyRes news)
     {
         const byte ofBoss = 4; // type of the messages about world bosses
-        if (news.Type != ofBoss || (news.Msg.Length == 0 && news.BroadID == 0)) return;
+        if (news.Type != ofBoss || (news.Msg.Length == 0 && news.BroadID == 0))
+            return;
+
         BossEventDatas.Add(ProtoUtil.Copy(news)!);
         GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();
     }
 
     public void HandBossReputation(CSNotifyCurrencyChange push)
     {
-        if (push.CurrencyType != (int)CurrencyType.CURRENCY_REPUTATION) return;
+        if (push.CurrencyType != (int)CurrencyType.CURRENCY_REPUTATION)
+            return;
+
         m_svrReputation = push.CurrencyCnt;
 
         // Reputation has no event of its own. Windows that show money listen to this one.
@@ -60,7 +64,9 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 
     private void ClearBossEventDatas()
     {
-        if (IsActivityOpen) return;
+        if (IsActivityOpen)
+            return;
+
         BossEventDatas.Clear();
         GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();
     }

@@ -58,7 +58,9 @@ public sealed class WorldBossMainUI : FullScreenUI
         SetActivityData();
         SetBattleInfo();
         SetBoss();
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null)
+            return;
+
         LevelNetMsgMgr.Instance.ReqQueryWorldBossRankSkill();
         PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, num: 1);
     }
@@ -78,10 +80,18 @@ public sealed class WorldBossMainUI : FullScreenUI
         m_goTries.SetActive(isOpen);
         m_goVideoDot.SetActive(AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_BOSS));
         m_goBossHp.SetActive(isOpen && Battle.CurWorldBossData is not null);
-        if (Battle.CurWorldBossData is { } health) UpdateHpShow(health);
-        if (!isOpen || ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_WORLD_BOSS) is not { } entry) SetTimeText();
-        else m_textTime.CountTo(entry.EndTime, static left =>
-            G.R(TextDefine.ID_LABEL_COMM_ACT_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")), SetTimeText);
+        if (Battle.CurWorldBossData is { } health)
+            UpdateHpShow(health);
+
+        if (!isOpen || ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_WORLD_BOSS) is not { } entry)
+        {
+            SetTimeText();
+        }
+        else
+        {
+            m_textTime.CountTo(entry.EndTime, static left =>
+                G.R(TextDefine.ID_LABEL_COMM_ACT_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")), SetTimeText);
+        }
     }
 
     private void SetTimeText()
@@ -113,7 +123,9 @@ public sealed class WorldBossMainUI : FullScreenUI
 
     private void SetBoss()
     {
-        if (WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID) is not { } boss) return;
+        if (WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID) is not { } boss)
+            return;
+
         m_topPlayerModel.UpdateMonsterModel((uint)boss.ModelID, showIdle1: false);
         m_topPlayerModel.ChangeScale(c_modelScale * (ModelConfigMgr.Instance.GetModelConfig((uint)boss.ModelID)?.UIScale ?? 1));
         UICommonCfg.SetSprite(m_imgBg, boss.BgName);
@@ -122,27 +134,36 @@ public sealed class WorldBossMainUI : FullScreenUI
     /// <summary>Shows the player's skills: attacks, then the weapon's skill, then the others.</summary>
     private void UpdateSkillShow(CSWorldBossRandSkillData data)
     {
-        if (data.SkillCount <= 0) return;
+        if (data.SkillCount <= 0)
+            return;
+
         var library = SkillConfigMgr.Instance;
         var weaponSkillId = DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0;
         List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(weaponSkillId, level: 1)];
         foreach (var skill in data.SkillList.Take(data.SkillCount))
         {
-            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is not { } row) continue;
+            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is not { } row)
+                continue;
+
             rows.Insert(SkillTile.IsAttack(row) ? 0 : rows.Count, row);
         }
 
         AdjustIconNum(m_skillItems, rows.Count, m_tfSkillConet);
-        for (var i = 0; i < rows.Count; i++) m_skillItems[i].ShowSkill(rows[i], marksMastered: true);
+        for (var i = 0; i < rows.Count; i++)
+            m_skillItems[i].ShowSkill(rows[i], marksMastered: true);
     }
 
     private void UpdatePlayerSelfTopRank(CSGetPlayerSelfTopRankRes res)
     {
-        if (res.RankTypeID != (int)c_board) return;
+        if (res.RankTypeID != (int)c_board)
+            return;
+
         var own = res.SelfData;
         m_textNowRank.Text = own.Ranking > 0 ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_OWN_RANK, own.Ranking) : G.R(TextDefine.ID_LABEL_WORLD_BOSS_NO_RANK);
         m_textRankDamage.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_DAMAGE_DECIDES);
-        if (own.Ranking == 0 || res.RankCnt == 0 || res.RankList[0].SpecParamCnt < 2 || own.SpecParamCnt < 2) return;
+        if (own.Ranking == 0 || res.RankCnt == 0 || res.RankList[0].SpecParamCnt < 2 || own.SpecParamCnt < 2)
+            return;
+
         var bestDamage = BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]);
         var ownDamage = BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]);
         var difference = bestDamage - Math.Min(bestDamage, ownDamage);

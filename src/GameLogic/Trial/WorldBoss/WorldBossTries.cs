@@ -21,12 +21,20 @@ public static class WorldBossTries
 
     public static void StartBattle()
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
-        if (!WorldBossDataMgr.HasBoss) return;
-        if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
-        else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, levelDiffclut: 1);
-        else if (CanGetMore) OfferTries();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_FIGHT_LIMIT);
+        if (PvpSys.Instance.RefuseWhileMatching())
+            return;
+
+        if (!WorldBossDataMgr.HasBoss)
+            return;
+
+        if (IsOver)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
+        else if (Own.LeftBattleCnt > 0)
+            LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, levelDiffclut: 1);
+        else if (CanGetMore)
+            OfferTries();
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_FIGHT_LIMIT);
     }
 
     public static void OfferTries()
@@ -35,7 +43,9 @@ public static class WorldBossTries
 
         // Steps 1, 2, 4 and so on of the price table, whose last row counts for all steps beyond it.
         var step = Math.Max(1, 2 * Own.BuyBattleNum);
-        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, step) is not { } price) return;
+        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, step) is not { } price)
+            return;
+
         if (!CanGetMore)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
@@ -53,7 +63,9 @@ public static class WorldBossTries
         param.m_arrBtnCostIcon[c_buyButton] = UICommonCfg.GetCurrencyIconName(cost.Currency);
         param.m_arrBtnTip[c_buyButton] = $"{cost.Need}";
         param.SetClickAction(c_buyButton, () => BuyTry(cost));
-        if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
+        if (AdDataMgr.Instance.CanShowAd(c_video))
+            OfferVideo(param);
+
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
 
@@ -66,19 +78,26 @@ public static class WorldBossTries
         param.m_arrBtnTip[c_videoButton] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
         param.m_arrBtnIcon[c_videoButton] = AdDataMgr.WatchSprite;
         param.m_arrBtnOutLineColor[c_videoButton] = AdDataMgr.WatchOutlineColor;
-        if (AdDataMgr.HasVideos) param.m_arrExtraImg[c_videoButton] = "shop_video";
+        if (AdDataMgr.HasVideos)
+            param.m_arrExtraImg[c_videoButton] = "shop_video";
+
         param.SetClickAction(c_videoButton, () =>
         {
-            if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), isShowTime: false);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
+            if (left > 0)
+                AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), isShowTime: false);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
         });
     }
 
     /// <summary>The number of purchases isn't checked here: the server's refusal shows as a tip.</summary>
     private static void BuyTry(Cost cost)
     {
-        if (!WorldBossDataMgr.HasBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
-        else if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
-        else if (cost.Check()) LevelNetMsgMgr.Instance.SendBuyBossBattleCountReq();
+        if (!WorldBossDataMgr.HasBoss)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        else if (IsOver)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
+        else if (cost.Check())
+            LevelNetMsgMgr.Instance.SendBuyBossBattleCountReq();
     }
 }

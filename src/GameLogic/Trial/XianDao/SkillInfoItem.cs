@@ -33,7 +33,9 @@ public sealed class SkillInfoItem : UIWindowWidget
     /// <summary>Returns false, with a tip, if the hero has too little ore.</summary>
     public static bool CheckOre(long price)
     {
-        if (XDXDDataMgr.Instance.MineKuangShiNum >= price) return true;
+        if (XDXDDataMgr.Instance.MineKuangShiNum >= price)
+            return true;
+
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NOT_ENOUGH_ORE);
         return false;
     }
@@ -49,7 +51,9 @@ public sealed class SkillInfoItem : UIWindowWidget
         var held = BattleUIHelper.GetOwnSkill((uint)skillId);
         m_textLvCnt.Text = held?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType ? G.R(TextDefine.ID_LABEL_SKILL_LEVEL, held.Level) : "";
         m_libraryConfig = isBuy ? held : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, (held?.Level ?? 0) + 1);
-        if (m_libraryConfig is not { } skill) return;
+        if (m_libraryConfig is not { } skill)
+            return;
+
         var goods = XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level);
         ShowSkill(skill, goods);
         var discount = BattleSys.Instance.GetMainPlayerEntity()?.ActorData.AttrData.SpiritStoneDisCount.AsFloat() ?? 0;
@@ -60,10 +64,14 @@ public sealed class SkillInfoItem : UIWindowWidget
     /// <summary>Whether the hero has a free slot for the skill, or needs none because he knows it already.</summary>
     public bool CheckIsValid()
     {
-        if (m_libraryConfig is not { } skill) return false;
+        if (m_libraryConfig is not { } skill)
+            return false;
+
         var type = (RandomSkillClasifyType)skill.ClasifyType;
         var needsSlot = type is RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType;
-        if (BattleSys.Instance.m_curLevelCfg is null || !needsSlot) return true;
+        if (BattleSys.Instance.m_curLevelCfg is null || !needsSlot)
+            return true;
+
         return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < BattleUIHelper.GetSlotCount(type);
     }
 
@@ -90,8 +98,10 @@ public sealed class SkillInfoItem : UIWindowWidget
             _ => "",
         };
         m_goRedStar.SetActive(skill.IsSuperWeapon == 1 && skill.FuncType != (int)RandomSkillType.RewardIDType);
-        if (skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType) m_tfStarRoot.Show(false);
-        else m_tfStarRoot.Init(skill);
+        if (skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType)
+            m_tfStarRoot.Show(false);
+        else
+            m_tfStarRoot.Init(skill);
     }
 
     private void OnClickBuyBtn()
@@ -102,8 +112,12 @@ public sealed class SkillInfoItem : UIWindowWidget
             return;
         }
 
-        if (m_hasPrice && !CheckOre(m_price)) return;
-        if (m_hasPrice) XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
+        if (m_hasPrice && !CheckOre(m_price))
+            return;
+
+        if (m_hasPrice)
+            XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
+
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig!.ID);
 
         // A second tap before the battle has answered would buy the next level, too.

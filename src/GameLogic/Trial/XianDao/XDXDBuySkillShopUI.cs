@@ -40,9 +40,13 @@ public sealed class XDXDBuySkillShopUI : UIWindow
         m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
         m_held.Refresh();
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
-        foreach (var (item, goods) in m_offers.Zip(offer.SkillList)) item.InitCfg(goods.SkillId, m_gid, goods.IsBuy, Data.CurShop);
+        foreach (var (item, goods) in m_offers.Zip(offer.SkillList))
+            item.InitCfg(goods.SkillId, m_gid, goods.IsBuy, Data.CurShop);
+
         RefreshCurrencyData();
-        if (!IsWaitingForOffer) return;
+        if (!IsWaitingForOffer)
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(XDXDBuySkillShopUI), c_rollTime, () => m_rectContent.SceneObject.SetActive(true));
     }
@@ -87,7 +91,9 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     private void RequestNewOffer()
     {
-        if (IsWaitingForOffer || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
+        if (IsWaitingForOffer || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0))
+            return;
+
         m_rectContent.SceneObject.SetActive(false);
         BattleCoreSys.Instance.ReRandomSkill(m_gid);
     }

@@ -28,7 +28,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
         set
         {
             field = value;
-            if (CurWave is { } wave && wave.StageID >= CurXianDaoStageId) CurShop = XianDaoConfigMgr.Instance.GetXianDaoShopConfig(wave.LevelID, wave.StageID);
+            if (CurWave is { } wave && wave.StageID >= CurXianDaoStageId)
+                CurShop = XianDaoConfigMgr.Instance.GetXianDaoShopConfig(wave.LevelID, wave.StageID);
         }
     }
 
@@ -95,7 +96,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>Keeps a skill that was bought for the report of its stage.</summary>
     public void AddNeedReportLearnSkillId(uint skillId)
     {
-        if (!m_boughtSkills.Contains(skillId)) m_boughtSkills.Add(skillId);
+        if (!m_boughtSkills.Contains(skillId))
+            m_boughtSkills.Add(skillId);
     }
 
     /// <summary>Reports the stage's ore and learned skills to the server.</summary>
@@ -110,8 +112,12 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>Whether the player hasn't opened the immortal path in this period. Between two periods it resets what is saved for that.</summary>
     public bool IsHaveRedPoint()
     {
-        if (IsActivityOpen) return Saved.LastClickTime < m_state.StartTime || (Saved.LastClickTime <= m_state.EndTime && Saved.IsOnClick == 0);
-        if (Saved.IsOnClick == 0) return false;
+        if (IsActivityOpen)
+            return Saved.LastClickTime < m_state.StartTime || (Saved.LastClickTime <= m_state.EndTime && Saved.IsOnClick == 0);
+
+        if (Saved.IsOnClick == 0)
+            return false;
+
         Saved.IsOnClick = 0;
         Saved.Save();
         return false;
@@ -120,7 +126,9 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>Clears the red dot for this period, as the player has opened the immortal path.</summary>
     public void SaveOnClickBtnTime()
     {
-        if (!IsHaveRedPoint()) return;
+        if (!IsHaveRedPoint())
+            return;
+
         Saved.IsOnClick = 1;
         Saved.LastClickTime = TimeUtil.GetServerSeconds();
         Saved.Save();

@@ -44,17 +44,27 @@ public sealed class XDXDMainUI : FullScreenUI
     /// <summary>Returns whether the mode is open, and otherwise tells the player.</summary>
     private static bool CheckOpen()
     {
-        if (!Data.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
+        if (!Data.IsActivityOpen)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
+
         return Data.IsActivityOpen;
     }
 
     private static void OnClickAddFightCntBtn()
     {
-        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyCnt) is not { } price) return;
-        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyType) is not { } currency) return;
-        if (GetParam(XianDaoFuncID.TodayCanBuyBattleCnt) is not { } most) return;
-        if (Data.TodayPurchasedCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, most - (uint)Data.TodayPurchasedCnt, (int)price, (CurrencyType)currency);
+        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyCnt) is not { } price)
+            return;
+
+        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyType) is not { } currency)
+            return;
+
+        if (GetParam(XianDaoFuncID.TodayCanBuyBattleCnt) is not { } most)
+            return;
+
+        if (Data.TodayPurchasedCnt >= most)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+        else
+            GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, most - (uint)Data.TodayPurchasedCnt, (int)price, (CurrencyType)currency);
     }
 
     private void Refresh()
@@ -79,15 +89,22 @@ public sealed class XDXDMainUI : FullScreenUI
 
     private void SelectMode(XianDaoLevelType mode)
     {
-        if (!CheckOpen()) return;
-        if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NORMAL_FIRST);
-        else m_mode = mode;
+        if (!CheckOpen())
+            return;
+
+        if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NORMAL_FIRST);
+        else
+            m_mode = mode;
+
         Refresh();
     }
 
     private void OnClickChallengeBtn()
     {
-        if (!CheckOpen()) return;
+        if (!CheckOpen())
+            return;
+
         Data.XianDaoLevelType = m_mode;
         LevelNetMsgMgr.Instance.StartLevelReq(Data.GetLevelId(m_mode), levelDiffclut: 1);
     }

@@ -24,14 +24,17 @@ public sealed class XDXDUIController : IUiController
         CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, static count => XDXDNetMgr.Instance.XianDaoBuyChallengeCntReq((int)count));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.XDXDMainUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_XIANDAO, showTips: true)) GameEvent.Get<IXDXDUI>().ShowXDXDMainUI();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_XIANDAO, showTips: true))
+                GameEvent.Get<IXDXDUI>().ShowXDXDMainUI();
         });
     }
 
     /// <summary>Opens the shop, or updates it in place if it is open.</summary>
     private static void ShowXDXDSkillShopUI(LevelSkillShopEventParam offer)
     {
-        if (Mgr.CheckWindowValid<XDXDBuySkillShopUI>()) Mgr.GetWindow<XDXDBuySkillShopUI>()!.InitCfg(offer);
-        else Mgr.ShowWindowAsync<XDXDBuySkillShopUI>(window => window.InitCfg(offer));
+        if (Mgr.CheckWindowValid<XDXDBuySkillShopUI>())
+            Mgr.GetWindow<XDXDBuySkillShopUI>()!.InitCfg(offer);
+        else
+            Mgr.ShowWindowAsync<XDXDBuySkillShopUI>(window => window.InitCfg(offer));
     }
 }

@@ -25,7 +25,8 @@ public sealed class XianDaoSkillDetailUI : UIWindow
         m_btnQuit.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE_AND_LOSE)));
         m_btnInjuryStatistics.Clicked.Add(static () =>
         {
-            if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
+            if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true })
+                GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
         });
     }
 

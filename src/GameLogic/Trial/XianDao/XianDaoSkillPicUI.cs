@@ -31,15 +31,22 @@ public sealed class XianDaoSkillPicUI : UIWindow
         var type = m_toggleDefend.IsOn ? RandomSkillClasifyType.RandomSkillFuncDefType : RandomSkillClasifyType.RandomSkillFuncATKType;
         var rows = XianDaoConfigMgr.Instance.GetAllSkillPicConfigs.FindAll(row => GetSkill(row.SkillID)?.ClasifyType == (int)type);
         AdjustIconNum(m_items, rows.Count, m_tfItems);
-        foreach (var (item, row) in m_items.Zip(rows)) item.Init(row);
-        if (rows is [var first, ..]) SelectSkill(first.SkillID);
+        foreach (var (item, row) in m_items.Zip(rows))
+            item.Init(row);
+
+        if (rows is [var first, ..])
+            SelectSkill(first.SkillID);
     }
 
     private void SelectSkill(uint skillId)
     {
         m_items.ForEach(item => item.OnSelectState(item.GetSkillId() == skillId));
-        if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row) return;
-        if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } display) return;
+        if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row)
+            return;
+
+        if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } display)
+            return;
+
         m_chosen.Init(row);
         m_textSkillName.Text = display.Name ?? "";
         m_textDes.Text = display.Desc ?? "";

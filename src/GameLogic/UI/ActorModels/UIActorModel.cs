@@ -27,7 +27,9 @@ public sealed class UIActorModel : UIModelActor
     {
         m_sceneEffectRoot = new SceneObject("SceneEffectRoot", parent).Transform;
         Animator = AddCmpt<ActorAnimator>();
-        foreach (var part in s_parts) Display.AddModel(part, showInUi: part == ModelType.WeaponModelType);
+        foreach (var part in s_parts)
+            Display.AddModel(part, showInUi: part == ModelType.WeaponModelType);
+
         Event.AddEventListener<ModelType>((int)ActorEventType.ModelShow, UpdateUISceneEffect, this);
     }
 
@@ -63,8 +65,12 @@ public sealed class UIActorModel : UIModelActor
             horse.ResetUiScale();
         }
 
-        if (modelType == ModelType.MainModelType || modelType == curSceenEffectType) DeleteSceneEffects();
-        if (!m_showSceneEffect || m_sceneEffect.Count > 0) return;
+        if (modelType == ModelType.MainModelType || modelType == curSceenEffectType)
+            DeleteSceneEffects();
+
+        if (!m_showSceneEffect || m_sceneEffect.Count > 0)
+            return;
+
         var info = Display.DisplayInfo;
         var config = modelType switch
         {
@@ -75,11 +81,15 @@ public sealed class UIActorModel : UIModelActor
         };
         foreach (var id in config?.UISceneEffectID ?? [])
         {
-            if (id == 0) continue;
+            if (id == 0)
+                continue;
+
             curSceenEffectType = modelType;
             var effect = UIEffectHelper.CreateUIEffectGoById(id, m_sceneEffectRoot);
             m_sceneEffect.Add(effect);
-            if (effect is null || modelType != ModelType.MainModelType) continue;
+            if (effect is null || modelType != ModelType.MainModelType)
+                continue;
+
             effect.SetLayer(GameLayer.UILayer, GameLayer.UILayer);
             effect.AddEffectSortingLayer(c_sceneEffectOrder);
         }

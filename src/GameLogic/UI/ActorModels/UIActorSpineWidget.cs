@@ -19,7 +19,9 @@ public sealed class UIActorSpineWidget : UIModelWidget
     /// <param name="onCreate">Called when the model has loaded; never if it isn't in the table.</param>
     public void UpdateDisPlayInfoAsync(uint modelId, Action? onCreate = null)
     {
-        if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is not { } config) return;
+        if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is not { } config)
+            return;
+
         ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
     }
 
@@ -29,7 +31,9 @@ public sealed class UIActorSpineWidget : UIModelWidget
     {
         m_isGray = isGray;
         ActorSpineWidget.SetGray(isGray);
-        if (modelId == m_shownId) return;
+        if (modelId == m_shownId)
+            return;
+
         m_shownId = modelId;
         UIClipEffectMgr.Instance.RmvScrollRect(ActorSpineWidget.SpineModel);
         ActorSpineWidget.ReleaseModel();
@@ -61,14 +65,19 @@ public sealed class UIActorSpineWidget : UIModelWidget
         RefreshSpineSorting();
         onCreate?.Invoke();
         DestroyEffects();
-        if (config.SelfEffectID == 0) return;
+        if (config.SelfEffectID == 0)
+            return;
+
         var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(config.SelfEffectID, isInBattle: false) ?? [];
-        foreach (var effect in effects) m_goEffList.Add(CreateUIEffect(effect.Path, model.Transform));
+        foreach (var effect in effects)
+            m_goEffList.Add(CreateUIEffect(effect.Path, model.Transform));
     }
 
     private void DestroyEffects()
     {
-        foreach (var effect in m_goEffList) DestroyUIEffect(effect);
+        foreach (var effect in m_goEffList)
+            DestroyUIEffect(effect);
+
         m_goEffList.Clear();
     }
 }

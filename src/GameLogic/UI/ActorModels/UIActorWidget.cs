@@ -25,7 +25,9 @@ public sealed class UIActorWidget : UIModelWidget
         uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
         bool showModelSceneEffect = false)
     {
-        if (horseID == 0) horseID = HorseSys.Instance.RiddenFashionId;
+        if (horseID == 0)
+            horseID = HorseSys.Instance.RiddenFashionId;
+
         UpdateMainPlayerModel(forbidden: false, weaponID, clothID, horseID, equipSuitStarLv, wingID, faBaoList ?? OwnTreasures, showModelSceneEffect);
     }
 
@@ -35,7 +37,9 @@ public sealed class UIActorWidget : UIModelWidget
         bool forbidden, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
         bool showModelSceneEffect = false)
     {
-        if (Player is not { } player) return;
+        if (Player is not { } player)
+            return;
+
         ShowPlayer(
             player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID,
             forbidden ? null : faBaoList, showModelSceneEffect);
@@ -46,7 +50,9 @@ public sealed class UIActorWidget : UIModelWidget
         OtherPlayerData? playerData, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0,
         IEnumerable<uint>? faBaoList = null, bool showModelSceneEffect = false)
     {
-        if (playerData is null) return;
+        if (playerData is null)
+            return;
+
         ShowPlayer(
             playerData.BodyType, playerData.EquipData, playerData.FashionData, weaponID, clothID, horseID, equipSuitStarLv,
             wingID == 0 ? playerData.WingFashionID : wingID, faBaoList ?? (playerData.roleid == Player?.roleid ? OwnTreasures : null), showModelSceneEffect);
@@ -114,9 +120,15 @@ public sealed class UIActorWidget : UIModelWidget
         RoleBodyType bodyType, PlayerEquipData equips, PlayerFashionData fashions, uint weaponID, uint clothID, uint horseID, uint equipSuitStarLv, uint wingID,
         IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
     {
-        if (weaponID == 0) weaponID = fashions.GetShownWeapon(equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
-        if (clothID == 0) clothID = fashions.GetShownCloth(equips.GetEquippedItemId(EquipPosDefine.EquipCloth));
-        if (equipSuitStarLv == 0) equipSuitStarLv = equips.GetEquipSuitStarLv();
+        if (weaponID == 0)
+            weaponID = fashions.GetShownWeapon(equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
+
+        if (clothID == 0)
+            clothID = fashions.GetShownCloth(equips.GetEquippedItemId(EquipPosDefine.EquipCloth));
+
+        if (equipSuitStarLv == 0)
+            equipSuitStarLv = equips.GetEquipSuitStarLv();
+
         UpdatePlayerModel(bodyType, clothID, weaponID, horseID, equipSuitStarLv, wingID, faBaoList ?? [], showModelSceneEffect);
     }
 }

@@ -13,7 +13,9 @@ public sealed class BobbingMark : UIWindowWidget
     public void ShowBobbing(bool isShown)
     {
         Show(isShown);
-        if (!isShown || m_bobbing.IsRunning) return;
+        if (!isShown || m_bobbing.IsRunning)
+            return;
+
         var top = transform.AnchoredPosition + new Vector2(0, c_height);
         m_bobbing = Tweens.MoveAnchored(transform, top, c_seconds).PingPong();
     }

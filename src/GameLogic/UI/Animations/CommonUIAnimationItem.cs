@@ -35,7 +35,8 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
 
     public void StartAnimation()
     {
-        if (!IsDestroyed) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PlayAniomation), PlayAniomation());
+        if (!IsDestroyed)
+            CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PlayAniomation), PlayAniomation());
     }
 
     private IEnumerator PlayAniomation()
@@ -47,10 +48,14 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
             part += (c_lastPart - part) * c_slowing;
             transform.LocalPosition = Vector3.Lerp(transform.LocalPosition, m_end, part);
             var left = Vector3.Distance(transform.LocalPosition, m_end);
-            if (!m_isLastOne && left < c_near * distance) InvokeCallback();
+            if (!m_isLastOne && left < c_near * distance)
+                InvokeCallback();
+
             if (left < c_stopDistance)
             {
-                if (m_isLastOne) InvokeCallback();
+                if (m_isLastOne)
+                    InvokeCallback();
+
                 yield break;
             }
 

@@ -40,7 +40,9 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
     /// <param name="islastOne">Calls back when the item has stopped, instead of when it has almost arrived.</param>
     public void SetAnimatioinItem(SceneObject? template, UIANIMATIONTYPE type, bool islastOne = false)
     {
-        if (template.OrNull()?.Transform is not RectTransform rect || m_animationList.Count >= m_LimitNum) return;
+        if (template.OrNull()?.Transform is not RectTransform rect || m_animationList.Count >= m_LimitNum)
+            return;
+
         var item = uiWindow.CreateWidget<CommonUIAnimationItem>(rect.SceneObject);
         m_animationList.Add(item);
         item.SetValue(SetPosByType(rect, type), rect.LocalPosition, islastOne, CallBack, m_animationList.Count);
@@ -49,8 +51,15 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
     public void StartAnimation()
     {
         m_curIndexTime = 1;
-        if (m_isSortAnimation) StartSortAnimation(0);
-        else foreach (var item in m_animationList) item.StartAnimation();
+        if (m_isSortAnimation)
+        {
+            StartSortAnimation(0);
+        }
+        else
+        {
+            foreach (var item in m_animationList)
+                item.StartAnimation();
+        }
     }
 
     public void ClearItems() => m_animationList.Clear();
@@ -67,7 +76,8 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
 
     private void StartSortAnimation(int index)
     {
-        for (var i = index; i < Math.Min(index + m_singeLimitNum, m_animationList.Count); i++) m_animationList[i].StartAnimation();
+        for (var i = index; i < Math.Min(index + m_singeLimitNum, m_animationList.Count); i++)
+            m_animationList[i].StartAnimation();
     }
 
     /// <param name="index">Index of the item that has arrived, from 1.</param>

@@ -48,9 +48,12 @@ public sealed class CountPicker : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_heldStep is null) return;
+        if (m_heldStep is null)
+            return;
+
         m_pressTime += GameTime.deltaTime;
-        if (m_pressTime > c_holdTime) m_heldStep();
+        if (m_pressTime > c_holdTime)
+            m_heldStep();
     }
 
     private void SetCount(int count)

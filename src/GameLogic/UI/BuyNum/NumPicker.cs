@@ -52,7 +52,9 @@ public sealed class NumPicker : UIWindowWidget
     /// <summary>Whether the input is a number. If not, shows a message and sets the maximum.</summary>
     public bool CheckInput()
     {
-        if (long.TryParse(m_inputBuyNum.Text, out _)) return true;
+        if (long.TryParse(m_inputBuyNum.Text, out _))
+            return true;
+
         SetValue(Most);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_COMMON_INPUT_TIPS);
         return false;
@@ -64,7 +66,8 @@ public sealed class NumPicker : UIWindowWidget
         m_inputBuyNum.Changed.Add(text =>
         {
             // A negative number chooses the maximum, or 0 where that is allowed.
-            if (long.TryParse(text, out var typed)) SetValue(typed < 0 && m_least > 0 ? Most : typed);
+            if (long.TryParse(text, out var typed))
+                SetValue(typed < 0 && m_least > 0 ? Most : typed);
         });
         BindStep(m_goAdd, 1);
         BindStep(m_goSubtract, -1);
@@ -72,7 +75,8 @@ public sealed class NumPicker : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_heldStep != 0 && (m_pressTime += GameTime.deltaTime) > c_holdTime) StepBy(m_heldStep);
+        if (m_heldStep != 0 && (m_pressTime += GameTime.deltaTime) > c_holdTime)
+            StepBy(m_heldStep);
     }
 
     private void BindStep(SceneObject button, int step)
@@ -88,10 +92,14 @@ public sealed class NumPicker : UIWindowWidget
     {
         var before = Value;
         SetValue(Value + step);
-        if (Value != before) return;
+        if (Value != before)
+            return;
+
         m_heldStep = 0;
-        if (step > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM);
-        else if (HasMinimumMessage) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
+        if (step > 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM);
+        else if (HasMinimumMessage)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
     private void ShowSteps()

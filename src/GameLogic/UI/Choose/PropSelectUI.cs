@@ -49,7 +49,8 @@ public sealed class PropSelectUI : UIWindow
 
     protected override void OnBackdropTouched()
     {
-        if (m_closesBeside) base.OnBackdropTouched();
+        if (m_closesBeside)
+            base.OnBackdropTouched();
     }
 
     private void RefreshUI(uint bootyId, bool isMarked)
@@ -86,7 +87,9 @@ public sealed class PropSelectItem : UIEventItem<PropSelectItem>
     {
         m_goYes.SetActive(isChosen);
         BindClickEvent(_ => choose());
-        if (offer.BootyList.FirstAward() is not { } award) return;
+        if (offer.BootyList.FirstAward() is not { } award)
+            return;
+
         m_reward.InitItem(award);
         m_reward.SetDefalutCB(award);
         m_textName.Text = m_reward.ShowData?.ItemName ?? "";

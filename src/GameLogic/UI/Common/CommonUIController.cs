@@ -33,16 +33,21 @@ public sealed class CommonUIController : IUiController
 
     private static void ShowChangeNameUI()
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.CheckCanChangeName(showTips: true) ?? false) UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
+        if (DataCenterSys.Instance.m_curPlayerData?.CheckCanChangeName(showTips: true) ?? false)
+            UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
     }
 
     private static void ShowGameWorldTip(CSBroadcastNotifyRes msg) => UISys.Mgr.ShowWindowAsync<GameWorldTip>(window => window.AddMessage(msg));
 
     private static void ShowGetRewardUI<T>(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType) where T : GetRewardUI, new()
     {
-        if (!HasShownReward(awardList, bShowExp)) return;
-        if (UISys.Mgr.GetWindow<QuickBuyUI>() is null) UISys.Mgr.ShowWindowAsync<T>(Fill);
-        else UISys.Mgr.ShowWindowAsync<QuickBuyRewardUI>(Fill);
+        if (!HasShownReward(awardList, bShowExp))
+            return;
+
+        if (UISys.Mgr.GetWindow<QuickBuyUI>() is null)
+            UISys.Mgr.ShowWindowAsync<T>(Fill);
+        else
+            UISys.Mgr.ShowWindowAsync<QuickBuyRewardUI>(Fill);
 
         void Fill(GetRewardUI window) => window.Init(awardList, bShowExp);
     }

@@ -47,8 +47,12 @@ public sealed class TimeLeftLabel : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_format is not null && Left != m_shownLeft) Label.Text = m_format(m_shownLeft = Left);
-        if (m_onEnd is not { } onEnd || Now < m_end() + m_lastSecond) return;
+        if (m_format is not null && Left != m_shownLeft)
+            Label.Text = m_format(m_shownLeft = Left);
+
+        if (m_onEnd is not { } onEnd || Now < m_end() + m_lastSecond)
+            return;
+
         m_onEnd = null;
         onEnd();
     }

@@ -25,8 +25,11 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         UpdateTitle(uiParam.m_title);
         UpdateContent(uiParam);
         UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
-        for (var i = 0; i < m_buttons.Count; i++) m_buttons[i].Init(uiParam, i);
-        if (replaced != m_onUnanswered) replaced?.Invoke();
+        for (var i = 0; i < m_buttons.Count; i++)
+            m_buttons[i].Init(uiParam, i);
+
+        if (replaced != m_onUnanswered)
+            replaced?.Invoke();
     }
 
     /// <summary>Closes the question without running <see cref="ButtonTipTitleConfirmUIParam.m_onUnanswered"/>.</summary>
@@ -48,7 +51,8 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
 
     protected override void OnDestroy()
     {
-        if (!UISys.Mgr.IsClosingAll) m_onUnanswered?.Invoke();
+        if (!UISys.Mgr.IsClosingAll)
+            m_onUnanswered?.Invoke();
     }
 
     private void UpdateTitle(string? title) => m_textTitle.Text = string.IsNullOrEmpty(title) ? G.R(TextDefine.ID_LABEL_COMM_TIP) : title;
@@ -81,10 +85,16 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         var param = m_param;
         var isSkipped = m_toggleSkip.IsOn;
         m_onUnanswered = null;
-        if (!param.m_clickNoClose[index]) Close();
+        if (!param.m_clickNoClose[index])
+            Close();
+
         param.m_arrBtnAction[index]?.Invoke();
-        if (index == 0 || !isSkipped || string.IsNullOrEmpty(param.m_showOnceTag)) return;
-        if (param.m_isRefreshShowByDay) param.m_onSkippedForToday!();
-        else ButtonConfirmUIMgr.Instance.AddSkip(param.m_showOnceTag);
+        if (index == 0 || !isSkipped || string.IsNullOrEmpty(param.m_showOnceTag))
+            return;
+
+        if (param.m_isRefreshShowByDay)
+            param.m_onSkippedForToday!();
+        else
+            ButtonConfirmUIMgr.Instance.AddSkip(param.m_showOnceTag);
     }
 }

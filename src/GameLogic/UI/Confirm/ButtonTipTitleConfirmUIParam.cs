@@ -70,6 +70,7 @@ public sealed class ButtonTipTitleConfirmUIParam
     /// <summary>Hides the two usual buttons if they have no action. They can't be shown again.</summary>
     public void SetAllButtonHide(bool isHide)
     {
-        if (isHide) m_leastButtons = 0;
+        if (isHide)
+            m_leastButtons = 0;
     }
 }

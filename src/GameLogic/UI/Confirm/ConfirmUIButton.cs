@@ -19,7 +19,9 @@ public sealed class ConfirmUIButton : UIWindowWidget
         Show(index < param.m_btnNum);
         var name = param.m_arrBtnName[index];
         m_textName.Text = string.IsNullOrEmpty(name) ? G.R(s_names[index]) : name;
-        if (param.m_arrBtnOutLineColor[index] is { } outline) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(outline);
+        if (param.m_arrBtnOutLineColor[index] is { } outline)
+            m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(outline);
+
         SetText(m_textTip, param.m_arrBtnTip[index]);
         SetText(m_textExtra, param.m_arrExtraText[index]);
         var own = gameObject.Get<Image>()!;

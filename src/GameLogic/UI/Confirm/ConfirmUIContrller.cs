@@ -13,7 +13,8 @@ public sealed class ConfirmUIContrller : IUiController
 
     private static void ShowTitleConfirmUI(ButtonTipTitleConfirmUIParam uiParam)
     {
-        if (!ButtonConfirmUIMgr.Instance.CheckSkip(uiParam)) UISys.Mgr.ShowWindowAsync<ButtonTipTitleConfirmUI>(window => window.Init(uiParam));
+        if (!ButtonConfirmUIMgr.Instance.CheckSkip(uiParam))
+            UISys.Mgr.ShowWindowAsync<ButtonTipTitleConfirmUI>(window => window.Init(uiParam));
     }
 
     private static void ShowNotEnoughConfirmUI(NotEnoughConfirmParam param) => UISys.Mgr.ShowWindowAsync<NotEnoughConfirmUI>(window => window.Init(param));

@@ -15,7 +15,9 @@ public sealed class NotEnoughConfirmUI : UIWindow
 
     public void Init(NotEnoughConfirmParam? param)
     {
-        if (param is null) return;
+        if (param is null)
+            return;
+
         m_param = param;
         m_textTitle.Text = param.m_titleId > 0 ? G.R(param.m_titleId) : param.m_title ?? "";
         m_textContent.Text = param.m_contenId > 0 ? G.R(param.m_contenId) : param.m_content ?? "";
@@ -38,7 +40,9 @@ public sealed class NotEnoughConfirmUI : UIWindow
 
     private void Confirm()
     {
-        if (m_param.CloseWhenClickConfirm) Close();
+        if (m_param.CloseWhenClickConfirm)
+            Close();
+
         m_param.m_confirmCallback?.Invoke();
     }
 

@@ -11,7 +11,9 @@ public static class Question
         var param = new ButtonTipTitleConfirmUIParam { m_title = G.R(title), m_content = content, m_showOnceTag = showOnceTag, m_defaultIsOn = false };
         param.m_showOnceText = G.R(TextDefine.ID_COLOR_COMM_CONFIRM_SHOW_ONCE);
         param.SetClickAction(1, onYes);
-        if (onNo is not null) param.SetClickAction(0, onNo);
+        if (onNo is not null)
+            param.SetClickAction(0, onNo);
+
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
 }

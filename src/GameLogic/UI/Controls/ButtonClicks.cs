@@ -13,7 +13,9 @@ public static class ButtonClicks
         var last = float.MinValue;
         button.Clicked.Add(() =>
         {
-            if (GameTime.realtimeSinceStartup - last < c_doubleClick) return;
+            if (GameTime.realtimeSinceStartup - last < c_doubleClick)
+                return;
+
             last = GameTime.realtimeSinceStartup;
             pay();
         });

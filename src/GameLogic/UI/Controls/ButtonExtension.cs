@@ -36,20 +36,27 @@ public sealed class ButtonExtension : UIWindowWidget
             m_isPress |= m_downTime > c_pressDuration;
         }
 
-        if (m_clickTimes == 0) return;
+        if (m_clickTimes == 0)
+            return;
+
         m_clickIntervalTime += Clock.UnscaledDeltaTime;
-        if (m_clickIntervalTime < c_doubleClickInterval) return;
+        if (m_clickIntervalTime < c_doubleClickInterval)
+            return;
+
         var isDouble = m_clickTimes > 1;
         m_clickTimes = 0;
         m_clickIntervalTime = 0;
-        if (isDouble) m_onDoubleClick?.Invoke();
+        if (isDouble)
+            m_onDoubleClick?.Invoke();
     }
 
     protected override void OnDestroy() => m_onDoubleClick = null;
 
     private void OnClick()
     {
-        if (!m_isPress) m_clickTimes++;
+        if (!m_isPress)
+            m_clickTimes++;
+
         m_isPress = false;
     }
 }

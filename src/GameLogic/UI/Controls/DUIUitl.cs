@@ -10,7 +10,9 @@ public static class DUIUitl
         RectTransform? rect, bool splitTextGradient, Color colorTop, Color colorBottom, Color colorLeft, Color colorRight,
         float gradientOffsetVertical = 0, float gradientOffsetHorizontal = 0)
     {
-        if (rect == null) return;
+        if (rect == null)
+            return;
+
         var gradient = rect.SceneObject.GetOrAdd<Gradient>();
         gradient.Enabled = true;
         gradient.IsPerGlyph = splitTextGradient;

@@ -9,7 +9,8 @@ public sealed class EffectSpot : UIWindowWidget
     /// <summary>Plays the effect instead of the previous one; if it is playing already, it goes on. 0 stops it.</summary>
     public void Play(uint effectId)
     {
-        if (effectId == m_effectId) return;
+        if (effectId == m_effectId)
+            return;
 
         DestroyUIEffect(m_effect);
         m_effectId = effectId;

@@ -19,6 +19,7 @@ public static class Touchable
     /// <summary>Adds a soft click sound, unless the object has a sound already.</summary>
     public static void AddClickSound(SceneObject touched)
     {
-        if (touched.Get<UIButtonSound>() is null) touched.Add<UIButtonSound>().clickSound = c_softTapSound;
+        if (touched.Get<UIButtonSound>() is null)
+            touched.Add<UIButtonSound>().clickSound = c_softTapSound;
     }
 }

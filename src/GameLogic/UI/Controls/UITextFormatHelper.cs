@@ -14,7 +14,9 @@ public static class UITextFormatHelper
     /// </summary>
     public static string SetChatPlayerNameFormat(string name, uint worldID, int chatType)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return "";
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return "";
+
         var isPlain = chatType != (int)CS_CHAT_TYPE.CS_CHAT_GLOBAL
             && (chatType == (int)CS_CHAT_TYPE.CS_CHAT_WORLD || worldID == 0 || worldID == player.WorldID);
         return isPlain ? name : WithWorld(name, worldID);

@@ -24,7 +24,9 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
 
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
-        if (durationThreshold <= 0) return;
+        if (durationThreshold <= 0)
+            return;
+
         isPointerDown = true;
         longPressTriggered = false;
         timePressStarted = Clock.UnscaledTime;
@@ -37,12 +39,15 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
 
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
-        if (!longPressTriggered) onClick.Raise();
+        if (!longPressTriggered)
+            onClick.Raise();
     }
 
     protected override void Update()
     {
-        if (!isPointerDown || longPressTriggered || Clock.UnscaledTime - timePressStarted <= durationThreshold) return;
+        if (!isPointerDown || longPressTriggered || Clock.UnscaledTime - timePressStarted <= durationThreshold)
+            return;
+
         longPressTriggered = true;
         onLongPress.Raise();
     }
@@ -50,6 +55,7 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
     private void EndPress()
     {
         isPointerDown = false;
-        if (durationThreshold > 0) onLongPressCancel.Raise();
+        if (durationThreshold > 0)
+            onLongPressCancel.Raise();
     }
 }

@@ -26,6 +26,7 @@ public class ZorText : Label
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (TextId > 0 && !m_assTextValue) base.Text = G.R(TextId);
+        if (TextId > 0 && !m_assTextValue)
+            base.Text = G.R(TextId);
     }
 }

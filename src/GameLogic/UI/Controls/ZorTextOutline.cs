@@ -37,7 +37,8 @@ public sealed class ZorTextOutline : MeshEffect
     public override void ModifyMesh(MeshBuilder mesh)
     {
         var vertices = mesh.Vertices;
-        for (var i = 0; i + c_glyphVertices <= vertices.Length; i += c_glyphVertices) EnlargeGlyph(vertices.Slice(i, c_glyphVertices));
+        for (var i = 0; i + c_glyphVertices <= vertices.Length; i += c_glyphVertices)
+            EnlargeGlyph(vertices.Slice(i, c_glyphVertices));
     }
 
     protected override void OnEnable() => Refresh();
@@ -51,7 +52,9 @@ public sealed class ZorTextOutline : MeshEffect
     {
         var (low, high) = (glyph[0], glyph[2]);
         var size = high.Position - low.Position;
-        if (size.X <= 0 || size.Y <= 0) return;
+        if (size.X <= 0 || size.Y <= 0)
+            return;
+
         var (center, uvCenter) = ((low.Position + high.Position) / 2, (low.Uv + high.Uv) / 2);
         var grow = new Vector2(1 + (2 * m_OutlineWidth / size.X), 1 + (2 * m_OutlineWidth / size.Y));
         foreach (ref var vertex in glyph)
@@ -65,8 +68,12 @@ public sealed class ZorTextOutline : MeshEffect
 
     private void Refresh()
     {
-        if (!IsLive || Get<Graphic>() is not { } graphic) return;
-        if (m_material is null && DResources.FindShader(c_shader) is { } shader) m_material = new(shader);
+        if (!IsLive || Get<Graphic>() is not { } graphic)
+            return;
+
+        if (m_material is null && DResources.FindShader(c_shader) is { } shader)
+            m_material = new(shader);
+
         graphic.Material = m_material;
         m_material?.Values.Set(c_color, m_OutlineColor);
         m_material?.Values.Set(c_width, m_OutlineWidth);

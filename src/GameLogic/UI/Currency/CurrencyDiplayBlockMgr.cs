@@ -37,7 +37,9 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
     {
         set
         {
-            if (value == CurrencyEffectType.Show) m_delayed.Clear();
+            if (value == CurrencyEffectType.Show)
+                m_delayed.Clear();
+
             m_currencyEffectType = value;
         }
     }
@@ -47,28 +49,39 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
     /// <summary>Plays the delayed effects.</summary>
     public void PlayAllCurrencyEffect()
     {
-        if (m_currencyEffectType != CurrencyEffectType.delay) return;
-        foreach (var (gain, tier) in m_delayed) gain.Play(tier);
+        if (m_currencyEffectType != CurrencyEffectType.delay)
+            return;
+
+        foreach (var (gain, tier) in m_delayed)
+            gain.Play(tier);
+
         m_delayed.Clear();
     }
 
     /// <summary>Delays the effects until the reward window closes. For experience alone there is no such window.</summary>
     private void DelayForRewards(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType)
     {
-        if (CommonUIController.HasShownReward(awardList, bShowExp)) m_currencyEffectType = CurrencyEffectType.delay;
+        if (CommonUIController.HasShownReward(awardList, bShowExp))
+            m_currencyEffectType = CurrencyEffectType.delay;
     }
 
     private void PlayIfVisible(Gain gain, uint oldVal, uint newVal)
     {
-        if (m_showGetEff && m_blockCount > 0) PlayOrDelay(gain, oldVal, newVal);
+        if (m_showGetEff && m_blockCount > 0)
+            PlayOrDelay(gain, oldVal, newVal);
     }
 
     private void PlayOrDelay(Gain gain, uint oldVal, uint newVal)
     {
         var tier = newVal > oldVal ? gain.GetTier(newVal - oldVal) : 0;
-        if (tier == 0) return;
-        if (m_currencyEffectType == CurrencyEffectType.Show) gain.Play(tier);
-        if (m_currencyEffectType == CurrencyEffectType.delay) m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
+        if (tier == 0)
+            return;
+
+        if (m_currencyEffectType == CurrencyEffectType.Show)
+            gain.Play(tier);
+
+        if (m_currencyEffectType == CurrencyEffectType.delay)
+            m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
     }
 
     /// <summary>A currency whose gains have effects in three tiers. Their limits, effects and sounds have consecutive ids.</summary>

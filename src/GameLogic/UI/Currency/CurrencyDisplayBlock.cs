@@ -21,7 +21,9 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     /// <param name="mask">A bit for each <see cref="TopDisplayItemType"/>.</param>
     public void SetShowType(int mask)
     {
-        foreach (var (type, item) in m_dicItems) item.Show((mask & (1 << (int)type)) != 0);
+        foreach (var (type, item) in m_dicItems)
+            item.Show((mask & (1 << (int)type)) != 0);
+
         Layout.RebuildNow(m_rectTrfLayout.Rect);
     }
 
@@ -39,12 +41,15 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     public void NoClickCB()
     {
         m_isClickBlocked = true;
-        foreach (var item in m_dicItems.Values) item.SetCanBuy(false);
+        foreach (var item in m_dicItems.Values)
+            item.SetCanBuy(false);
     }
 
     public void ClickCB(TopDisplayItemType type)
     {
-        if (m_isClickBlocked) return;
+        if (m_isClickBlocked)
+            return;
+
         switch (type)
         {
             case TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA:
@@ -99,8 +104,12 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     protected override void OnCreate()
     {
         SetShowType(TopDisplayItem.All.Where(static entry => entry.IsBasic).Select(static entry => entry.Type));
-        if (Player is null) return;
-        foreach (var type in m_dicItems.Keys) Refresh(type);
+        if (Player is null)
+            return;
+
+        foreach (var type in m_dicItems.Keys)
+            Refresh(type);
+
         ShowVideoDots();
         m_isCounted = true;
         CurrencyDiplayBlockMgr.Instance.m_blockCount++;
@@ -108,8 +117,11 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     protected override void OnDestroy()
     {
-        foreach (var timer in m_timers.Values) GameTimerMgr.Instance.DoDestroy(timer);
-        if (m_isCounted) CurrencyDiplayBlockMgr.Instance.m_blockCount--;
+        foreach (var timer in m_timers.Values)
+            GameTimerMgr.Instance.DoDestroy(timer);
+
+        if (m_isCounted)
+            CurrencyDiplayBlockMgr.Instance.m_blockCount--;
     }
 
     /// <summary>Shows red dots where a video gives stamina or gold for free.</summary>
@@ -126,7 +138,8 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     private static void ShowTips(CurrencyType currency)
     {
         var item = ItemConfigMgr.Instance.GetItemIdByCurrencyType(currency);
-        if (item > 0) EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
+        if (item > 0)
+            EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
     }
 
     private void RefreshOnEvent(int eventId, TopDisplayItemType type) => AddUIEvent(eventId, () => Refresh(type));
@@ -134,20 +147,28 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     /// <param name="effectFrom">Parameter with the smallest gain that is shown with an effect; the shown amount then changes after the effect.</param>
     private void RefreshOnAmountChange(int eventId, TopDisplayItemType type, FuncIdDef effectFrom = default) => AddUIEvent<uint, uint>(eventId, (old, now) =>
     {
-        if (m_timers.Remove(type, out var earlier)) GameTimerMgr.Instance.DoDestroy(earlier);
-        if (effectFrom == default || now <= old || now - old < ParamConfigMgr.Instance.GetIntParam(effectFrom)) Refresh(type);
-        else m_timers[type] = GameTimerMgr.Instance.CreateOnceTimer(nameof(CurrencyDisplayBlock), c_effectTime, () => Refresh(type));
+        if (m_timers.Remove(type, out var earlier))
+            GameTimerMgr.Instance.DoDestroy(earlier);
+
+        if (effectFrom == default || now <= old || now - old < ParamConfigMgr.Instance.GetIntParam(effectFrom))
+            Refresh(type);
+        else
+            m_timers[type] = GameTimerMgr.Instance.CreateOnceTimer(nameof(CurrencyDisplayBlock), c_effectTime, () => Refresh(type));
     });
 
     private void Refresh(TopDisplayItemType type)
     {
-        if (Player is not { } player) return;
+        if (Player is not { } player)
+            return;
+
         var item = m_dicItems[type];
         switch (type)
         {
             case TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP:
                 item.SetIconText($"{player.Level}");
-                if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(player.Level) is { } level) item.SetProgress(player.Exp, level.Exp);
+                if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(player.Level) is { } level)
+                    item.SetProgress(player.Exp, level.Exp);
+
                 break;
             case TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA:
                 var most = PlayerExpConfigMgr.Instance.GetMaxStma(player.Level);

@@ -14,7 +14,9 @@ public sealed class CurrencyDisplayBlockItemSTMA : CurrencyDisplayBlockItem
     public void SetRecoverTime(uint recoverTime)
     {
         m_recoverTime = recoverTime;
-        if (GameTimer.IsNull(m_gameTimer)) GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(CurrencyDisplayBlockItemSTMA), 1, UpdateTime);
+        if (GameTimer.IsNull(m_gameTimer))
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(CurrencyDisplayBlockItemSTMA), 1, UpdateTime);
+
         UpdateTime();
     }
 
@@ -25,6 +27,7 @@ public sealed class CurrencyDisplayBlockItemSTMA : CurrencyDisplayBlockItem
         var now = TimeUtil.GetServerSeconds();
         var isGrowing = m_recoverTime >= now && !PlayerExpConfigMgr.Instance.IsHeroStmaMax();
         m_textTime.Text = isGrowing ? TimeUtil.GetTimeLeftFormat((uint)(m_recoverTime - now), s_format, format: "", ignoreFirstZero: false) : "";
-        if (!isGrowing) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        if (!isGrowing)
+            GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
     }
 }

@@ -10,8 +10,12 @@ public sealed class CommonEffectConfigMgr : Singleton<CommonEffectConfigMgr>
     /// <param name="effectID">0 returns null.</param>
     public CommonEffectConfig? GetCommonEffectConfig(uint effectID)
     {
-        if (effectID == 0) return null;
-        if (!m_dictCommonEffectConfig.TryGetValue(effectID, out var row)) DLogger.Warning("there is no effect {0}", effectID);
+        if (effectID == 0)
+            return null;
+
+        if (!m_dictCommonEffectConfig.TryGetValue(effectID, out var row))
+            DLogger.Warning("there is no effect {0}", effectID);
+
         return row;
     }
 

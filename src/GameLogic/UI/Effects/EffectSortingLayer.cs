@@ -10,6 +10,7 @@ public sealed class EffectSortingLayer : Component
     public void ResetLayer(int order)
     {
         m_sortOrder = order;
-        foreach (var renderer in SceneObject.GetAllInChildren<Renderer>(true)) renderer.SortingOrder = order;
+        foreach (var renderer in SceneObject.GetAllInChildren<Renderer>(true))
+            renderer.SortingOrder = order;
     }
 }

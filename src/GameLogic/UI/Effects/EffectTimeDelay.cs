@@ -30,7 +30,9 @@ public sealed class EffectTimeDelay : Component
     public void OnEffectEventFire()
     {
         m_isTriggered = true;
-        if (trans.OrNull()?.SceneObject is not { } target) return;
+        if (trans.OrNull()?.SceneObject is not { } target)
+            return;
+
         switch (ModeSet)
         {
             case EffectTimeDelayMode.GameObjectOn or EffectTimeDelayMode.GameObjectOff:
@@ -53,7 +55,8 @@ public sealed class EffectTimeDelay : Component
 
     protected override void OnEnable()
     {
-        if (trans != null && ModeSet != EffectTimeDelayMode.None) StartRoutine(Wait());
+        if (trans != null && ModeSet != EffectTimeDelayMode.None)
+            StartRoutine(Wait());
     }
 
     /// <summary>Restores the part for the next time.</summary>

@@ -12,12 +12,15 @@ internal sealed class MouseEffectInputMgr
 
     public void Init(Transform? canvas)
     {
-        if (DResources.AllocGameObject(c_root, canvas) is { } root) DResources.AllocGameObjectAsync(c_effect, OnEffectLoaded, root.Transform);
+        if (DResources.AllocGameObject(c_root, canvas) is { } root)
+            DResources.AllocGameObjectAsync(c_effect, OnEffectLoaded, root.Transform);
     }
 
     public void Update()
     {
-        if (!Input.WentDown || m_cursorClickGo.OrNull() is not { } effect) return;
+        if (!Input.WentDown || m_cursorClickGo.OrNull() is not { } effect)
+            return;
+
         UISys.Mgr.GetMouseDownUiPos(out var place);
         effect.Transform.Position = place;
 
@@ -28,7 +31,9 @@ internal sealed class MouseEffectInputMgr
 
     private void OnEffectLoaded(SceneObject? go)
     {
-        if (go is null) return;
+        if (go is null)
+            return;
+
         m_cursorClickGo = go;
         go.GetOrAdd<EffectSortingLayer>().ResetLayer(c_order);
         go.SetActive(false);

@@ -13,18 +13,25 @@ internal sealed class UIClipEffectBufferData(SceneObject go, List<RectTransform>
 
     public void Refresh(bool force)
     {
-        if (go.IsDestroyed) return;
+        if (go.IsDestroyed)
+            return;
+
         force |= forceRefresh || go.ActiveInHierarchy != m_lastActive;
         m_lastActive = go.ActiveInHierarchy;
-        if (!force && go.Transform.Position == m_lastPos) return;
+        if (!force && go.Transform.Position == m_lastPos)
+            return;
+
         m_lastPos = go.Transform.Position;
         var rect = UIClipEffectMgr.CalcClipRect(masks);
-        if (!force && rect == m_lastClipRect) return;
+        if (!force && rect == m_lastClipRect)
+            return;
+
         m_lastClipRect = rect;
         SetClipped(true);
         foreach (var renderer in m_renderers)
         {
-            if (!renderer.IsDestroyed) (renderer.Block ??= new()).Set(Material.ClipRectName, rect);
+            if (!renderer.IsDestroyed)
+                (renderer.Block ??= new()).Set(Material.ClipRectName, rect);
         }
     }
 
@@ -32,7 +39,8 @@ internal sealed class UIClipEffectBufferData(SceneObject go, List<RectTransform>
     {
         foreach (var renderer in m_renderers)
         {
-            if (!renderer.IsDestroyed) renderer.Material.SetKeyword(Material.ClipKeyword, isClipped);
+            if (!renderer.IsDestroyed)
+                renderer.Material.SetKeyword(Material.ClipKeyword, isClipped);
         }
     }
 }

@@ -23,15 +23,20 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
     /// <param name="forceRefresh">Whether its parts move by themselves, so that it must be updated even while it stands still.</param>
     public void CheckClipEffect(SceneObject? effectGo, bool forceRefresh = false)
     {
-        if (effectGo == null || m_dicEffectDatas.ContainsKey(effectGo.InstanceId)) return;
+        if (effectGo == null || m_dicEffectDatas.ContainsKey(effectGo.InstanceId))
+            return;
+
         // Called every frame by windows, mostly without a mask: allocate the list only if there is one.
         List<RectTransform>? masks = null;
         for (var at = effectGo.Transform.Parent; at is not null; at = at.Parent)
         {
-            if (at is RectTransform rect && (at.Get<RectMask>() is not null || at.Get<ShapeMask>() is not null)) (masks ??= []).Add(rect);
+            if (at is RectTransform rect && (at.Get<RectMask>() is not null || at.Get<ShapeMask>() is not null))
+                (masks ??= []).Add(rect);
         }
 
-        if (masks is null) return;
+        if (masks is null)
+            return;
+
         var data = new UIClipEffectBufferData(effectGo, masks, forceRefresh);
         m_dicEffectDatas.Add(effectGo.InstanceId, data);
         m_frameEffectDatas.Add(data);
@@ -40,7 +45,9 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
     /// <summary>Ends the clipping of an object.</summary>
     public void RmvScrollRect(SceneObject? effectGo)
     {
-        if (effectGo is null || !m_dicEffectDatas.Remove(effectGo.InstanceId, out var data)) return;
+        if (effectGo is null || !m_dicEffectDatas.Remove(effectGo.InstanceId, out var data))
+            return;
+
         data.SetClipped(false);
         m_frameEffectDatas.Remove(data);
     }
@@ -52,7 +59,9 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
         Span<Vector3> corners = stackalloc Vector3[4];
         foreach (var mask in masks)
         {
-            if (mask.IsDestroyed) continue;
+            if (mask.IsDestroyed)
+                continue;
+
             mask.GetWorldCorners(corners);
             min = Vector2.Max(min, new(corners[0].X, corners[0].Y));
             max = Vector2.Min(max, new(corners[2].X, corners[2].Y));
@@ -66,10 +75,13 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
         if (GameTime.unscaledTime - m_lastTime > c_interval)
         {
             m_lastTime = GameTime.unscaledTime;
-            foreach (var data in m_dicEffectDatas.Values) data.Refresh(false);
+            foreach (var data in m_dicEffectDatas.Values)
+                data.Refresh(false);
         }
 
-        foreach (var data in m_frameEffectDatas) data.Refresh(true);
+        foreach (var data in m_frameEffectDatas)
+            data.Refresh(true);
+
         m_frameEffectDatas.Clear();
     }
 }

@@ -80,9 +80,13 @@ public sealed class UIEffectGo
     /// <summary>Runs the change on the effect's object, now or as soon as it has loaded.</summary>
     public void Apply(Action<SceneObject> change)
     {
-        if (m_destroy) return;
-        if (gameObject is { } go) change(go);
-        else m_pending += change;
+        if (m_destroy)
+            return;
+
+        if (gameObject is { } go)
+            change(go);
+        else
+            m_pending += change;
     }
 
     public void SetActive(bool val)
@@ -97,7 +101,8 @@ public sealed class UIEffectGo
     /// <summary>Advances the effect while the game time is paused.</summary>
     public void UnscaleUpdate(float delta)
     {
-        if (gameObject is { } go) DEngineUtil.UnscaleUpdate(go, delta);
+        if (gameObject is { } go)
+            DEngineUtil.UnscaleUpdate(go, delta);
     }
 
     /// <summary>Switches its particles to shader variants that masks can clip.</summary>
@@ -121,13 +126,16 @@ public sealed class UIEffectGo
 
     public void ResetSortLayer()
     {
-        if (gameObject is not null) m_sortingLayer.OrNull()?.ResetLayer();
+        if (gameObject is not null)
+            m_sortingLayer.OrNull()?.ResetLayer();
     }
 
     public void Destroy()
     {
         AyncOper.Cancel();
-        if (m_destroy) return;
+        if (m_destroy)
+            return;
+
         m_destroy = true;
         m_pending = null;
         UIClipEffectMgr.Instance.RmvScrollRect(gameObject);
@@ -147,7 +155,8 @@ public sealed class UIEffectGo
     {
         m_go = go;
         IsLoading = false;
-        if (go is null || m_destroy) return;
+        if (go is null || m_destroy)
+            return;
 
         // It may come from a pool, and may have been grayed with its former parent.
         UISpriteHelper.Instance.SetGray(go, false);

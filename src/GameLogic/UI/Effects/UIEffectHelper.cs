@@ -9,7 +9,9 @@ public static class UIEffectHelper
     /// <returns>Null if the effect isn't in the table.</returns>
     public static UIEffectGo? CreateUIEffectGoById(uint effectId, Transform parent, UIEffectSortingLayer? bindSortingLayer = null, bool forceSync = false)
     {
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config) return null;
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config)
+            return null;
+
         var effect = CreateUIEffectGo(config.EffectPath, parent, parent.Get<UIEffectSortingLayer>() ?? bindSortingLayer, forceSync);
         effect.localScale = new Vector3(config.Scale);
         return effect;
@@ -20,15 +22,19 @@ public static class UIEffectHelper
         string path, Transform parent, UIEffectSortingLayer? bindSortingLayer = null, bool forceSync = false, Action<SceneObject>? onCreateSuccess = null)
     {
         var effect = new UIEffectGo();
-        if (forceSync || !DPlatform.IsWebGLMode()) OnCreated(DResources.AllocGameObject(path, parent, Vector3.Zero, Quaternion.Identity));
-        else DResources.AllocGameObjectAsync(path, OnCreated, parent, Vector3.Zero, Quaternion.Identity, effect.AyncOper);
+        if (forceSync || !DPlatform.IsWebGLMode())
+            OnCreated(DResources.AllocGameObject(path, parent, Vector3.Zero, Quaternion.Identity));
+        else
+            DResources.AllocGameObjectAsync(path, OnCreated, parent, Vector3.Zero, Quaternion.Identity, effect.AyncOper);
+
         effect.BindSortingLayer(bindSortingLayer);
         return effect;
 
         void OnCreated(SceneObject? go)
         {
             effect.OnGameObjectCreated(go);
-            if (go is not null) onCreateSuccess?.Invoke(go);
+            if (go is not null)
+                onCreateSuccess?.Invoke(go);
         }
     }
 
@@ -42,6 +48,7 @@ public static class UIEffectHelper
 
     public static void DestroyGoUiEffect(UIEffectGo? go)
     {
-        if (go != null) go.Destroy();
+        if (go != null)
+            go.Destroy();
     }
 }

@@ -13,13 +13,18 @@ public sealed class UIEffectSortingLayer : Component
     public void ResetLayer()
     {
         m_cacheCanvas = m_cacheCanvas.OrNull() ?? SceneObject.GetInParents<Canvas>();
-        if (m_cacheCanvas is null) return;
+        if (m_cacheCanvas is null)
+            return;
+
         var ownGroup = SceneObject.GetInParents<SortingGroup>();
         foreach (var renderer in SceneObject.GetAllInChildren<Renderer>(true))
         {
             // A model below is sorted as a whole; its parts keep their order, such as wings behind the body.
-            if (renderer.SceneObject.GetInParents<SortingGroup>() == ownGroup) renderer.SortingOrder = m_cacheCanvas.SortingOrder + m_sortOrder;
-            if (renderer.SharedMaterial is { Queue: < Material.TransparentQueue }) renderer.Material.Queue = Material.TransparentQueue;
+            if (renderer.SceneObject.GetInParents<SortingGroup>() == ownGroup)
+                renderer.SortingOrder = m_cacheCanvas.SortingOrder + m_sortOrder;
+
+            if (renderer.SharedMaterial is { Queue: < Material.TransparentQueue })
+                renderer.Material.Queue = Material.TransparentQueue;
         }
     }
 

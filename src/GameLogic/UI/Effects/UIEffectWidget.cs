@@ -11,10 +11,14 @@ public class UIEffectWidget : UIWindowWidget
     /// <returns>Null if the effect isn't in the table.</returns>
     public UIEffectGo? CreateUIEffectGo(Transform parent, int effectId, int sortOrder = 0)
     {
-        if (CreateUIEffect((uint)effectId, parent) is not { } effect) return null;
+        if (CreateUIEffect((uint)effectId, parent) is not { } effect)
+            return null;
+
         ResetSortingLayer();
         effect.CheckClipEffect();
-        if (m_sortingLayer is not null) return effect;
+        if (m_sortingLayer is not null)
+            return effect;
+
         m_sortingLayer = gameObject.GetOrAdd<UIEffectSortingLayer>();
         m_sortingLayer.m_sortOrder = sortOrder;
         effect.BindSortingLayer(m_sortingLayer);
@@ -33,8 +37,11 @@ public class UIEffectWidget : UIWindowWidget
     /// <summary>Sorts all effects below this object again, including those that others created.</summary>
     public void ResetSortingLayer()
     {
-        if (m_sortingLayer.OrNull() is not { } own) return;
-        foreach (var layer in own.SceneObject.GetAllInChildren<UIEffectSortingLayer>()) layer.ResetLayer();
+        if (m_sortingLayer.OrNull() is not { } own)
+            return;
+
+        foreach (var layer in own.SceneObject.GetAllInChildren<UIEffectSortingLayer>())
+            layer.ResetLayer();
     }
 
     protected override void OnSortingOrderChg() => ResetSortingLayer();

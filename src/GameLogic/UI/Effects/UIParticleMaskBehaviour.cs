@@ -15,7 +15,8 @@ public sealed class UIParticleMaskBehaviour : Component
         foreach (var renderer in SceneObject.GetAllInChildren<Renderer>())
         {
             var name = renderer.Material.Shader.Name;
-            if (!name.EndsWith(c_suffix, StringComparison.Ordinal) && GetNewShader(name) is { } masked) renderer.Material.Shader = masked;
+            if (!name.EndsWith(c_suffix, StringComparison.Ordinal) && GetNewShader(name) is { } masked)
+                renderer.Material.Shader = masked;
         }
     }
 
@@ -23,7 +24,9 @@ public sealed class UIParticleMaskBehaviour : Component
 
     private static Shader? GetNewShader(string name)
     {
-        if (!s_masked.TryGetValue(name, out var masked)) s_masked[name] = masked = DResources.FindShader($"{name} {c_suffix}");
+        if (!s_masked.TryGetValue(name, out var masked))
+            s_masked[name] = masked = DResources.FindShader($"{name} {c_suffix}");
+
         return masked;
     }
 }

@@ -95,8 +95,11 @@ public sealed class AttrChangeList : UIWindowWidget
     {
         AdjustIconNum(m_lines, lines.Length, transform, m_itemAttrChange);
         var hasNextColumn = false;
-        foreach (var line in lines) hasNextColumn |= line.Next is not null;
-        for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total, hasNextColumn);
+        foreach (var line in lines)
+            hasNextColumn |= line.Next is not null;
+
+        for (var i = 0; i < lines.Length; i++)
+            m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total, hasNextColumn);
     }
 
     private static AttrDataConfig? GetConfig(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);

@@ -31,7 +31,8 @@ public abstract class BondRow : UILoopItemWidget
     protected void ShowNeeds<TCell, TNeed>(List<TCell> cells, TNeed[] needs, Action<TCell, TNeed> fill) where TCell : BondNeedCell, new()
     {
         AdjustIconNum(cells, needs.Length, m_tfFashionNode, m_itemYuanFenFashionItem);
-        foreach (var (cell, need) in cells.Zip(needs)) fill(cell, need);
+        foreach (var (cell, need) in cells.Zip(needs))
+            fill(cell, need);
     }
 
     private static string FormatLine(TextDefine line, string? bonus) => bonus is null ? "" : G.R(line, bonus);

@@ -28,18 +28,28 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
     /// <param name="onGoldBought">Called when the player has bought the missing gold.</param>
     public bool Check(TextDefine? lack = null, Action? onGoldBought = null)
     {
-        if (IsMet) return true;
-        if (ItemId == 0) return ActorHelper.CheckCurrencyEnough(Currency, Need, showTip: true, onGoldBought);
+        if (IsMet)
+            return true;
+
+        if (ItemId == 0)
+            return ActorHelper.CheckCurrencyEnough(Currency, Need, showTip: true, onGoldBought);
+
         ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: Offer is not null, showTip: lack is null);
-        if (lack is { } words) UISys.Mgr.ShowTipMsg(words);
+        if (lack is { } words)
+            UISys.Mgr.ShowTipMsg(words);
+
         return false;
     }
 
     /// <summary>Whether the player has the item. If not, the shop offers the missing pieces, or a message says that they are missing.</summary>
     public bool CheckOrOfferMissing(TextDefine? lack = null)
     {
-        if (IsMet) return true;
-        if (Offer?.GetCanBuyCnt((int)Need) >= Need) return ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: true, showTip: false);
+        if (IsMet)
+            return true;
+
+        if (Offer?.GetCanBuyCnt((int)Need) >= Need)
+            return ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: true, showTip: false);
+
         ShowLack(lack);
         return false;
     }
@@ -47,7 +57,9 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
     /// <summary>Whether the player has the item. If not, opens its purchase dialog, or shows a message if it isn't on sale.</summary>
     public bool CheckOrOfferPurchase(TextDefine? lack = null)
     {
-        if (!IsMet && !OfferPurchase()) ShowLack(lack);
+        if (!IsMet && !OfferPurchase())
+            ShowLack(lack);
+
         return IsMet;
     }
 
@@ -55,14 +67,18 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
     /// <returns>False if the player has enough, or if the item isn't on sale.</returns>
     public bool OfferPurchase()
     {
-        if (IsMet || Offer is not { } offer) return false;
+        if (IsMet || Offer is not { } offer)
+            return false;
+
         GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)ItemId, (int)offer.m_limitCnt, 1);
         return true;
     }
 
     private void ShowLack(TextDefine? lack)
     {
-        if (lack is { } words) UISys.Mgr.ShowTipMsg(words);
-        else ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: false, showTip: true);
+        if (lack is { } words)
+            UISys.Mgr.ShowTipMsg(words);
+        else
+            ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: false, showTip: true);
     }
 }

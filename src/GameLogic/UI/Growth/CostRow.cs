@@ -28,20 +28,24 @@ public sealed class CostRow : UIWindowWidget
     {
         var shown = costs.Where(static cost => cost.Need > 0).ToList();
         AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
-        for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i], ShowsNames);
+        for (var i = 0; i < shown.Count; i++)
+            m_items[i].Init(shown[i], ShowsNames);
+
         RefreshButtons();
     }
 
     protected override void RegisterEvent() => this.OnBelongingsChange(() =>
     {
         m_items.ForEach(static item => item.RefreshCount());
-        if (m_items.Count > 0) RefreshButtons();
+        if (m_items.Count > 0)
+            RefreshButtons();
     });
 
     private void RefreshButtons()
     {
         var isShort = m_items.Exists(static item => !item.IsMet);
-        foreach (var step in m_steps) step.SetGray(isShort);
+        foreach (var step in m_steps)
+            step.SetGray(isShort);
     }
 }
 

@@ -10,7 +10,8 @@ public abstract class GrowthPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Visible) RefreshUI();
+        if (Visible)
+            RefreshUI();
     }
 
     protected abstract void RefreshUI();

@@ -27,8 +27,10 @@ public sealed class PagedStrip : UIWindowWidget
         set
         {
             var share = Math.Clamp(value / OutOfView, 0, 1);
-            if (m_scroll.Horizontal) m_scroll.HorizontalPosition = share;
-            else m_scroll.VerticalPosition = 1 - share;
+            if (m_scroll.Horizontal)
+                m_scroll.HorizontalPosition = share;
+            else
+                m_scroll.VerticalPosition = 1 - share;
         }
     }
 
@@ -45,7 +47,9 @@ public sealed class PagedStrip : UIWindowWidget
     /// <summary>Scrolls to where this card and all others in view are whole.</summary>
     public void ShowWhole(int card)
     {
-        if (OutOfView == 0) return;
+        if (OutOfView == 0)
+            return;
+
         m_scroll.Stop();
         Passed = Math.Clamp(MathF.Round(Passed), card - m_inView + 1, card);
         RefreshArrows();

@@ -52,7 +52,8 @@ public sealed class PriceTag : UIWindowWidget
 
     protected override void RegisterEvent() => this.OnBelongingsChange(() =>
     {
-        if (Cost.Need > 0) ShowPrice(Cost);
+        if (Cost.Need > 0)
+            ShowPrice(Cost);
     });
 
     private void Show(string text, string? icon, Cost cost)
@@ -61,7 +62,8 @@ public sealed class PriceTag : UIWindowWidget
         Cost = cost;
         IsFree = false;
         m_imgPrice.SceneObject.SetActive(icon is not null);
-        if (icon is not null) UICommonCfg.SetSprite(m_imgPrice, icon);
+        if (icon is not null)
+            UICommonCfg.SetSprite(m_imgPrice, icon);
 
         // Red can be read on a button only with a light edge.
         m_outline?.Color = cost.IsMet ? m_outlineColor : Color.White with { A = m_outlineColor.A };

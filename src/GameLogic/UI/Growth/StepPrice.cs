@@ -22,6 +22,7 @@ public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyT
     /// <param name="afterPurchase">Also runs the step once the player has bought the missing gold.</param>
     public void RunIfAffordable(Action step, TextDefine lack = TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM, bool afterPurchase = false)
     {
-        if (Costs.All(cost => cost.Check(lack, afterPurchase ? step : null))) step();
+        if (Costs.All(cost => cost.Check(lack, afterPurchase ? step : null)))
+            step();
     }
 }

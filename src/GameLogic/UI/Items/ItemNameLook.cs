@@ -13,7 +13,9 @@ public static class ItemNameLook
     public static void ShowName(this ZorText label, string name, int quality, Image? background = null)
     {
         label.Text = name;
-        if (background is not null) UICommonCfg.SetSprite(background, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_rainbow)));
+        if (background is not null)
+            UICommonCfg.SetSprite(background, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_rainbow)));
+
         if (quality == c_rainbow)
         {
             label.Color = Color.White;

@@ -47,14 +47,18 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? owner = null)
     {
         gameObject.SetActive(cfgData is not null && m_curInfo is not null);
-        if (cfgData is null || m_curInfo is not { } info) return;
+        if (cfgData is null || m_curInfo is not { } info)
+            return;
+
         ShowPicture(cfgData.IconName, GoodsInfo.IsEquip(info) ? info.EquipQuality : cfgData.Quality);
         SetTextNumString(FormatNumber(count, level, "Lv"));
         var isEquip = cfgData.EquipCfg is not null;
         var isWorn = isEquip && IsWearing(info, owner);
         ShowMarks(showPinJie && cfgData.EquipCfg is { PinJie: > 0 and var pinJie } ? GetPinJieName(pinJie) : "", isEquip, isWorn);
-        if (isWorn) UpdatePlayerEquipRange(owner);
-        else SetEquipFashionRange(GetFrameFashion(info));
+        if (isWorn)
+            UpdatePlayerEquipRange(owner);
+        else
+            SetEquipFashionRange(GetFrameFashion(info));
     }
 
     /// <param name="runParam">The quality and the prefix that were drawn for equipment.</param>
@@ -74,7 +78,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public void RefreshData(CSBootyAwardItem? srvData)
     {
         gameObject.SetActive(srvData is not null);
-        if (srvData is null) return;
+        if (srvData is null)
+            return;
+
         var data = BootyHelper.GetBaseShowData(srvData);
         RefreshData(data, (uint)data.Num);
     }
@@ -85,7 +91,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public void RefreshDataByFashionInfo(FashionInfo? data)
     {
         gameObject.SetActive(data is not null);
-        if (data?.m_fashionCfgData is not { } fashion) return;
+        if (data?.m_fashionCfgData is not { } fashion)
+            return;
+
         ShowPicture(fashion.FashionIcon, fashion.FashionQuality);
         SetTextNumString("");
         ShowMarks("", isEquip: false, isWorn: false);
@@ -94,13 +102,17 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     public void ShowType(EquipItemShowType showType)
     {
-        if (m_curInfo is not { } info) return;
+        if (m_curInfo is not { } info)
+            return;
+
         var isWornOrBag = showType is EquipItemShowType.Equipped or EquipItemShowType.BagEquip;
         SetPinJieShow(isWornOrBag || showType == EquipItemShowType.Forge);
         SetSuit(isWornOrBag);
         m_goLock.SetActive(showType == EquipItemShowType.BagEquip && info.EquipLockState);
         var isInBag = showType is EquipItemShowType.BagEquip or EquipItemShowType.BagItem;
-        if (!isInBag) SetStarState(showType == EquipItemShowType.Forge && info.EquipStarLv != 0);
+        if (!isInBag)
+            SetStarState(showType == EquipItemShowType.Forge && info.EquipStarLv != 0);
+
         SetTextNumState(showType switch
         {
             EquipItemShowType.Equipped or EquipItemShowType.Forge => info.Level != 0,
@@ -117,11 +129,15 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         m_imgFahionRange.SceneObject.SetActive(config is not null);
         UISpriteHelper.Instance.SetSprite(m_imgFahionRange, config?.Icon);
         var path = config?.EffectPath ?? "";
-        if (m_curEffectPath == path) return;
+        if (m_curEffectPath == path)
+            return;
+
         DestroyUIEffect(m_goEffectFashionRange);
         m_curEffectPath = path;
         m_goEffectFashionRange = null;
-        if (path.Length == 0) return;
+        if (path.Length == 0)
+            return;
+
         var layer = m_imgFahionRange.SceneObject.GetOrAdd<UIEffectSortingLayer>();
         layer.m_sortOrder = c_rangeOrder;
         m_goEffectFashionRange = CreateUIEffect(path, layer.Transform, layer);
@@ -176,7 +192,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     /// <param name="levelPrefix">"Lv" for items, "LV" for rewards.</param>
     private static string FormatNumber(uint count, uint level, string levelPrefix)
     {
-        if (count > 1) return TextConfigMgr.Instance.GetThousandFormatStr(count);
+        if (count > 1)
+            return TextConfigMgr.Instance.GetThousandFormatStr(count);
+
         return level > 0 ? levelPrefix + level : "";
     }
 
@@ -192,7 +210,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         var hasStar = isWorn && m_curInfo!.EquipStarLv != 0;
         m_goLock.SetActive(isEquip && m_curInfo!.EquipLockState && !hasStar);
         SetStarState(hasStar);
-        if (!hasStar) return;
+        if (!hasStar)
+            return;
+
         m_textStar.Text = $"{m_curInfo!.EquipStarLv - m_curInfo.EquipWakeUpMinStarLv}";
         UICommonCfg.SetSprite(m_imgStar, UICommonCfg.GetEquipStarImageName(m_curInfo));
     }

@@ -41,9 +41,13 @@ public static class ItemTips
     /// <summary>Opens the tips of an item, in the window that is registered for its kind.</summary>
     public static void Open(GoodsInfo? info, ItemTipsOptions options)
     {
-        if (info is null) return;
+        if (info is null)
+            return;
+
         var kind = KindOf(info);
-        if (options.IsPlain && kind is ItemTipsKind.ShenJi or ItemTipsKind.HuaShen) kind = ItemTipsKind.Common;
+        if (options.IsPlain && kind is ItemTipsKind.ShenJi or ItemTipsKind.HuaShen)
+            kind = ItemTipsKind.Common;
+
         var open = s_openers.GetValueOrDefault(kind) ?? s_openers[ItemTipsKind.Common];
         open(info, options);
     }
@@ -52,6 +56,7 @@ public static class ItemTips
     {
         if (info.ConfigData?.GoodsConfig is not { } goods)
             return ItemConfigMgr.Instance.GetFashionConfig(info.ItemID) is null ? ItemTipsKind.Common : ItemTipsKind.Fashion;
+
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
             GoodsFuncType.GOODS_FUNCTYPE_PET or GoodsFuncType.GOODS_FUNCTYPE_PET_SUIPIAN => ItemTipsKind.Pet,
@@ -85,9 +90,13 @@ public static class ItemTips
     public static GoodsInfo? MakeInfo(BootyConfig? cfg, CSBootyAwardItem? award)
     {
         var info = new GoodsInfo();
-        if (cfg is not null) info.UpdateData(cfg);
-        else if (award is not null) info.UpdateData(award);
-        else return null;
+        if (cfg is not null)
+            info.UpdateData(cfg);
+        else if (award is not null)
+            info.UpdateData(award);
+        else
+            return null;
+
         return info;
     }
 
@@ -95,7 +104,9 @@ public static class ItemTips
     {
         var info = MakeInfo((uint)data.ItemId, (uint)data.Num);
         info.SetBootyQuality((int)data.Quality);
-        if (data.EqBtyCfg is not { } equip) return info;
+        if (data.EqBtyCfg is not { } equip)
+            return info;
+
         info.EquipPrefix = equip.EquipPrefix;
         info.SetExtraAttrData(equip.EquipExtraAttr);
         return info;

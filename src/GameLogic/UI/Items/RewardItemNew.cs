@@ -43,14 +43,17 @@ public class RewardItemNew : UIWindowWidget
     /// <param name="isForceShow">Shows the number even if it is 1.</param>
     public void InitItem(BootyBaseShowData? showData, bool isShowEffect = false, bool isShowNum = true, bool isForceShow = false)
     {
-        if (showData is null) return;
+        if (showData is null)
+            return;
+
         ShowData = showData;
         ShowPicture(showData.Icon, showData.QualityIconName);
         m_textName?.Text = UICommonCfg.GetColorDesc(showData.ItemName, (int)showData.Quality);
         var hasNum = isForceShow || (isShowNum && showData.Num > 1);
         ShowNum(hasNum ? $"{showData.Num}" : "", hasNum);
         m_imgCardType.SceneObject.SetActive(false);
-        if (!isShowEffect) ShowHeadFrameEffect(false);
+        if (!isShowEffect)
+            ShowHeadFrameEffect(false);
     }
 
     public void InitItem(uint itemId, int num, BootyItemType bootyType = BootyItemType.BOOTY_ITEM_TYPE_GOODS) =>
@@ -65,7 +68,8 @@ public class RewardItemNew : UIWindowWidget
     public void InitItem(BootyBaseShowData? showData, string numPrefix, bool isShowEffect = false, bool isShowNum = true)
     {
         InitItem(showData, isShowEffect, isShowNum);
-        if (m_textNum.Text.Length > 0) m_textNum.Text = numPrefix + m_textNum.Text;
+        if (m_textNum.Text.Length > 0)
+            m_textNum.Text = numPrefix + m_textNum.Text;
     }
 
     public void InitItem(CSBootyAwardItem? data, string numPrefix, bool isShowEffect = false) =>
@@ -74,7 +78,9 @@ public class RewardItemNew : UIWindowWidget
     /// <summary>Shows a reward in the frame of JiangHu treasures, with its number even if that is 1.</summary>
     public void InitJiangHuMiBaoItem(BootyBaseShowData? showData, string numPrefix = "", bool isShowEffect = false, bool isShowNum = true)
     {
-        if (showData is null) return;
+        if (showData is null)
+            return;
+
         InitItem(showData, isShowEffect);
         ShowNum($"{numPrefix}{showData.Num}", isShowNum);
         ShowPicture(showData.Icon, UICommonCfg.GetJiangHuMiBaoFrame((int)showData.Quality));
@@ -130,7 +136,9 @@ public class RewardItemNew : UIWindowWidget
     {
         m_imgCardType.SceneObject.SetActive(isGet);
         m_imgCardType.Color = m_claimedColor with { A = isGet ? alphaColor : 1 };
-        if (!isGet) return;
+        if (!isGet)
+            return;
+
         UICommonCfg.SetSprite(m_imgCardType, UICommonCfg.GetItemBlackMask(), setNativeSize: true);
         UICommonCfg.SetSprite(m_imgCard, UICommonCfg.HasGetIcon(), setNativeSize: true);
     }
@@ -151,7 +159,7 @@ public class RewardItemNew : UIWindowWidget
     /// <summary>Shows a glow in the colour of the quality, from purple up.</summary>
     public void ShowQualityEffect(bool isShow)
     {
-        uint effectId = !isShow ? 0u : GetQuality() switch
+        var effectId = !isShow ? 0u : GetQuality() switch
         {
             ColorQuality.COLOR_ZI => 58,
             ColorQuality.COLOR_CHEN => 56,
@@ -159,7 +167,8 @@ public class RewardItemNew : UIWindowWidget
             ColorQuality.COLOR_GOLD => 59,
             _ => 0,
         };
-        if (effectId == m_qualityEffectId) return;
+        if (effectId == m_qualityEffectId)
+            return;
 
         DestroyUIEffect(m_qualityEffect);
         m_qualityEffectId = effectId;
@@ -169,7 +178,8 @@ public class RewardItemNew : UIWindowWidget
     public void ShowHeadFrameEffect(bool isShow)
     {
         m_tfEffectRoot.SceneObject.SetActive(isShow);
-        if (isShow) m_effectWidget?.ResetSortingLayer();
+        if (isShow)
+            m_effectWidget?.ResetSortingLayer();
     }
 
     public void SetEffectScale(float scale) => m_tfEffectRoot.LocalScale = new Vector3(scale);

@@ -17,7 +17,9 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
     /// <param name="arrJumpParams">The target and its parameters.</param>
     public void JumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (FindJump(arrJumpParams) is not { } jump) return;
+        if (FindJump(arrJumpParams) is not { } jump)
+            return;
+
         UISys.Mgr.CloseWindow(c_equipTips);
         UISys.Mgr.CloseWindow(c_fashionTips);
         RunJump(jump, arrJumpParams);
@@ -28,7 +30,9 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
     /// <summary>Jumps from the task of a guide, whose window closes afterwards.</summary>
     public void TaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (FindJump(arrJumpParams) is not { } jump) return;
+        if (FindJump(arrJumpParams) is not { } jump)
+            return;
+
         RunJump(jump, arrJumpParams);
         UISys.Mgr.CloseWindow(c_guideTask);
     }
@@ -36,7 +40,9 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
     /// <summary>Jumps from a JiangHu task, whose windows close first.</summary>
     public void JiangHuTaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (FindJump(arrJumpParams) is not { } jump) return;
+        if (FindJump(arrJumpParams) is not { } jump)
+            return;
+
         GameEvent.Get<IJiangHuTaskUI>().CloseTaskUI();
         RunJump(jump, arrJumpParams);
     }

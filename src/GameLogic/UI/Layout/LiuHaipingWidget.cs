@@ -20,6 +20,7 @@ public sealed class LiuHaipingWidget : UIWindowWidget
         // A mini-game's host draws its own buttons there.
         gameObject.SetActive(!ZorPlatform.IsMiniGameScreen());
         transform.AnchoredPosition = Vector2.Zero;
-        if (brother != null) brother.OffsetMax = new Vector2(0, -height);
+        if (brother != null)
+            brother.OffsetMax = new Vector2(0, -height);
     }
 }

@@ -16,7 +16,9 @@ public sealed class UIBreathingLight : Component
 
     public void ShowBreathingLightEffect()
     {
-        if (m_loopTween.IsRunning || Get<ZorText>() is not { } text) return;
+        if (m_loopTween.IsRunning || Get<ZorText>() is not { } text)
+            return;
+
         m_loopTween = Tweens.Value(this, m_startAlpha, m_endAlpha, m_animTime, alpha => text.Color = text.Color with { A = alpha }).PingPong();
     }
 

@@ -54,11 +54,16 @@ public sealed class UICenterOnChild
     /// <param name="tabIndex">Passed to the callback for a new target page.</param>
     public void CenterOnChild(int childIndex, bool isImmediately = false, int tabIndex = 0)
     {
-        if ((uint)childIndex >= (uint)m_content.ChildCount) return;
+        if ((uint)childIndex >= (uint)m_content.ChildCount)
+            return;
+
         Layout.RebuildNow(m_content);
         m_targetIdx = childIndex;
-        if (isImmediately) m_content.AnchoredPosition = GetCenteredPosition(childIndex);
-        else m_isMoving = true;
+        if (isImmediately)
+            m_content.AnchoredPosition = GetCenteredPosition(childIndex);
+        else
+            m_isMoving = true;
+
         m_callback?.Invoke(childIndex, tabIndex);
     }
 
@@ -66,7 +71,9 @@ public sealed class UICenterOnChild
     /// <param name="tabIndex">Passed to the callback for a new target page.</param>
     public void FindClosest(int tabIndex = 0)
     {
-        if (m_content.ChildCount == 0) return;
+        if (m_content.ChildCount == 0)
+            return;
+
         m_targetIdx = FindClosestIndex();
         m_callback?.Invoke(m_targetIdx, tabIndex);
         m_isMoving = true;
@@ -74,7 +81,9 @@ public sealed class UICenterOnChild
 
     public void Update()
     {
-        if (!m_isMoving) return;
+        if (!m_isMoving)
+            return;
+
         if (m_targetIdx < m_content.ChildCount)
         {
             var target = GetCenteredPosition(m_targetIdx);
@@ -82,7 +91,8 @@ public sealed class UICenterOnChild
             m_onDragCallback?.Invoke(m_targetIdx);
 
             // The first frame after a pause has no duration, so the speed is 0 without having arrived.
-            if (m_velocity.Length() >= c_restSpeed || GameTime.deltaTime == 0) return;
+            if (m_velocity.Length() >= c_restSpeed || GameTime.deltaTime == 0)
+                return;
         }
 
         m_isMoving = false;
@@ -105,10 +115,16 @@ public sealed class UICenterOnChild
     {
         var old = m_targetIdx;
         var dragged = m_content.AnchoredPosition.X - m_startX;
-        if (m_xCheckThreshold == 0) m_targetIdx = FindClosestIndex();
-        else if (dragged > m_xCheckThreshold) m_targetIdx = Math.Max(0, m_targetIdx - 1);
-        else if (dragged < -m_xCheckThreshold) m_targetIdx = Math.Min(m_content.ChildCount - 1, m_targetIdx + 1);
-        if (m_targetIdx != old) m_callback?.Invoke(m_targetIdx, 0);
+        if (m_xCheckThreshold == 0)
+            m_targetIdx = FindClosestIndex();
+        else if (dragged > m_xCheckThreshold)
+            m_targetIdx = Math.Max(0, m_targetIdx - 1);
+        else if (dragged < -m_xCheckThreshold)
+            m_targetIdx = Math.Min(m_content.ChildCount - 1, m_targetIdx + 1);
+
+        if (m_targetIdx != old)
+            m_callback?.Invoke(m_targetIdx, 0);
+
         m_isMoving = true;
     }
 

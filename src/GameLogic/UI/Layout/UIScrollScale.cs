@@ -24,10 +24,14 @@ public sealed class UIScrollScale
 
     public void Update()
     {
-        if (m_callback is null || m_view.Content is not { } root) return;
+        if (m_callback is null || m_view.Content is not { } root)
+            return;
+
         foreach (var child in root.Children)
         {
-            if (child is not RectTransform rect) continue;
+            if (child is not RectTransform rect)
+                continue;
+
             var distance = MathF.Min(MathF.Abs(m_view.FromMiddle(rect).X), m_borderRange);
             m_callback(rect, m_centerScale + ((m_borderScale - m_centerScale) * distance / m_borderRange));
         }

@@ -18,14 +18,17 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
     {
         TData[] all = [.. things];
         AdjustIconNum(m_rows, all.Length, m_tfRows ?? transform, m_itemRow);
-        for (var i = 0; i < all.Length; i++) fill(m_rows[i], all[i]);
+        for (var i = 0; i < all.Length; i++)
+            fill(m_rows[i], all[i]);
     }
 
     /// <summary>Fills the rows, sorted by rank. The order is then kept until their number changes or ResetOrder is called.</summary>
     public void SetSteadyItems<TData, TRank>(IEnumerable<TData> things, Func<TData, TRank> rank, Action<T, TData> fill)
     {
         TData[] all = [.. things];
-        if (m_places.Length != all.Length) m_places = [.. Enumerable.Range(0, all.Length).OrderBy(place => rank(all[place]))];
+        if (m_places.Length != all.Length)
+            m_places = [.. Enumerable.Range(0, all.Length).OrderBy(place => rank(all[place]))];
+
         SetItems(m_places.Select(place => all[place]), fill);
     }
 
@@ -35,6 +38,7 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
     /// <param name="depth">Length of the list above the view.</param>
     public void ScrollTo(float depth)
     {
-        if (m_tfRows is RectTransform rows) rows.AnchoredPosition = rows.AnchoredPosition with { Y = depth };
+        if (m_tfRows is RectTransform rows)
+            rows.AnchoredPosition = rows.AnchoredPosition with { Y = depth };
     }
 }

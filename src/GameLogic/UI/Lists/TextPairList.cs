@@ -18,7 +18,8 @@ public sealed class TextPairList : UIWindowWidget
     {
         var shown = lines.Where(static line => line.Left.Length > 0).ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], hasNext: i + 1 < shown.Count, isDark: i % 2 == 1);
+        for (var i = 0; i < shown.Count; i++)
+            m_lines[i].ShowLine(shown[i], hasNext: i + 1 < shown.Count, isDark: i % 2 == 1);
     }
 }
 

@@ -28,14 +28,17 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindClickEvent(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!ReplaceCallback(ref m_clickAction, action)) Touchable.MakeButton(gameObject).Clicked.Add(InvokeClick);
+        if (!ReplaceCallback(ref m_clickAction, action))
+            Touchable.MakeButton(gameObject).Clicked.Add(InvokeClick);
     }
 
     /// <summary>Binds clicks for items that use long presses, too, with <see cref="BindPressEventEx"/>.</summary>
     public void BindClickEventEx(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (ReplaceCallback(ref m_clickAction, action)) return;
+        if (ReplaceCallback(ref m_clickAction, action))
+            return;
+
         gameObject.GetOrAdd<ZorButton>().onClick.Add(InvokeClick);
         Touchable.AddClickSound(gameObject);
     }
@@ -44,7 +47,9 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindPressEvent(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (ReplaceCallback(ref m_pressAction, action)) return;
+        if (ReplaceCallback(ref m_pressAction, action))
+            return;
+
         AddListener(PointerKind.Down, _ => m_pressAction?.Invoke((T)this, true));
         AddListener(PointerKind.Up, _ => m_pressAction?.Invoke((T)this, false));
     }
@@ -54,7 +59,9 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindPressEventEx(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null, float durationThreshold = 1)
     {
         SetEventParam(p1, p2, p3);
-        if (ReplaceCallback(ref m_pressAction, action)) return;
+        if (ReplaceCallback(ref m_pressAction, action))
+            return;
+
         var button = gameObject.GetOrAdd<ZorButton>();
         button.durationThreshold = durationThreshold;
         button.onLongPress.Add(() => m_pressAction?.Invoke((T)this, true));
@@ -64,19 +71,22 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindBeginDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!ReplaceCallback(ref m_beginDragAction, action)) AddListener(PointerKind.BeginDrag, e => m_beginDragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_beginDragAction, action))
+            AddListener(PointerKind.BeginDrag, e => m_beginDragAction?.Invoke((T)this, e));
     }
 
     public void BindDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!ReplaceCallback(ref m_dragAction, action)) AddListener(PointerKind.Drag, e => m_dragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_dragAction, action))
+            AddListener(PointerKind.Drag, e => m_dragAction?.Invoke((T)this, e));
     }
 
     public void BindEndDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!ReplaceCallback(ref m_endDragAction, action)) AddListener(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_endDragAction, action))
+            AddListener(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
     }
 
     /// <returns>True if there was a callback already, so that the event needs no new listener.</returns>

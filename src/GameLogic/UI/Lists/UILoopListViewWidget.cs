@@ -51,7 +51,9 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
 
     private T CreateItem(LoopListItem item)
     {
-        if (m_itemCache.TryGetValue(item.GoId, out var widget)) return widget;
+        if (m_itemCache.TryGetValue(item.GoId, out var widget))
+            return widget;
+
         widget = CreateWidget<T>(item.SceneObject);
         widget.LoopItem = item;
         m_itemCache.Add(item.GoId, widget);
@@ -60,7 +62,9 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
 
     private LoopListItem? GetItemByIndex(int index)
     {
-        if (index < 0 || CreateItem() is not { } item) return null;
+        if (index < 0 || CreateItem() is not { } item)
+            return null;
+
         item.UpdateItem(index);
         m_fill!(item, index);
         return item.LoopItem;

@@ -70,7 +70,8 @@ public sealed class UIEraseMask
     public void SetCleanRect(List<RectTransform> rects)
     {
         m_cleanRects = rects;
-        foreach (var rect in rects) m_startArea = CheckRectClean(rect);
+        foreach (var rect in rects)
+            m_startArea = CheckRectClean(rect);
     }
 
     /// <summary>Covers everything again.</summary>
@@ -86,14 +87,18 @@ public sealed class UIEraseMask
     /// <returns>1 untouched, 2 begun, 3 done.</returns>
     public int CheckEraseState()
     {
-        if (!m_obj.ActiveSelf) return 3;
+        if (!m_obj.ActiveSelf)
+            return 3;
+
         return m_cleanRects.Exists(rect => CheckRectClean(rect) > m_startArea) ? 2 : 1;
     }
 
     /// <summary>Removes the cover if enough is free. The owner calls this from time to time.</summary>
     public void CheckEraseProgress()
     {
-        if (!m_obj.ActiveSelf || m_cleanRects.Exists(rect => CheckRectClean(rect) <= m_overRate)) return;
+        if (!m_obj.ActiveSelf || m_cleanRects.Exists(rect => CheckRectClean(rect) <= m_overRate))
+            return;
+
         m_overAction?.Invoke();
         m_obj.SetActive(false);
     }
@@ -103,13 +108,16 @@ public sealed class UIEraseMask
     {
         var (place, size) = (rect.LocalPosition, rect.Size);
         var area = (int)(size.X * size.Y);
-        if (area == 0) return 0;
+        if (area == 0)
+            return 0;
+
         var free = 0;
         for (var y = Math.Max(0, (int)(place.Y - (size.Y / 2)) + (Height / 2)); y < Math.Min(Height, (int)(place.Y + (size.Y / 2)) + (Height / 2)); y++)
         {
             for (var x = Math.Max(0, (int)(place.X - (size.X / 2)) + (Width / 2)); x < Math.Min(Width, (int)(place.X + (size.X / 2)) + (Width / 2)); x++)
             {
-                if (PixelAt(x, y).A == 0) free++;
+                if (PixelAt(x, y).A == 0)
+                    free++;
             }
         }
 
@@ -119,16 +127,21 @@ public sealed class UIEraseMask
     /// <summary>Erases a circle around a point of the screen.</summary>
     public void CheckPoint(Vector2 screenPoint)
     {
-        if (!PixelRay.Through(screenPoint, m_uiCamera).Hits(m_rectTransform, out var point)) return;
+        if (!PixelRay.Through(screenPoint, m_uiCamera).Hits(m_rectTransform, out var point))
+            return;
+
         point -= m_deviant;
         var half = new Vector2(Width / 2, Height / 2);
-        if (MathF.Abs(point.X) >= half.X || MathF.Abs(point.Y) >= half.Y) return;
+        if (MathF.Abs(point.X) >= half.X || MathF.Abs(point.Y) >= half.Y)
+            return;
+
         var center = point + half;
         for (var y = Math.Max(0, (int)center.Y - BrushSize); y < Math.Min(Height, (int)center.Y + BrushSize); y++)
         {
             for (var x = Math.Max(0, (int)center.X - BrushSize); x < Math.Min(Width, (int)center.X + BrushSize); x++)
             {
-                if (Vector2.DistanceSquared(new(x, y), center) <= BrushSize * BrushSize) PixelAt(x, y) = default;
+                if (Vector2.DistanceSquared(new(x, y), center) <= BrushSize * BrushSize)
+                    PixelAt(x, y) = default;
             }
         }
 
@@ -160,8 +173,11 @@ public sealed class UIEraseMask
         if (m_twoPoints && moved > c_minMove)
         {
             var places = Beizier(m_penultPos, m_lastPos, e.Position, Math.Clamp((int)(moved / c_pointDistance), 1, c_maxSegments));
-            foreach (var place in places) CheckPoint(place);
-            if (places.Length > 2) m_penultPos = places[^2];
+            foreach (var place in places)
+                CheckPoint(place);
+
+            if (places.Length > 2)
+                m_penultPos = places[^2];
         }
 
         m_twoPoints = true;

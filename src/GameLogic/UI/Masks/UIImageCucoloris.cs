@@ -11,7 +11,8 @@ public sealed class UIImageCucoloris(Image? image)
 
     public void ApplyChange(bool cucoloris)
     {
-        if (image.OrNull() is not { } shown) return;
+        if (image.OrNull() is not { } shown)
+            return;
 
         // The shader needs the corners' positions in the sprite, which UIImageEffect provides.
         shown.SceneObject.GetOrAdd<UIImageEffect>();

@@ -11,6 +11,7 @@ public sealed class ChildPageSharData
 
     public void SetParam(int paramIdx, object? param)
     {
-        if ((uint)paramIdx < (uint)m_arrParams.Length) m_arrParams[paramIdx] = param;
+        if ((uint)paramIdx < (uint)m_arrParams.Length)
+            m_arrParams[paramIdx] = param;
     }
 }

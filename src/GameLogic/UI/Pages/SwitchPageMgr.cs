@@ -31,9 +31,15 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
     public void BindChildPage<T>(int childID, string tabName) where T : ChildPageBase, new()
     {
         var pageName = typeof(T).Name;
-        if (!m_childPageDic.ContainsKey(pageName)) m_childPageDic.Add(pageName, new T());
-        if (!m_tabs.TryGetValue(childID, out var tab)) m_tabs.Add(childID, tab = new());
-        if (!tab.Pages.Contains(pageName)) tab.Pages.Add(pageName);
+        if (!m_childPageDic.ContainsKey(pageName))
+            m_childPageDic.Add(pageName, new T());
+
+        if (!m_tabs.TryGetValue(childID, out var tab))
+            m_tabs.Add(childID, tab = new());
+
+        if (!tab.Pages.Contains(pageName))
+            tab.Pages.Add(pageName);
+
         tab.Name = tabName;
     }
 
@@ -42,7 +48,8 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
     /// <summary>Sets the icons of a tab. <see cref="SetTabImageInCache"/> shows them.</summary>
     public void BindChildIcon(int childId, string selectIcon, string notSelectIcon)
     {
-        if (m_tabs.TryGetValue(childId, out var tab)) tab.Icons = (selectIcon, notSelectIcon);
+        if (m_tabs.TryGetValue(childId, out var tab))
+            tab.Icons = (selectIcon, notSelectIcon);
     }
 
     /// <summary>Creates the tabs from the template named after their class, and opens one.</summary>
@@ -53,8 +60,10 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
     /// <summary>Creates the tabs as copies of an object, and opens one.</summary>
     public void CreatTabByPrefab<TTab>(int initChildID, SceneObject? tabPrefab, bool setSizeDelta = true) where TTab : SwitchTabItem, new()
     {
-        if (tabPrefab is null) DLogger.EditorFatal("CreatTabByPrefab failed, prefab is null: {0}", typeof(TTab).Name);
-        else CreateTabs<TTab>(initChildID, () => uiWindow.CreateWidgetByPrefab<TTab>(tabPrefab, tabGrid), null, setSizeDelta);
+        if (tabPrefab is null)
+            DLogger.EditorFatal("CreatTabByPrefab failed, prefab is null: {0}", typeof(TTab).Name);
+        else
+            CreateTabs<TTab>(initChildID, () => uiWindow.CreateWidgetByPrefab<TTab>(tabPrefab, tabGrid), null, setSizeDelta);
     }
 
     /// <summary>Adds a callback for each choice of a tab, even of the open one. It receives the old and the new id.</summary>
@@ -62,9 +71,13 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public void SwichPage(int selectID)
     {
-        if (!m_tabs.TryGetValue(selectID, out var tab)) return;
+        if (!m_tabs.TryGetValue(selectID, out var tab))
+            return;
+
         var old = m_currentChildID;
-        if (selectID != old) ShowPages(tab, old, selectID);
+        if (selectID != old)
+            ShowPages(tab, old, selectID);
+
         m_currentChildID = selectID;
         m_switchTabAction?.Invoke(old, selectID);
     }
@@ -75,7 +88,9 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public void RefreshCurrentChildPage()
     {
-        if (!m_tabs.TryGetValue(m_currentChildID, out var tab)) return;
+        if (!m_tabs.TryGetValue(m_currentChildID, out var tab))
+            return;
+
         foreach (var page in tab.Pages.Select(name => m_childPageDic[name]).Where(static p => p.IsCreated))
         {
             page.InitData(m_shareData);
@@ -110,7 +125,9 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
     {
         m_switchTabAction = null;
         ForEachTab(static (_, item) => item.Destroy());
-        foreach (var name in m_childPageDic.Keys) m_childPageDic[name].Destroy();
+        foreach (var name in m_childPageDic.Keys)
+            m_childPageDic[name].Destroy();
+
         m_tabs.Clear();
         m_childPageDic.Clear();
         m_currentChildID = NoPage;
@@ -121,7 +138,9 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
         for (var i = 0; i < m_tabs.Count; i++)
         {
             var (id, tab) = (m_tabs.GetKey(i), m_tabs.GetValue(i));
-            if (tab.Item is not null) continue;
+            if (tab.Item is not null)
+                continue;
+
             var item = create();
             tab.Item = item;
             item.UpdateTabName(tab.Name, setSizeDelta);
@@ -139,7 +158,8 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
         foreach (var name in tab.Pages)
         {
             var page = m_childPageDic[name];
-            if (!page.IsCreated && page.CreateByPath(UIManager.GetUIResourcePath(name), uiWindow, childPageParent)) page.InitData(m_shareData);
+            if (!page.IsCreated && page.CreateByPath(UIManager.GetUIResourcePath(name), uiWindow, childPageParent))
+                page.InitData(m_shareData);
         }
 
         foreach (var name in m_childPageDic.Keys.ToArray())
@@ -151,7 +171,8 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
             Guard.Run(() =>
             {
                 page.Show(isShown);
-                if (isShown && page.IsCreated) page.OnPageShowed(old, selectID);
+                if (isShown && page.IsCreated)
+                    page.OnPageShowed(old, selectID);
             });
         }
 
@@ -162,7 +183,8 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
     {
         foreach (var id in m_tabs.Keys)
         {
-            if (m_tabs[id].Item is { } item) action(id, item);
+            if (m_tabs[id].Item is { } item)
+                action(id, item);
         }
     }
 

@@ -41,7 +41,8 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
         foreach (var text in (ReadOnlySpan<ZorText>)[m_selectText, m_noSelectText])
         {
             text.Text = tabName;
-            if (setSizeDelta) text.Rect.Width = text.PreferredWidth;
+            if (setSizeDelta)
+                text.Rect.Width = text.PreferredWidth;
         }
     }
 
@@ -71,6 +72,7 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
 
     protected override void BindMemberProperty()
     {
-        if (m_goRedNote is not null && m_goRedNote.Transform.Find("eff_RedPoint") is null) CreateUIEffect(c_redDotEffect, m_goRedNote.Transform);
+        if (m_goRedNote is not null && m_goRedNote.Transform.Find("eff_RedPoint") is null)
+            CreateUIEffect(c_redDotEffect, m_goRedNote.Transform);
     }
 }

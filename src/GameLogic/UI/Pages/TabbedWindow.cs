@@ -21,19 +21,22 @@ public abstract class TabbedWindow : UIWindow
 
     public void SwichPage(int id)
     {
-        if (CanTurnTo(id)) Pages?.SwichPage(id);
+        if (CanTurnTo(id))
+            Pages?.SwichPage(id);
     }
 
     /// <param name="wanted">Id of the tab to open. If it isn't there, the first one opens.</param>
     protected void ShowTabs(IEnumerable<WindowTab> tabs, int? wanted)
     {
         Pages ??= CreateTabs(tabs);
-        if ((Array.Find(m_tabs, tab => tab.Id == wanted) ?? m_tabs.FirstOrDefault()) is { } shown) Pages.SwichPage(shown.Id);
+        if ((Array.Find(m_tabs, tab => tab.Id == wanted) ?? m_tabs.FirstOrDefault()) is { } shown)
+            Pages.SwichPage(shown.Id);
     }
 
     protected void ShowTabSkin(string chosen, string plain)
     {
-        foreach (var tab in m_tabs) (Pages?.GetSwitchTabItem(tab.Id) as WindowTabItem)?.ShowSkin(chosen, plain);
+        foreach (var tab in m_tabs)
+            (Pages?.GetSwitchTabItem(tab.Id) as WindowTabItem)?.ShowSkin(chosen, plain);
     }
 
     /// <summary>Whether the player may open the tab. If not, the override says why.</summary>
@@ -42,7 +45,8 @@ public abstract class TabbedWindow : UIWindow
     /// <summary>Called after each of <see cref="Events"/>, and when another tab was opened.</summary>
     protected virtual void Refresh()
     {
-        foreach (var tab in m_tabs) Pages?.SetTabRedNode(tab.Id, tab.IsRed());
+        foreach (var tab in m_tabs)
+            Pages?.SetTabRedNode(tab.Id, tab.IsRed());
     }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, [ICommUI_Event.OnActivityOpenChg, .. Events]);
@@ -51,7 +55,9 @@ public abstract class TabbedWindow : UIWindow
     {
         var pages = new SwitchPageMgr(m_tfTabs, m_tfPages, this);
         m_tabs = [.. tabs.Where(static tab => tab.IsOpen())];
-        foreach (var tab in m_tabs) tab.Bind(pages);
+        foreach (var tab in m_tabs)
+            tab.Bind(pages);
+
         pages.CreatTabByType<WindowTabItem>(SwitchPageMgr.NoPage, (index, item) => item.BindClickEvent(_ => SwichPage(m_tabs[index].Id)), setSizeDelta: false);
         pages.SetTabImageInCache();
         pages.AddSwitchAction((_, _) => Refresh());

@@ -14,7 +14,8 @@ public sealed class ImageLoaderCallbackShell(Action<Sprite, string>? callback) :
     {
         var callback = m_callback;
         m_callback = null;
-        if (condition?.Invoke(this) ?? true) callback?.Invoke(sprite, name);
+        if (condition?.Invoke(this) ?? true)
+            callback?.Invoke(sprite, name);
     }
 
     /// <summary>Cancels the callback.</summary>

@@ -33,14 +33,19 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
     public ImageLoaderCallbackShell AddImagePath(
         string url, Action<Sprite, string> callBack, bool fullPath = false, bool reDownload = false, string callbackParam = "")
     {
-        if (!fullPath) url = PlatformConfigMgr.Instance.ConvertImagePath(GetFileNameByPath(url));
+        if (!fullPath)
+            url = PlatformConfigMgr.Instance.ConvertImagePath(GetFileNameByPath(url));
 
         // Addresses come from servers, and must not read files of this machine.
-        if (!url.StartsWith("http://", StringComparison.Ordinal) && !url.StartsWith("https://", StringComparison.Ordinal)) return new(null);
+        if (!url.StartsWith("http://", StringComparison.Ordinal) && !url.StartsWith("https://", StringComparison.Ordinal))
+            return new(null);
+
         var shell = new ImageLoaderCallbackShell(callBack);
         var name = callbackParam.Length > 0 ? callbackParam : Path.GetFileNameWithoutExtension(GetFileNameByPath(url));
         m_queWating.Enqueue(new(url, reDownload, fullPath ? PictureCodec.LargestSide : c_photoSize, name, shell));
-        if (!m_isBusy) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ImageLoaderMgr), ProcessQueue());
+        if (!m_isBusy)
+            CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ImageLoaderMgr), ProcessQueue());
+
         return shell;
     }
 
@@ -75,15 +80,20 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
                 if (sprite is null)
                 {
                     using var web = WebRequest.Get(request.Url);
-                    while (!web.IsDone) yield return null;
+                    while (!web.IsDone)
+                        yield return null;
+
                     sprite = Decode(web.Bytes, request.LargestSide);
-                    if (sprite is not null) Guard.Run(() => SafeFile.Write(file, web.Bytes));
+                    if (sprite is not null)
+                        Guard.Run(() => SafeFile.Write(file, web.Bytes));
                 }
 
-                if (sprite is not null) AddToCache(hash, sprite);
+                if (sprite is not null)
+                    AddToCache(hash, sprite);
             }
 
-            if (sprite is not null) Guard.Run(() => request.Shell.OnCallback(sprite, request.Name));
+            if (sprite is not null)
+                Guard.Run(() => request.Shell.OnCallback(sprite, request.Name));
         }
 
         m_isBusy = false;
@@ -95,16 +105,21 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
     private static Sprite? Decode(byte[] picture, int largestSide)
     {
         var texture = new Texture(1, 1);
-        if (picture.Length == 0 || !texture.Decode(picture)) return null;
+        if (picture.Length == 0 || !texture.Decode(picture))
+            return null;
+
         texture.ShrinkTo(largestSide);
         return Sprites.WholeOf("", texture);
     }
 
     private void AddToCache(int hash, Sprite sprite)
     {
-        if (!m_dicFileCache.TryAdd(hash, sprite)) return;
+        if (!m_dicFileCache.TryAdd(hash, sprite))
+            return;
+
         m_queHash.Enqueue(hash);
-        if (m_queHash.Count > c_maxSprites) m_dicFileCache.Remove(m_queHash.Dequeue());
+        if (m_queHash.Count > c_maxSprites)
+            m_dicFileCache.Remove(m_queHash.Dequeue());
     }
 
     private readonly record struct Request(string Url, bool ReDownload, int LargestSide, string Name, ImageLoaderCallbackShell Shell);

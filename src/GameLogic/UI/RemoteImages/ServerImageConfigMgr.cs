@@ -25,12 +25,16 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
     /// <summary>Starts to download the list, so that it is complete before the first windows open.</summary>
     public void Init()
     {
-        if (!LocalizationManager.Instance.ImageNeedTranslate) return;
+        if (!LocalizationManager.Instance.ImageNeedTranslate)
+            return;
+
         if (DFileUtil.ReadFile(LocalHashDataFullPath) is { } local && DJson.Deserialize(Encoding.UTF8.GetString(local)) is { IsTableType: true } known)
             m_localImageHashDic = known;
+
         var version = (DResources.LoadTextResource(c_version) is { } text ? DJson.Deserialize(text) : null)?.GetIntDataByKey("imageVersion") ?? 0;
         var url = PlatformConfigMgr.Instance.GetDownloadImageConfigUrl(LocalizationManager.Instance.CurrentLanguageSign, version);
-        if (Uri.IsWellFormedUriString(url, UriKind.Absolute)) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ServerImageConfigMgr), DownloadConfig(url));
+        if (Uri.IsWellFormedUriString(url, UriKind.Absolute))
+            CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ServerImageConfigMgr), DownloadConfig(url));
     }
 
     /// <summary>Whether the server has the image in the player's language.</summary>
@@ -45,7 +49,9 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
     /// <summary>Saves the checksum of an image that has been cached.</summary>
     public void UpdateLocalImageHash(string imageName)
     {
-        if (!IsNeedUpdate(imageName)) return;
+        if (!IsNeedUpdate(imageName))
+            return;
+
         m_localImageHashDic.AddDictData(imageName, m_serverImageHashDic[imageName].Md5);
         DFileUtil.WriteToFile(LocalHashDataFullPath, DJson.Serialize(m_localImageHashDic) ?? "");
     }
@@ -53,13 +59,21 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
     private IEnumerator DownloadConfig(string url)
     {
         using var web = WebRequest.Get(url);
-        while (!web.IsDone) yield return null;
-        if (web.Error.Length > 0) DLogger.Warning("download LocalizationSpriteCfg failed : {0}", web.Error);
-        if (web.Bytes.Length == 0 || DJson.Deserialize(web.Text) is not { } list) yield break;
+        while (!web.IsDone)
+            yield return null;
+
+        if (web.Error.Length > 0)
+            DLogger.Warning("download LocalizationSpriteCfg failed : {0}", web.Error);
+
+        if (web.Bytes.Length == 0 || DJson.Deserialize(web.Text) is not { } list)
+            yield break;
+
         for (var i = 0; i < list.ArrayCount; i++)
         {
-            if (list.GetJsonDataByIndex(i) is { IsTableType: true } entry) AddEntry(entry);
-            else DLogger.Warning("get svrImageConfig[{0}] failed ", i);
+            if (list.GetJsonDataByIndex(i) is { IsTableType: true } entry)
+                AddEntry(entry);
+            else
+                DLogger.Warning("get svrImageConfig[{0}] failed ", i);
         }
     }
 

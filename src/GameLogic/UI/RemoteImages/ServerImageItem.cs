@@ -10,7 +10,9 @@ public sealed class ServerImageItem : Component
     /// <param name="isShowOnStart">Whether the current image stays visible until the new one has loaded.</param>
     public void UpdateImageShow(string imageName, bool isShowOnStart, bool reDownload)
     {
-        if (imageName.Length == 0 || Get<Image>() is not { } image) return;
+        if (imageName.Length == 0 || Get<Image>() is not { } image)
+            return;
+
         Cancel();
         image.Enabled = isShowOnStart;
         var language = LocalizationManager.Instance.CurrentLanguageSign;
@@ -25,7 +27,9 @@ public sealed class ServerImageItem : Component
 
     private void Show(Sprite sprite, string imageName)
     {
-        if (Get<Image>() is not { } image) return;
+        if (Get<Image>() is not { } image)
+            return;
+
         image.Enabled = true;
         image.Sprite = sprite;
         ServerImageConfigMgr.Instance.UpdateLocalImageHash(imageName);

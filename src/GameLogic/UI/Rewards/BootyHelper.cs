@@ -31,7 +31,9 @@ public static class BootyHelper
     {
         var data = CreateData(bType, num);
         FillItem(data, (int)itemId, 0);
-        if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) FillEquip(data, itemId, 0);
+        if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP)
+            FillEquip(data, itemId, 0);
+
         return data;
     }
 
@@ -82,7 +84,10 @@ public static class BootyHelper
         {
             return;
         }
-        if (ItemConfigMgr.Instance.GetEquipCfg(id) is null || ItemConfigDataMgr.Instance.GetItemConfig(id) is not { } equip) return;
+
+        if (ItemConfigMgr.Instance.GetEquipCfg(id) is null || ItemConfigDataMgr.Instance.GetItemConfig(id) is not { } equip)
+            return;
+
         data.ItemId = (int)id;
         Fill(data, equip.IconName, equip.ItemName, data.Des.Length > 0 ? data.Des : equip.Desc, OrElse(quality, equip.Quality));
     }

@@ -49,7 +49,9 @@ public class GetRewardUI : UIWindow
     {
         var rewards = SortByQuality(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
         m_textOnlyName.SetActive(rewards.Length == 1);
-        if (rewards is [var only]) m_textOnlyName.ShowName(only.ItemName, (int)only.Quality);
+        if (rewards is [var only])
+            m_textOnlyName.ShowName(only.ItemName, (int)only.Quality);
+
         RevealItems(m_rewardItem, m_itemReward, rewards, Show);
     }
 
@@ -73,7 +75,9 @@ public class GetRewardUI : UIWindow
     protected void RevealItems<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
         where TItem : UIWindowWidget, new()
     {
-        if (m_coro is not null) StopCoroutine(m_coro);
+        if (m_coro is not null)
+            StopCoroutine(m_coro);
+
         AdjustIconNum(items, entries.Length, m_rectRoot, prefab);
         m_coro = StartCoroutine(nameof(RevealItems), ShowOneByOne(items, entries, show));
     }
@@ -86,14 +90,16 @@ public class GetRewardUI : UIWindow
         card.Transition = Transition.None;
         card.Clicked.Add(() =>
         {
-            if (m_goTapOn.ActiveSelf) Close();
+            if (m_goTapOn.ActiveSelf)
+                Close();
         });
         CreateUIEffect(c_bgEffect, m_tfBgEffectNode, m_tfBgEffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
     }
 
     protected override void OnCreate()
     {
-        if (NeedAudio()) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
+        if (NeedAudio())
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
     }
 
     protected override void OnDestroy()
@@ -129,14 +135,17 @@ public class GetRewardUI : UIWindow
         var scrolls = entries.Length > c_oneRow;
         m_scrollRect.Vertical = scrolls;
         m_scrollRect.Rect.Height = scrolls ? 2 * c_rowHeight : c_rowHeight;
-        foreach (var item in items) item.Show(false);
+        foreach (var item in items)
+            item.Show(false);
+
         yield return Wait.RealSeconds(c_firstDelay);
         for (var i = 0; i < entries.Length; i++)
         {
             items[i].Show(true);
             show(items[i], entries[i]);
             yield return Wait.RealSeconds(c_interval);
-            if (scrolls) Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_interval, value => m_scrollRect.VerticalPosition = value);
+            if (scrolls)
+                Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_interval, value => m_scrollRect.VerticalPosition = value);
         }
     }
 
@@ -145,7 +154,9 @@ public class GetRewardUI : UIWindow
         item.RefreshData(reward, (uint)reward.Num);
         item.GetRewardItemObject().CreateEffect(c_itemEffect);
         item.GetRewardItemObject().SetEffectScale(c_itemEffectScale);
-        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is null) return;
+        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is null)
+            return;
+
         item.SetCallBack(_ => ItemTips.Open(ItemTips.MakeInfo(reward), new(IsOtherPlayer: true, IsPlain: true)));
     }
 }

@@ -13,6 +13,7 @@ public static class LevelRewards
         var rewards = OfBooty(level.BaseBooty);
         foreach (var gold in rewards.Awards().Where(award => isWon && award.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD))
             gold.AwardItemCnt = LevelBaseConfig.GoldAgain(gold.AwardItemCnt);
+
         var exp = level.ExpFor(isWon, isTeam ? PlayerExpConfigMgr.Instance.GetPlayerExpConfig(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) : null);
         return rewards.Awards().Prepend(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = (int)exp }).ToAwardList();
     }
@@ -35,6 +36,7 @@ public static class LevelRewards
         var award = new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt };
         if (row.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EQUIP)
             award.AwardItemParam[0] = row.ItemParam[0] != 0 ? row.ItemParam[0] : (int)row.BootyQuality;
+
         return award;
     }
 }

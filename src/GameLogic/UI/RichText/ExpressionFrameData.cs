@@ -22,7 +22,9 @@ public sealed class ExpressionRunData(Image image, ExpressionFrameData frames)
 
     public void NextFrame()
     {
-        if (frames.Count == 0) return;
+        if (frames.Count == 0)
+            return;
+
         UISpriteHelper.Instance.SetSprite(image, frames[m_index]);
         m_index = (m_index + 1) % frames.Count;
     }

@@ -56,6 +56,7 @@ public sealed class RTIParam
     /// <summary>Widens rows that have no room for a single letter or image.</summary>
     public void CheckValidWidth()
     {
-        if (OneLineWidth > 0) OneLineWidth = Math.Max(OneLineWidth, Math.Max(FontSize, IconSize));
+        if (OneLineWidth > 0)
+            OneLineWidth = Math.Max(OneLineWidth, Math.Max(FontSize, IconSize));
     }
 }

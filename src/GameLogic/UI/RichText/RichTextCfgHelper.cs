@@ -6,17 +6,19 @@ public static class RichTextCfgHelper
     public const string m_iconPrefix = "[icon_";
     public const string m_iconUpJianTouName = "[icon_Com_img_37]"; // an upward arrow
 
-    private static readonly Dictionary<string, ExpressionFrameData> m_dicExpression = [];
+    private static readonly Dictionary<string, ExpressionFrameData> s_dicExpression = [];
     private static Func<IZorLinkParam>? s_linkParamCreator;
 
     /// <param name="frameNo">Number of the frame, from 1.</param>
     public static void AddExpressData(string token, string iconName, int frameNo)
     {
-        if (!m_dicExpression.TryGetValue(token, out var data)) m_dicExpression[token] = data = new();
+        if (!s_dicExpression.TryGetValue(token, out var data))
+            s_dicExpression[token] = data = new();
+
         data.AddOneFrameIcon(frameNo, iconName);
     }
 
-    public static ExpressionFrameData? GetExpressionData(string token) => m_dicExpression.GetValueOrDefault(token);
+    public static ExpressionFrameData? GetExpressionData(string token) => s_dicExpression.GetValueOrDefault(token);
 
     public static void SetCreateLinkParamFunc(Func<IZorLinkParam> creator) => s_linkParamCreator = creator;
 

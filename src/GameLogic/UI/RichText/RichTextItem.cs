@@ -70,7 +70,9 @@ public sealed class RichTextItem : Component
     /// <param name="useDefault">Uses only the text of <paramref name="param"/>; its format comes from the template.</param>
     public void UpdateLabel(RTIParam param, bool useDefault = false)
     {
-        if (useDefault) ApplyTemplateFormat(param);
+        if (useDefault)
+            ApplyTemplateFormat(param);
+
         param.CheckValidWidth();
         m_rtParam = param;
         m_usedLabels = 0;
@@ -101,7 +103,8 @@ public sealed class RichTextItem : Component
     {
         Measure(text);
         var end = 0f;
-        foreach (var glyph in m_measure.Glyphs) yield return end += glyph.Advance;
+        foreach (var glyph in m_measure.Glyphs)
+            yield return end += glyph.Advance;
     }
 
     /// <summary>Sets the data that is passed to the links of the next text.</summary>
@@ -110,12 +113,15 @@ public sealed class RichTextItem : Component
     /// <summary>Sets the time between two frames of an emoticon.</summary>
     public void UpdateFrameStrideTime(float seconds)
     {
-        if (seconds > 0) m_frameTime = seconds;
+        if (seconds > 0)
+            m_frameTime = seconds;
     }
 
     protected override void LateUpdate()
     {
-        if (m_listExpRunData.Count == 0) return;
+        if (m_listExpRunData.Count == 0)
+            return;
+
         if (m_runTime >= m_frameTime)
         {
             m_runTime -= m_frameTime;
@@ -166,8 +172,11 @@ public sealed class RichTextItem : Component
     /// <summary>Adds the text of a link, which may contain a colour tag.</summary>
     private void AddLink(IZorLinkParam? link)
     {
-        if (link is null) return;
-        foreach (var run in TextGrammarData.ParseText(link.GetText())) AddText(run.text, run.formatString, link);
+        if (link is null)
+            return;
+
+        foreach (var run in TextGrammarData.ParseText(link.GetText()))
+            AddText(run.text, run.formatString, link);
     }
 
     private void AddText(string text, string color, IZorLinkParam? link)
@@ -226,12 +235,17 @@ public sealed class RichTextItem : Component
         };
         label.Color = m_rtParam.TextColor;
         label.CatchesPointer = link is not null || m_rtParam.m_raycastTarget;
-        if (link is not null) Touchable.AddClickSound(label.SceneObject);
+        if (link is not null)
+            Touchable.AddClickSound(label.SceneObject);
+
         SetEffect<Shadow>(label, m_rtParam.m_shadowEffect);
         SetEffect<Outline>(label, m_rtParam.m_outlineEffect);
         var colored = color.Length > 0 ? $"<color={color}>{text}</color>" : text;
-        if (label is ZorLinkText linked) linked.SetLinkInfo(colored, link);
-        else label.Text = colored;
+        if (label is ZorLinkText linked)
+            linked.SetLinkInfo(colored, link);
+        else
+            label.Text = colored;
+
         label.Rect.Width = width;
         m_rows[^1].Add(TextFormatType.None, label.Rect, width, m_rtParam.FontSize + m_rtParam.TextSpaceY);
     }
@@ -240,7 +254,9 @@ public sealed class RichTextItem : Component
     {
         // An outline is a shadow, too, so the type must match exactly.
         var effect = Array.Find(label.SceneObject.Components.ToArray(), static c => c.GetType() == typeof(T)) as T;
-        if (effect is null && !isOn) return;
+        if (effect is null && !isOn)
+            return;
+
         effect ??= label.SceneObject.Add<T>();
         effect.Enabled = isOn;
         effect.Color = m_rtParam.EffColor;
@@ -302,14 +318,17 @@ public sealed class RichTextItem : Component
         var y = 0f;
         for (var i = 0; i < m_rows.Count; i++)
         {
-            if (i > 0) y -= (m_rows[i - 1].Height + m_rows[i].Height) / 2;
+            if (i > 0)
+                y -= (m_rows[i - 1].Height + m_rows[i].Height) / 2;
+
             m_rows[i].PlaceElements((width - m_rows[i].Width) * shift, y, IconOffset);
         }
     }
 
     private void ShowNextFrames()
     {
-        foreach (var face in m_listExpRunData) face.NextFrame();
+        foreach (var face in m_listExpRunData)
+            face.NextFrame();
     }
 
     /// <summary>An image, or a part of the text with the same format. It may extend over several rows.</summary>

@@ -63,16 +63,21 @@ public readonly partial record struct TextGrammarData(TextFormatType type, strin
 
         void EndRun(int markLength)
         {
-            if (at > start) runs.Add(new(color.Length > 0 ? TextFormatType.Color : TextFormatType.None, color, text[start..at]));
+            if (at > start)
+                runs.Add(new(color.Length > 0 ? TextFormatType.Color : TextFormatType.None, color, text[start..at]));
+
             start = at += markLength;
         }
     }
 
     private static TextGrammarData? ParseMarkup(string markup)
     {
-        if (RichTextCfgHelper.GetExpressionData(markup) is not null) return new(TextFormatType.Face, markup, "");
+        if (RichTextCfgHelper.GetExpressionData(markup) is not null)
+            return new(TextFormatType.Face, markup, "");
+
         if (markup.Contains(RichTextCfgHelper.m_iconPrefix))
             return new(TextFormatType.Icon, markup.Replace(RichTextCfgHelper.m_iconPrefix, "").Replace("]", ""), "");
+
         return LinkMarkup().IsMatch(markup) ? new(TextFormatType.Link, markup, "") : null;
     }
 

@@ -26,7 +26,9 @@ internal sealed class TextRowData
         foreach (var (type, rect, width) in m_elements)
         {
             var isIcon = type == TextFormatType.Icon;
-            if (!isIcon) rect.Height = Height;
+            if (!isIcon)
+                rect.Height = Height;
+
             rect.AnchoredPosition = isIcon ? new(x + iconOffset.X, y + ((rect.Height - Height) / 2) + iconOffset.Y) : new(x, y);
             x += width;
         }

@@ -24,7 +24,8 @@ public abstract class FullScreenUI : UIWindow
     /// <summary>Opens a page. If its function isn't unlocked yet, the player is told so instead.</summary>
     public void SwichPage(int id)
     {
-        if (m_tabs.TryGetValue(id, out var tab) && (tab.Gate == default || FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate, showTips: true))) Pages.SwichPage(id);
+        if (m_tabs.TryGetValue(id, out var tab) && (tab.Gate == default || FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate, showTips: true)))
+            Pages.SwichPage(id);
     }
 
     protected override void ScriptGenerator()
@@ -58,7 +59,8 @@ public abstract class FullScreenUI : UIWindow
     {
         Pages.CreatTabByType<CommonFullUITabItem>(id, (index, tab) => tab.BindClickEvent(_ => SwichPage(m_tabs.Keys.ElementAt(index))), setSizeDelta: false);
         Pages.SetTabImageInCache();
-        foreach (var tab in m_tabs.Keys) Pages.GetSwitchTabItem(tab)!.SetState(tab == id);
+        foreach (var tab in m_tabs.Keys)
+            Pages.GetSwitchTabItem(tab)!.SetState(tab == id);
     }
 
     protected void ShowTabs(bool isShown) => m_tfTabs.SceneObject.SetActive(isShown);

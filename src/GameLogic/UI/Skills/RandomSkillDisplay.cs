@@ -28,7 +28,9 @@ public sealed partial record RandomSkillDisplay(string Icon, string? Name = null
     private static string MarkFigure(string desc, int level)
     {
         var figures = Percentage().Matches(desc);
-        if (figures.Count != c_steps || level is < 1 or > c_steps) return desc;
+        if (figures.Count != c_steps || level is < 1 or > c_steps)
+            return desc;
+
         var own = figures[level - 1];
         return $"{desc[..own.Index]}<b><color=#3d6b4b>{own.Value}</color></b>{desc[(own.Index + own.Length)..]}";
     }

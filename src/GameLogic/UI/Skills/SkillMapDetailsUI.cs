@@ -18,7 +18,8 @@ public sealed class SkillMapDetailsUI : UIWindow
     /// <param name="type">Kind of the id, a <see cref="GROUPSKILLTYPE"/>.</param>
     public void Init(uint skillId, uint type)
     {
-        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is { } entry) Init(entry);
+        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is { } entry)
+            Init(entry);
     }
 
     public void Init(RandomSkillLibraryConfig entry)

@@ -19,7 +19,9 @@ public sealed class SkillStars : UIWindowWidget
         var hasLevels = config.IsSuperWeapon != 1 && config.FuncType != (int)RandomSkillType.RewardIDType && !isSupply;
         Show(hasLevels);
         AdjustIconNum(m_starList, hasLevels ? SkillConfigMgr.Instance.GetRandomSkillLibraryMaxLevel(config.ID) : 0, transform, m_goStar);
-        for (var i = 0; i < m_starList.Count; i++) m_starList[i].SetSprite(i < config.Level ? c_on : c_off);
+        for (var i = 0; i < m_starList.Count; i++)
+            m_starList[i].SetSprite(i < config.Level ? c_on : c_off);
+
         return hasLevels;
     }
 

@@ -48,9 +48,13 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         };
         ShowPicture(display?.Icon, display?.Name ?? skill.Name, quality);
         m_textName?.Color = UICommonCfg.ParseColor(nameColour);
-        if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
-        else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);
-        else m_stars?.Init(skill);
+        if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1))
+            m_goRedStar?.SetActive(true);
+        else if (!isAttack && m_textLvCnt is not null)
+            m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);
+        else
+            m_stars?.Init(skill);
+
         BindClickEvent(_ => SkillMapDetailsUI.Open(skill));
     }
 
@@ -60,7 +64,9 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         SetFrame(UICommonCfg.GetItemQualityImgName((int)(icon is null ? ColorQuality.COLOR_BAI : quality)));
         m_imgFrame.Color = icon is null ? Color.White with { A = c_emptyAlpha } : Color.White;
         m_imgIcon.SceneObject.SetActive(icon is not null);
-        if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
+        if (icon is not null)
+            UICommonCfg.SetSprite(m_imgIcon, icon);
+
         m_textName?.Text = caption;
         m_textLvCnt?.Text = "";
         m_stars?.Show(false);

@@ -15,8 +15,10 @@ public sealed class SkillTiles : UIWindowWidget
         AdjustIconNum(m_tiles, Math.Max(least, shown.Length), transform, m_goTile);
         for (var i = 0; i < m_tiles.Count; i++)
         {
-            if (i < shown.Length) fill(m_tiles[i], shown[i]);
-            else m_tiles[i].ShowSkill(null);
+            if (i < shown.Length)
+                fill(m_tiles[i], shown[i]);
+            else
+                m_tiles[i].ShowSkill(null);
         }
     }
 

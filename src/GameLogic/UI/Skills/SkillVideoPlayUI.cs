@@ -22,15 +22,20 @@ public sealed class SkillVideoPlayUI : UIWindow
 
     public void Init(string? videoPath)
     {
-        if (string.IsNullOrEmpty(videoPath)) return;
+        if (string.IsNullOrEmpty(videoPath))
+            return;
+
         m_textNoVideo.SetActive(false);
-        if (MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform()) PlayInHost(videoPath);
-        else DResources.LoadResourceAssetAsync<DataAsset>(c_folder + videoPath, Play);
+        if (MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform())
+            PlayInHost(videoPath);
+        else
+            DResources.LoadResourceAssetAsync<DataAsset>(c_folder + videoPath, Play);
     }
 
     protected override void OnDestroy()
     {
-        if (m_hosted is not null) MiniGameNested.Instance.DestroyVideo(m_hosted);
+        if (m_hosted is not null)
+            MiniGameNested.Instance.DestroyVideo(m_hosted);
     }
 
     private void PlayInHost(string path)
@@ -47,7 +52,9 @@ public sealed class SkillVideoPlayUI : UIWindow
 
     private void Play(DataAsset? video)
     {
-        if (m_goVideo.OrNull() is null) return;
+        if (m_goVideo.OrNull() is null)
+            return;
+
         m_goVideo.Loops = true;
         var isPlaying = video is not null && m_goVideo.Play(video.Bytes);
         m_goVideo.SceneObject.SetActive(isPlaying);

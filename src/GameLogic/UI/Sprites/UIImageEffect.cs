@@ -9,7 +9,7 @@ public sealed class UIImageEffect : MeshEffect
     private const string c_material = "Mat/UIMat", c_gray = "GRAY_ON", c_circle = "_IsCircle";
 
     /// <summary>The materials, shared by all images.</summary>
-    private static readonly Dictionary<(bool Gray, bool Circle), Material?> m_dicMats = [];
+    private static readonly Dictionary<(bool Gray, bool Circle), Material?> s_dicMats = [];
 
     private bool m_gray, m_circle;
 
@@ -28,15 +28,20 @@ public sealed class UIImageEffect : MeshEffect
     /// <summary>Passes each corner's position in the sprite to the shader, independent of the atlas.</summary>
     public override void ModifyMesh(MeshBuilder mesh)
     {
-        if (Get<Image>()?.ShownSprite is not { } sprite) return;
+        if (Get<Image>()?.ShownSprite is not { } sprite)
+            return;
+
         var uv = sprite.OuterUv;
         var (min, size) = (new Vector2(uv.X, uv.Y), new Vector2(uv.Z - uv.X, uv.W - uv.Y));
-        if (size.X <= 0 || size.Y <= 0) return;
+        if (size.X <= 0 || size.Y <= 0)
+            return;
+
         var light = m_gray ? GetGrayLight(sprite.Name) : 1;
         foreach (ref var vertex in mesh.Vertices)
         {
             vertex.Uv2 = (vertex.Uv - min) / size;
-            if (light < 1) vertex.Color = Dim(vertex.Color, light);
+            if (light < 1)
+                vertex.Color = Dim(vertex.Color, light);
         }
     }
 
@@ -52,18 +57,26 @@ public sealed class UIImageEffect : MeshEffect
 
     private static Material? GetMat(bool isGray, bool isCircle)
     {
-        if (!isGray && !isCircle) return null;
-        if (m_dicMats.TryGetValue((isGray, isCircle), out var made)) return made;
-        if (DResources.LoadResourceAsset<Material>(c_material) is not { } source) return null;
+        if (!isGray && !isCircle)
+            return null;
+
+        if (s_dicMats.TryGetValue((isGray, isCircle), out var made))
+            return made;
+
+        if (DResources.LoadResourceAsset<Material>(c_material) is not { } source)
+            return null;
+
         var material = new Material(source);
         material.SetKeyword(c_gray, isGray);
         material.Values.Set(c_circle, isCircle ? 1 : 0);
-        return m_dicMats[(isGray, isCircle)] = material;
+        return s_dicMats[(isGray, isCircle)] = material;
     }
 
     private void SetAndApply(ref bool field, bool value)
     {
-        if (field == value) return;
+        if (field == value)
+            return;
+
         field = value;
         Apply();
     }

@@ -35,18 +35,25 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     /// <summary>Shows all images below an object in gray, or in colour again.</summary>
     public void SetGray(SceneObject go, bool isGray)
     {
-        foreach (var image in go.GetAllInChildren<Image>(true)) SetGray(image, isGray);
+        foreach (var image in go.GetAllInChildren<Image>(true))
+            SetGray(image, isGray);
     }
 
     /// <summary>Shows an image in gray, or in colour again. The outline of a button's text follows.</summary>
     public void SetGray(Image image, bool isGray)
     {
         var effect = isGray ? image.SceneObject.GetOrAdd<UIImageEffect>() : image.Get<UIImageEffect>();
-        if (effect is null) return;
+        if (effect is null)
+            return;
+
         effect.IsGray = isGray;
         var outlineColor = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.ShownSprite?.Name);
-        if (outlineColor.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline) return;
-        if (isGray) UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray, out outlineColor);
+        if (outlineColor.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline)
+            return;
+
+        if (isGray)
+            UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray, out outlineColor);
+
         outline.Color = UICommonCfg.ParseColor(outlineColor) with { A = outline.Color.A };
     }
 
@@ -58,8 +65,12 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 
     private void SetOrRequest(Component? control, string? spriteName, bool setNativeSize)
     {
-        if (control == null || string.IsNullOrEmpty(spriteName)) return;
-        if ((Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path) return;
+        if (control == null || string.IsNullOrEmpty(spriteName))
+            return;
+
+        if ((Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path)
+            return;
+
         var request = new Request(path, spriteName, setNativeSize);
         if (m_atlases.TryGetValue(path, out var atlas))
         {
@@ -69,35 +80,47 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         }
 
         m_imageTarget[control] = request;
-        if (m_loading.Add(path)) DResources.LoadResourceAssetAsync<Atlas>(path, loaded => OnLoaded(path, loaded));
+        if (m_loading.Add(path))
+            DResources.LoadResourceAssetAsync<Atlas>(path, loaded => OnLoaded(path, loaded));
     }
 
     private void OnLoaded(string path, Atlas? atlas)
     {
         m_loading.Remove(path);
-        if (atlas is null) DLogger.EditorFatal("load spriteSaveInfo fatal: {0}.", path);
-        else m_atlases[path] = atlas;
+        if (atlas is null)
+            DLogger.EditorFatal("load spriteSaveInfo fatal: {0}.", path);
+        else
+            m_atlases[path] = atlas;
+
         foreach (var (control, request) in m_imageTarget.Where(t => t.Value.Path == path).ToArray())
         {
             m_imageTarget.Remove(control);
-            if (atlas is not null && !control.IsDestroyed) ApplySprite(control, atlas, request);
+            if (atlas is not null && !control.IsDestroyed)
+                ApplySprite(control, atlas, request);
         }
     }
 
     private static void ApplySprite(Component control, Atlas atlas, Request request)
     {
         var sprite = atlas.Get(request.Sprite);
-        if (control is SpriteRenderer renderer) renderer.Sprite = sprite;
-        if (control is not Image image || ShowTranslated(image, request.Sprite)) return;
+        if (control is SpriteRenderer renderer)
+            renderer.Sprite = sprite;
+
+        if (control is not Image image || ShowTranslated(image, request.Sprite))
+            return;
+
         image.Sprite = sprite;
         image.Enabled = true;
-        if (request.IsNativeSize) image.SetNativeSize();
+        if (request.IsNativeSize)
+            image.SetNativeSize();
     }
 
     /// <summary>Shows the image in the player's language, if the image server has it.</summary>
     private static bool ShowTranslated(Image image, string sprite)
     {
-        if (!LocalizationManager.Instance.ImageNeedTranslate) return false;
+        if (!LocalizationManager.Instance.ImageNeedTranslate)
+            return false;
+
         if (!ServerImageConfigMgr.Instance.IsMultiImage(sprite))
         {
             image.Get<ServerImageItem>()?.Cancel();

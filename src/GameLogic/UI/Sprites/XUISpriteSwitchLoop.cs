@@ -20,8 +20,10 @@ public sealed class XUISpriteSwitchLoop : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (state) m_timerTick.OnUpdate();
-        else ShowLast();
+        if (state)
+            m_timerTick.OnUpdate();
+        else
+            ShowLast();
     }
 
     private void ShowLast()
@@ -38,6 +40,7 @@ public sealed class XUISpriteSwitchLoop : UIWindowWidget
 
     private void ShowOnly(int index)
     {
-        for (var i = 0; i < transform.ChildCount; i++) transform.Children[i].SceneObject.SetActive(i == index);
+        for (var i = 0; i < transform.ChildCount; i++)
+            transform.Children[i].SceneObject.SetActive(i == index);
     }
 }

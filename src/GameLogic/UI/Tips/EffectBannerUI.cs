@@ -21,7 +21,8 @@ public abstract class EffectBannerUI : UIWindow
 
     protected override void OnSortingOrderChg()
     {
-        foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
+        foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true))
+            layer.ResetLayer();
     }
 
     protected override void OnUpdate()
@@ -32,9 +33,13 @@ public abstract class EffectBannerUI : UIWindow
             var effect = m_effectList[i];
 
             // The time doesn't run for hidden effects, nor while their objects are loading.
-            if (!gameObject.ActiveSelf || effect.Go.IsLoading) effect.EndTime = now + effect.Duration;
-            if (now > effect.EndTime || effect.Go is { IsLoading: false, gameObject: null }) StopEffect(effect);
-            else if (Clock.TimeScale == 0 && !effect.StopsInPause) effect.Go.UnscaleUpdate(now - m_lastTime);
+            if (!gameObject.ActiveSelf || effect.Go.IsLoading)
+                effect.EndTime = now + effect.Duration;
+
+            if (now > effect.EndTime || effect.Go is { IsLoading: false, gameObject: null })
+                StopEffect(effect);
+            else if (Clock.TimeScale == 0 && !effect.StopsInPause)
+                effect.Go.UnscaleUpdate(now - m_lastTime);
         }
 
         m_lastTime = now;
@@ -48,9 +53,13 @@ public abstract class EffectBannerUI : UIWindow
     /// <returns>Null if the effect doesn't exist.</returns>
     protected UIEffectGo? Play(CommonEffectConfig config, string? source, RectTransform anchor, bool forever = false, bool stopsInPause = false)
     {
-        if (UISys.TopOffset is > 0 and var offset) anchor.AnchoredPosition = new Vector2(0, -offset - c_topMargin);
+        if (UISys.TopOffset is > 0 and var offset)
+            anchor.AnchoredPosition = new Vector2(0, -offset - c_topMargin);
+
         var go = CreateUIEffect(config.EffectPath, anchor, anchor.Get<UIEffectSortingLayer>());
-        if (go is { IsLoading: false, gameObject: null }) return null;
+        if (go is { IsLoading: false, gameObject: null })
+            return null;
+
         go.localScale = new Vector3(config.Scale);
         var duration = forever ? float.PositiveInfinity : config.DurTime;
         m_effectList.Add(new(go, config, source, duration, stopsInPause) { EndTime = GameTime.unscaledTime + duration });
@@ -60,7 +69,8 @@ public abstract class EffectBannerUI : UIWindow
     /// <summary>Stops the effect that started last of those that match.</summary>
     protected void EndLast(Predicate<PlayedEffect> isMatch)
     {
-        if (m_effectList.FindLast(isMatch) is { } effect) StopEffect(effect);
+        if (m_effectList.FindLast(isMatch) is { } effect)
+            StopEffect(effect);
     }
 
     private void StopEffect(PlayedEffect effect)

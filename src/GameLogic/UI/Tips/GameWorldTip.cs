@@ -34,7 +34,8 @@ public sealed class GameWorldTip : NoticeUI
     public void AddMessage(CSBroadcastNotifyRes msg)
     {
         m_msgQueue.Enqueue(GetText(msg));
-        if (m_playCount == 0) PlayNext();
+        if (m_playCount == 0)
+            PlayNext();
     }
 
     protected override RectTransform Plate => m_tfTipPanel;
@@ -52,8 +53,10 @@ public sealed class GameWorldTip : NoticeUI
         }
 
         var progress = (GameTime.realtimeSinceStartup - m_moveTime) / m_duration;
-        if (progress > 1) PlayNext();
-        else PlaceText(progress);
+        if (progress > 1)
+            PlayNext();
+        else
+            PlaceText(progress);
     }
 
     public static string GetText(CSBroadcastNotifyRes msg)
@@ -62,6 +65,7 @@ public sealed class GameWorldTip : NoticeUI
         object[] values = [.. msg.FormatMsg.Params.Take(msg.FormatMsg.ParamCnt)];
         if (msg.Type == c_moneyType && values.Length > 1 && ulong.TryParse((string)values[1], out var amount) && amount > 0)
             values[1] = TextConfigMgr.Instance.GetMillionFormatStr(amount);
+
         return G.R(text, values);
     }
 
@@ -70,7 +74,9 @@ public sealed class GameWorldTip : NoticeUI
         if (m_playCount is 0 or c_loopCount)
         {
             m_playCount = 0;
-            if (!m_msgQueue.TryDequeue(out var text)) return;
+            if (!m_msgQueue.TryDequeue(out var text))
+                return;
+
             m_textTip.Text = text;
         }
 

@@ -16,16 +16,23 @@ public sealed class LowEffectUI : EffectBannerUI
     /// <param name="direction">1 is unrotated; each further one adds a quarter turn.</param>
     public void PlayUIEffect(uint effectId, string? source, int direction, bool particleStop, bool forever, bool isOnlyOne)
     {
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source)) return;
-        if (isOnlyOne) EndLast(e => e.Config == config || e.Source == source);
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source))
+            return;
+
+        if (isOnlyOne)
+            EndLast(e => e.Config == config || e.Source == source);
+
         Play(config, source, direction, particleStop, forever);
     }
 
     /// <summary>Plays an effect by its path, which is also the source.</summary>
     public void PlayUIEffect(string? source, int direction, bool particleStop, bool forever, bool isOnlyOne)
     {
-        if (isOnlyOne) DestroyUIEffectBySource(source);
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfigByPath(source) is { } config) Play(config, source, direction, particleStop, forever);
+        if (isOnlyOne)
+            DestroyUIEffectBySource(source);
+
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfigByPath(source) is { } config)
+            Play(config, source, direction, particleStop, forever);
     }
 
     public void DestroyUIEffectBySource(string? source) => EndLast(e => e.Source == source);

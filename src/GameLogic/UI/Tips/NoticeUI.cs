@@ -76,8 +76,11 @@ public abstract class NoticeUI : UIWindow
         m_pendingMoves = 2;
         m_finger = GetHeightOfFinger();
         MoveToFreePlace();
-        if (!KeepsToTop) return;
-        foreach (var other in UISys.Mgr.GetSortWindowList().OfType<NoticeUI>()) other.m_pendingMoves = 2;
+        if (!KeepsToTop)
+            return;
+
+        foreach (var other in UISys.Mgr.GetSortWindowList().OfType<NoticeUI>())
+            other.m_pendingMoves = 2;
     }
 
     protected sealed override void OnUpdate()
@@ -90,8 +93,11 @@ public abstract class NoticeUI : UIWindow
         }
 
         m_over = over;
-        if (m_pendingMoves > 0) MoveToFreePlace();
-        else if ((over is BattleMainUI || GameTime.unscaledTime < m_filledTime) && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(onlyIfCovering: true);
+        if (m_pendingMoves > 0)
+            MoveToFreePlace();
+        else if ((over is BattleMainUI || GameTime.unscaledTime < m_filledTime) && GameTime.unscaledTime >= m_nextCheck)
+            MoveToFreePlace(onlyIfCovering: true);
+
         OnTick();
     }
 
@@ -108,7 +114,8 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var obstacles = GetObstacles(space).ToList();
-        if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
+        if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0)
+            return;
 
         // Added only now, because a notice that moves away from each approaching fighter can't be read.
         if (!IsAtFootOfBattle)
@@ -121,8 +128,11 @@ public abstract class NoticeUI : UIWindow
         foreach (var (top, cost) in GetPlaces(space.Rect.Height))
         {
             var covered = GetCovered(top) + cost;
-            if (covered < least) (best, least) = (top, covered);
-            if (least <= 0) break;
+            if (covered < least)
+                (best, least) = (top, covered);
+
+            if (least <= 0)
+                break;
         }
 
         Plate.AnchoredPosition = new(0, -best);
@@ -148,7 +158,9 @@ public abstract class NoticeUI : UIWindow
     private IEnumerable<(float Top, float Cost)> GetPlaces(float height)
     {
         var foot = height - PlateSize.Y;
-        if (IsAtFootOfBattle) return GetSteps(c_lowestInBattle - c_normalTop).Select(way => (foot - c_foot - way, c_costPerUnit * way));
+        if (IsAtFootOfBattle)
+            return GetSteps(c_lowestInBattle - c_normalTop).Select(way => (foot - c_foot - way, c_costPerUnit * way));
+
         if (IsAnswer)
         {
             var highest = UISys.TopOffset + c_dialogTop;
@@ -167,7 +179,9 @@ public abstract class NoticeUI : UIWindow
         }
 
         var top = UISys.TopOffset + c_dialogTop;
-        if (KeepsToTop) return [(top, 0)];
+        if (KeepsToTop)
+            return [(top, 0)];
+
         return way.Select(down => (top + down, c_costPerUnit * down))
             .Concat(GetSteps(c_footOfDialog).Select(up => (foot - c_dialogTop - up, c_costOfFoot + (c_costPerUnit * up))));
 
@@ -188,14 +202,20 @@ public abstract class NoticeUI : UIWindow
         var isCovered = false;
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
-            if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
+            if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true })
+                continue;
+
             if (!KeepsToTop && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate })
                 yield return (GetRectIn(plate, space), noticeWeight);
-            if (window.IsBanner || isCovered) continue;
+
+            if (window.IsBanner || isCovered)
+                continue;
+
             var figures = window.gameObject.GetAllInChildren<SkeletonRenderer>().SelectMany(figure => GetPartsOf(figure, space, static point => point));
             foreach (var part in GetContent(window.gameObject).Select(rect => (Place: GetRectIn(rect, space), Weight: 1f)).Concat(figures))
             {
-                if (GetArea(part.Place) < c_backgroundShare * GetArea(space.Rect)) yield return part;
+                if (GetArea(part.Place) < c_backgroundShare * GetArea(space.Rect))
+                    yield return part;
             }
 
             isCovered = HidesBehind(window);
@@ -215,7 +235,9 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Bodies of the heroes and bosses in the battle that the player sees.</summary>
     private static IEnumerable<SkeletonRenderer> GetFighters()
     {
-        if (UISys.Mgr.GetSeenTopWindow() is not BattleMainUI) return [];
+        if (UISys.Mgr.GetSeenTopWindow() is not BattleMainUI)
+            return [];
+
         List<GameActor> actors = [];
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, actors);
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, actors);

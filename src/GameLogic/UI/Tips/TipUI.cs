@@ -51,7 +51,9 @@ public sealed class TipUI : NoticeUI
     /// <summary>Adds a message, unless the same one is waiting already.</summary>
     public void ShowNewTip(string tip)
     {
-        if (m_waitTip.Contains(tip)) return;
+        if (m_waitTip.Contains(tip))
+            return;
+
         m_waitTip.Add(tip);
         RefreshTip();
     }

@@ -25,7 +25,9 @@ public sealed class AsyncWaitingUI : UIWindow
     /// <param name="showTip">Text that tells the player what is loading; empty hides it.</param>
     public void RecordAsyncUI(string className, string showTip)
     {
-        if (!m_recordNameList.Add(className)) return;
+        if (!m_recordNameList.Add(className))
+            return;
+
         m_textShowTip.SetActive(showTip.Length > 0);
         m_textShowTip.Text = showTip;
     }
@@ -33,7 +35,8 @@ public sealed class AsyncWaitingUI : UIWindow
     /// <summary>Removes it, and closes the window when nothing is left to wait for.</summary>
     public void RemoveRecordName(string className)
     {
-        if (m_recordNameList.Remove(className) && m_recordNameList.Count == 0) Close();
+        if (m_recordNameList.Remove(className) && m_recordNameList.Count == 0)
+            Close();
     }
 
     protected override void OnCreate() => Tweens.Rotate(m_goImage, new(0, 0, c_turn), c_turnTime).Loop().Unscaled();
@@ -43,7 +46,10 @@ public sealed class AsyncWaitingUI : UIWindow
     protected override void OnUpdate()
     {
         var elapsed = GameTime.unscaledTime - m_uiLastShowTime;
-        if (elapsed > c_waitShowElemTime) m_goTips.SetActive(true);
-        if (elapsed > c_longestTime) Close();
+        if (elapsed > c_waitShowElemTime)
+            m_goTips.SetActive(true);
+
+        if (elapsed > c_longestTime)
+            Close();
     }
 }

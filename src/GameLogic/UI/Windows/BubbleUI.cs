@@ -23,8 +23,11 @@ public abstract class BubbleUI : UIWindow
     {
         m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };
         var at = m_tfBubble.AnchoredPosition;
-        if (reach > 0) at.X += (at.X > 0 ? -1 : 1) * (reach + (m_tfBubble.Width / 2));
-        else at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
+        if (reach > 0)
+            at.X += (at.X > 0 ? -1 : 1) * (reach + (m_tfBubble.Width / 2));
+        else
+            at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
+
         var room = Vector2.Max(Vector2.Zero, ((transform.Size - m_tfBubble.Size) / 2) - new Vector2(c_edge));
         m_tfBubble.AnchoredPosition = Vector2.Clamp(at, -room, room);
     }

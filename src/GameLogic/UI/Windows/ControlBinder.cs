@@ -22,18 +22,26 @@ internal sealed class ControlBinder
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var child = field.GetCustomAttribute<ChildAttribute>();
-                if (child is null && (!IsControl(field.FieldType) || IsBackingField(field))) continue;
+                if (child is null && (!IsControl(field.FieldType) || IsBackingField(field)))
+                    continue;
+
                 var isOptional = nullability.Create(field).WriteState != NullabilityState.NotNull;
-                if (child is null && isOptional) continue;
-                if (child is { Path.Length: > 0 }) m_byPath.Add(new(field, child.Path, isOptional));
-                else m_byName[field.Name] = new(field, field.Name, isOptional);
+                if (child is null && isOptional)
+                    continue;
+
+                if (child is { Path.Length: > 0 })
+                    m_byPath.Add(new(field, child.Path, isOptional));
+                else
+                    m_byName[field.Name] = new(field, field.Name, isOptional);
             }
         }
     }
 
     public static void Bind(UIWindowBase owner)
     {
-        if (!s_binders.TryGetValue(owner.GetType(), out var binder)) s_binders[owner.GetType()] = binder = new(owner.GetType());
+        if (!s_binders.TryGetValue(owner.GetType(), out var binder))
+            s_binders[owner.GetType()] = binder = new(owner.GetType());
+
         binder.BindFields(owner);
     }
 
@@ -43,11 +51,16 @@ internal sealed class ControlBinder
 
     private void BindFields(UIWindowBase owner)
     {
-        foreach (var field in m_byPath) field.Set(owner, owner.FindChild(field.Path) ?? FindBelow(owner.transform, field.Path));
-        if (m_byName.Count == 0) return;
+        foreach (var field in m_byPath)
+            field.Set(owner, owner.FindChild(field.Path) ?? FindBelow(owner.transform, field.Path));
+
+        if (m_byName.Count == 0)
+            return;
+
         var found = new Dictionary<BoundField, Transform>(m_byName.Count);
         FindByName(owner, owner.transform, found);
-        foreach (var field in m_byName.Values) field.Set(owner, found.GetValueOrDefault(field));
+        foreach (var field in m_byName.Values)
+            field.Set(owner, found.GetValueOrDefault(field));
     }
 
     private static Transform? FindBelow(Transform root, string path)
@@ -63,6 +76,7 @@ internal sealed class ControlBinder
         {
             if (m_byName.TryGetValue(child.SceneObject.Name, out var field) && !found.TryAdd(field, child))
                 Log.Error($"{owner.name} has more than one {field.Path}: say which with [Child(path)]");
+
             FindByName(owner, child, found);
         }
     }
@@ -76,18 +90,25 @@ internal sealed class BoundField(FieldInfo field, string path, bool isOptional)
     public void Set(UIWindowBase owner, Transform? node)
     {
         var value = node is null ? null : Find(owner, node);
-        if (value is not null) field.SetValue(owner, value);
-        else if (!isOptional) Log.Error($"{owner.name} has no {field.FieldType.Name} at {path}");
+        if (value is not null)
+            field.SetValue(owner, value);
+        else if (!isOptional)
+            Log.Error($"{owner.name} has no {field.FieldType.Name} at {path}");
     }
 
     private object? Find(UIWindowBase owner, Transform node)
     {
         var type = field.FieldType;
-        if (type == typeof(SceneObject)) return node.SceneObject;
-        if (type.IsSubclassOf(typeof(UIWindowWidget))) return MakeWidget(owner, (UIWindowWidget)Activator.CreateInstance(type)!, node.SceneObject);
+        if (type == typeof(SceneObject))
+            return node.SceneObject;
+
+        if (type.IsSubclassOf(typeof(UIWindowWidget)))
+            return MakeWidget(owner, (UIWindowWidget)Activator.CreateInstance(type)!, node.SceneObject);
+
         foreach (var component in node.SceneObject.Components)
         {
-            if (type.IsInstanceOfType(component)) return component;
+            if (type.IsInstanceOfType(component))
+                return component;
         }
 
         return null;

@@ -63,7 +63,8 @@ public abstract class UIBase
     /// <summary>Adds a listener to events with any parameters, which is removed when this closes.</summary>
     public void WatchUIEvents(EventWatcher watcher, params IEnumerable<int> eventTypes)
     {
-        foreach (var eventType in eventTypes.Distinct()) Track(eventType, watcher, GameEvent.AddWatcher(eventType, watcher));
+        foreach (var eventType in eventTypes.Distinct())
+            Track(eventType, watcher, GameEvent.AddWatcher(eventType, watcher));
     }
 
     public void ClearAllRegistEvent()
@@ -79,13 +80,16 @@ public abstract class UIBase
 
     private void Track(int eventType, Delegate handler, bool isAdded)
     {
-        if (!isAdded) return;
+        if (!isAdded)
+            return;
+
         m_uiRegistMsgList.Add(new(eventType, handler));
         Count(eventType, handler, 1);
     }
 
     private static void Count(int eventType, Delegate handler, int change)
     {
-        if (handler is not EventWatcher) s_listenerCounts.Value[eventType] = s_listenerCounts.Value.GetValueOrDefault(eventType) + change;
+        if (handler is not EventWatcher)
+            s_listenerCounts.Value[eventType] = s_listenerCounts.Value.GetValueOrDefault(eventType) + change;
     }
 }

@@ -26,7 +26,9 @@ public sealed partial class UIManager
     public bool ResortLayerToStackTop(UIWindow window)
     {
         var stack = GetUIWindowStack(window);
-        if (!stack.m_windowList.Remove(window.WindowId)) return false;
+        if (!stack.m_windowList.Remove(window.WindowId))
+            return false;
+
         stack.m_windowList.Add(window.WindowId);
         ResortStackUI(stack, 0);
         return true;
@@ -59,7 +61,8 @@ public sealed partial class UIManager
         var windows = stack.m_windowList;
         for (var i = startIdx < 0 ? Math.Max(windows.Count - 1, 0) : startIdx; i < windows.Count; i++)
         {
-            if (FindWindow(windows[i]) is { } window) window.SortingOrder = stack.m_baseOrder + (UIWindowStack.OrderStep * i);
+            if (FindWindow(windows[i]) is { } window)
+                window.SortingOrder = stack.m_baseOrder + (UIWindowStack.OrderStep * i);
         }
 
         m_sortWindowList = null;
@@ -71,7 +74,9 @@ public sealed partial class UIManager
         var isCovered = false;
         foreach (var window in stack.m_windowList.Select(FindWindow).Reverse().ToArray())
         {
-            if (window is null || window.IgnoreStackTopShow()) continue;
+            if (window is null || window.IgnoreStackTopShow())
+                continue;
+
             window.Show(!isCovered);
             isCovered |= window.IsFullScreen;
         }

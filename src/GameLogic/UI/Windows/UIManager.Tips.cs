@@ -10,7 +10,9 @@ public sealed partial class UIManager
     /// <summary>Shows a short message. While a click is handled it counts as a refusal and plays that sound.</summary>
     public void ShowTipMsg(string tip)
     {
-        if (PointerSender.IsClicking) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundRefused);
+        if (PointerSender.IsClicking)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundRefused);
+
         ShowTipSilently(tip);
     }
 
@@ -31,12 +33,14 @@ public sealed partial class UIManager
     /// <summary>Shows a short message, but only while developer tools are enabled.</summary>
     public void ShowErrTips(string format, params object[] args)
     {
-        if (GameCoreConfig.DeveloperTools) ShowTipMsg(string.Format(format, args));
+        if (GameCoreConfig.DeveloperTools)
+            ShowTipMsg(string.Format(format, args));
     }
 
     /// <summary>Opens a window with the text, but only while developer tools are enabled.</summary>
     public void ShowLogUI(string msg)
     {
-        if (GameCoreConfig.DeveloperTools) ShowWindowAsync<LogUI>(window => window.Init(msg));
+        if (GameCoreConfig.DeveloperTools)
+            ShowWindowAsync<LogUI>(window => window.Init(msg));
     }
 }

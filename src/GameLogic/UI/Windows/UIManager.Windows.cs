@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Opens, finds and closes windows by their class.</summary>
 public sealed partial class UIManager
 {
-    private static readonly Dictionary<string, string> m_uiType2PrefabPath = [];
+    private static readonly Dictionary<string, string> s_uiType2PrefabPath = [];
 
     /// <summary>Windows by class name, including those that are still loading.</summary>
     private readonly Dictionary<string, UIWindow> m_typeToInst = [];
@@ -25,7 +25,7 @@ public sealed partial class UIManager
     public static string GetWindowTypeName<T>() => typeof(T).Name;
 
     public static string GetUIResourcePath(string typeName) =>
-        m_uiType2PrefabPath.TryGetValue(typeName, out var path) ? path : m_uiType2PrefabPath[typeName] = "UI/" + typeName;
+        s_uiType2PrefabPath.TryGetValue(typeName, out var path) ? path : s_uiType2PrefabPath[typeName] = "UI/" + typeName;
 
     /// <summary>Opens the window, or brings it to the top.</summary>
     /// <returns>Null if the template can't be used.</returns>
@@ -35,7 +35,8 @@ public sealed partial class UIManager
         if (GetUIWindowByType(typeName) is not T window)
         {
             window = new T();
-            if (!CreateWindowByType(window, typeName)) return null;
+            if (!CreateWindowByType(window, typeName))
+                return null;
         }
 
         ShowWindow(window);
@@ -50,7 +51,9 @@ public sealed partial class UIManager
         var typeName = GetWindowTypeName<T>();
         if (DUIDepend.IsForceSyncLoad(typeName))
         {
-            if (ShowWindow<T>() is { } shown) onCreated?.Invoke(shown);
+            if (ShowWindow<T>() is { } shown)
+                onCreated?.Invoke(shown);
+
             return;
         }
 
@@ -75,8 +78,10 @@ public sealed partial class UIManager
     /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
     public void ShowOrDelay(Action open)
     {
-        if (IsClosingAll) DueAtHome.Enqueue(open);
-        else open();
+        if (IsClosingAll)
+            DueAtHome.Enqueue(open);
+        else
+            open();
     }
 
     /// <summary>Runs the action and finds the window that it opens.</summary>
@@ -94,9 +99,13 @@ public sealed partial class UIManager
     /// <summary>Calls back with the window once it has loaded. Does nothing if it isn't open.</summary>
     public void GetWindowAsync<T>(Action<T>? onLoadingOver) where T : UIWindow
     {
-        if (onLoadingOver is null || GetWindow<T>() is not { } window) return;
-        if (window.IsInLoading) window.AddOnLoadingOverAction(() => onLoadingOver(window));
-        else onLoadingOver(window);
+        if (onLoadingOver is null || GetWindow<T>() is not { } window)
+            return;
+
+        if (window.IsInLoading)
+            window.AddOnLoadingOverAction(() => onLoadingOver(window));
+        else
+            onLoadingOver(window);
     }
 
     public bool CheckWindowValid<T>() where T : UIWindow => GetWindow<T>() is { IsCreated: true, IsInLoading: false };
@@ -109,12 +118,15 @@ public sealed partial class UIManager
 
     public void CloseWindow(string typeName)
     {
-        if (GetUIWindowByType(typeName) is { } window) CloseWindow(window);
+        if (GetUIWindowByType(typeName) is { } window)
+            CloseWindow(window);
     }
 
     public void CloseWindow(UIWindow window)
     {
-        if (window.IsFreed) return;
+        if (window.IsFreed)
+            return;
+
         var stack = GetUIWindowStack(window);
         var index = stack.FindIndex(window.WindowId);
         DestroyWindowObject(window);
@@ -125,11 +137,14 @@ public sealed partial class UIManager
     /// <summary>Closes all windows. Those that return false from <see cref="UIWindow.IsCanClear"/> are closed only at a logout.</summary>
     public void CloseAllWindow(bool isLogout)
     {
-        foreach (var stack in m_listWindowStack) stack.m_windowList.Clear();
+        foreach (var stack in m_listWindowStack)
+            stack.m_windowList.Clear();
+
         IsClosingAll = true;
         foreach (var window in GetAllWindowList())
         {
-            if (!window.IsFreed && (isLogout || window.IsCanClear())) DestroyWindowObject(window);
+            if (!window.IsFreed && (isLogout || window.IsCanClear()))
+                DestroyWindowObject(window);
         }
 
         IsClosingAll = false;
@@ -138,7 +153,9 @@ public sealed partial class UIManager
     /// <summary>Unregisters and destroys the window.</summary>
     internal void DestroyWindowObject(UIWindow window)
     {
-        if (GetUIWindowByType(window.GetType().Name) == window) m_typeToInst.Remove(window.GetType().Name);
+        if (GetUIWindowByType(window.GetType().Name) == window)
+            m_typeToInst.Remove(window.GetType().Name);
+
         m_allWindow.Remove(window.WindowId);
         GetUIWindowStack(window).m_windowList.Remove(window.WindowId);
         MarkWindowsChanged();
@@ -147,7 +164,8 @@ public sealed partial class UIManager
 
     private void RememberOpened(UIWindow window)
     {
-        if (!window.IsBanner) m_lastOpened = window;
+        if (!window.IsBanner)
+            m_lastOpened = window;
     }
 
     /// <summary>Creates the window's objects from its template. False when that fails.</summary>
@@ -169,7 +187,9 @@ public sealed partial class UIManager
         var stack = GetUIWindowStack(window);
         Register(window, typeName);
         stack.m_windowList.Add(window.WindowId);
-        if (bShowWaitUI) GameEvent.Get<ICommUI>().ShowAsyncWaitUI(typeName);
+        if (bShowWaitUI)
+            GameEvent.Get<ICommUI>().ShowAsyncWaitUI(typeName);
+
         window.CreateUIAsync(GetUIResourcePath(typeName), stack.m_parentTrans, go =>
         {
             if (AttachTemplate(window, go))
@@ -198,7 +218,9 @@ public sealed partial class UIManager
         go.Name = window.name;
         go.Transform.LocalPosition = Vector3.Zero;
         go.Transform.LocalScale = Vector3.One;
-        if (window.Create(go)) return true;
+        if (window.Create(go))
+            return true;
+
         DLogger.Warning("window create failed, typeName:{0}", window.name);
         DestroyWindowObject(window);
         return false;

@@ -61,9 +61,13 @@ public sealed partial class UIManager
             m_canvasRect = m_canvas?.Transform as RectTransform;
         }
 
-        for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_ordersPerStack * (i + 1), m_canvasRect);
+        for (var i = 0; i < m_listWindowStack.Length; i++)
+            m_listWindowStack[i] = new((WindowStackIndex)i, c_ordersPerStack * (i + 1), m_canvasRect);
+
         CalcCameraRect();
-        if (GameRuntime.IsSkillEditor) ShowWindowAsync<SkillEditorTouchCtrlUI>();
+        if (GameRuntime.IsSkillEditor)
+            ShowWindowAsync<SkillEditorTouchCtrlUI>();
+
         m_mouseEffect.Init(m_canvasRect);
     }
 
@@ -85,10 +89,12 @@ public sealed partial class UIManager
         CalcCameraRect();
         foreach (var window in GetAllWindowList())
         {
-            if (!window.IsDestroyed) Guard.Run(window, static w => w.Update());
+            if (!window.IsDestroyed)
+                Guard.Run(window, static w => w.Update());
         }
 
-        if (!BattleSys.Instance.IsInBattle()) m_mouseEffect.Update();
+        if (!BattleSys.Instance.IsInBattle())
+            m_mouseEffect.Update();
     }
 
     /// <summary>Gets the pointer position in the UI camera's world.</summary>
@@ -96,7 +102,9 @@ public sealed partial class UIManager
     public bool GetMouseDownUiPos(out Vector3 pos)
     {
         pos = Vector3.Zero;
-        if (m_uiCamera is { } camera) pos = camera.ScreenToWorld(new(Input.PointerPosition, PlaneDistance)) with { Z = 0 };
+        if (m_uiCamera is { } camera)
+            pos = camera.ScreenToWorld(new(Input.PointerPosition, PlaneDistance)) with { Z = 0 };
+
         return Input.IsPressed;
     }
 }

@@ -19,6 +19,7 @@ public sealed class UIPreloadFailConfirmMgr : Singleton<UIPreloadFailConfirmMgr>
     private void Answer(WebGLPreloadFailOper failOper, bool retry)
     {
         failOper.ConfirmRetry(retry);
-        if (m_currOper == failOper) m_currOper = null;
+        if (m_currOper == failOper)
+            m_currOper = null;
     }
 }

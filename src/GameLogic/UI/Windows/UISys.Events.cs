@@ -36,6 +36,7 @@ public sealed partial class UISys
 
     private void RegistAllController()
     {
-        foreach (var controller in MakeControllers()) AddController(controller);
+        foreach (var controller in MakeControllers())
+            AddController(controller);
     }
 }

@@ -43,7 +43,9 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     {
         get
         {
-            if (ZorPlatform.IsMiniGameScreen()) return MiniGameScreenOffset;
+            if (ZorPlatform.IsMiniGameScreen())
+                return MiniGameScreenOffset;
+
             return ZorPlatform.IsNotchScreen() ? NotchScreenOffset : 0;
         }
     }
@@ -63,7 +65,9 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     /// <summary>Converts a world position of the battle to the point of the UI camera's world that is seen at the same place.</summary>
     public static Vector3 ConvertToUISpace(Vector3 pos)
     {
-        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } battle || Mgr.Camera.OrNull() is not { } ui) return pos;
+        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } battle || Mgr.Camera.OrNull() is not { } ui)
+            return pos;
+
         var pixel = battle.WorldToScreen(pos);
         return ui.ScreenToWorld(pixel with { Z = Mgr.PlaneDistance });
     }
@@ -79,7 +83,9 @@ public sealed partial class UISys : BaseLogicSys<UISys>
 
     private int GetNotchScreenOffset()
     {
-        if (Screen.SafeArea.YMin > 0) return (int)Screen.SafeArea.YMin;
+        if (Screen.SafeArea.YMin > 0)
+            return (int)Screen.SafeArea.YMin;
+
         return Screen.Cutouts is [{ Height: > 0 } first, ..] ? (int)first.Height : c_notchOffset;
     }
 }

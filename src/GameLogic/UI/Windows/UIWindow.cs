@@ -44,10 +44,16 @@ public abstract class UIWindow : UIWindowBase
         get => m_canvas.OrNull()?.SortingOrder ?? 0;
         set
         {
-            if (m_canvas is not { } own || own.SortingOrder == value) return;
+            if (m_canvas is not { } own || own.SortingOrder == value)
+                return;
+
             var moved = value - own.SortingOrder;
-            foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder += moved;
-            foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
+            foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true))
+                canvas.SortingOrder += moved;
+
+            foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true))
+                layer.ResetLayer();
+
             NotifySortingOrderChg();
         }
     }
@@ -57,8 +63,12 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>The type of the backdrop. By default a touch on it closes the dialogs that have a close button.</summary>
     public virtual ModalType GetModalType()
     {
-        if (IsFullScreen) return ModalType.TransparentType;
-        if (m_closeButton is not null) return ModalType.NormalHaveClose;
+        if (IsFullScreen)
+            return ModalType.TransparentType;
+
+        if (m_closeButton is not null)
+            return ModalType.NormalHaveClose;
+
         return GetWindowType() is UIWindowType.WindowTop or UIWindowType.WindowLow ? ModalType.TransparentType : ModalType.NormalType;
     }
 
@@ -89,9 +99,13 @@ public abstract class UIWindow : UIWindowBase
     /// </summary>
     public virtual void Dismiss()
     {
-        if (IsFixedUI() && m_closeButton is not { Interactable: true, SceneObject.ActiveInHierarchy: true }) return;
-        if (m_closeButton is null) Close();
-        else m_closeButton.Clicked.Raise();
+        if (IsFixedUI() && m_closeButton is not { Interactable: true, SceneObject.ActiveInHierarchy: true })
+            return;
+
+        if (m_closeButton is null)
+            Close();
+        else
+            m_closeButton.Clicked.Raise();
     }
 
     /// <summary>Dismisses the window and plays the closing sound, which is otherwise made by the click on the close button.</summary>
@@ -104,7 +118,8 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Closes the window directly, without clicking its close button.</summary>
     public void Close()
     {
-        if (UIMgr is { } manager) manager.CloseWindow(this);
+        if (UIMgr is { } manager)
+            manager.CloseWindow(this);
     }
 
     /// <summary>Assigns the next id. Ids are never reused.</summary>
@@ -116,8 +131,12 @@ public abstract class UIWindow : UIWindowBase
     /// <returns>False if the window can't use this object; the window is destroyed then.</returns>
     internal bool Create(SceneObject uiGo)
     {
-        if (IsCreated) return true;
-        if (!CreateBase(uiGo)) return false;
+        if (IsCreated)
+            return true;
+
+        if (!CreateBase(uiGo))
+            return false;
+
         m_canvas = uiGo.Get<Canvas>();
         if (m_canvas is null)
         {
@@ -126,7 +145,9 @@ public abstract class UIWindow : UIWindowBase
         }
 
         m_canvas.OverrideSorting = true;
-        if (Guard.Run(this, static w => w.SetUp())) return true;
+        if (Guard.Run(this, static w => w.SetUp()))
+            return true;
+
         Destroy();
         return false;
     }
@@ -141,19 +162,25 @@ public abstract class UIWindow : UIWindowBase
         m_closeButton = s_closeButtons.Select(transform.FindActive).FirstOrDefault(static node => node is not null)?.Get<Button>();
         MakeRoomForNotch();
         CallCreated();
-        if (m_closeButton is { Clicked.HasHandlers: false }) m_closeButton.Clicked.Add(Close);
+        if (m_closeButton is { Clicked.HasHandlers: false })
+            m_closeButton.Clicked.Add(Close);
+
         SetModalState(GetModalType());
         SetBackgroundBlur(NeedBlur() || (Darkens && !BattleSys.Instance.IsInBattle()));
-        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();
+        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN)
+            TranslatePictures();
     }
 
     private void MakeRoomForNotch()
     {
-        if (!AvoidsNotch || UISys.TopOffset == 0) return;
+        if (!AvoidsNotch || UISys.TopOffset == 0)
+            return;
 
         // Nothing is visible behind these windows, so a widget fills the area of the notch.
-        if (IsFullScreen || IsFixedUI()) CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
-        else transform.OffsetMax = new(0, -UISys.TopOffset);
+        if (IsFullScreen || IsFixedUI())
+            CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
+        else
+            transform.OffsetMax = new(0, -UISys.TopOffset);
     }
 
     /// <summary>Replaces sprites that contain Chinese text by those of the player's language.</summary>
@@ -168,11 +195,15 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetModalState(ModalType type)
     {
-        if (type == ModalType.NoneType || AddBehind(c_backdrop) is not { } backdrop) return;
+        if (type == ModalType.NoneType || AddBehind(c_backdrop) is not { } backdrop)
+            return;
+
         var image = backdrop.GetOrAdd<Image>();
         var dimmed = IsSpecialAlphaUI() ? c_dark : c_dim;
         image.Color = Color.Black with { A = Darkens ? dimmed : c_clear };
-        if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
+        if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose))
+            return;
+
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
         button.Clicked.Add(OnBackdropTouched);
@@ -180,7 +211,8 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetBackgroundBlur(bool needBlur)
     {
-        if (needBlur && !IsFullScreen && CanBlur()) AddBehind(c_blur);
+        if (needBlur && !IsFullScreen && CanBlur())
+            AddBehind(c_blur);
     }
 
     /// <summary>Blur is expensive on phones, so a parameter enables it there.</summary>
@@ -191,7 +223,9 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Creates an object from a template behind the window's contents.</summary>
     private SceneObject? AddBehind(string path)
     {
-        if (DResources.AllocGameObject(path, transform) is not { } go) return null;
+        if (DResources.AllocGameObject(path, transform) is not { } go)
+            return null;
+
         go.Transform.SetFirst();
         go.Transform.LocalScale = Vector3.One;
         return go;

@@ -21,12 +21,15 @@ public abstract partial class UIWindowBase
 
     public void RmvChild(UIWindowBase child)
     {
-        if (!m_destroyed && m_listChild.Remove(child)) MarkListChanged();
+        if (!m_destroyed && m_listChild.Remove(child))
+            MarkListChanged();
     }
 
     public void DestroyAllChild()
     {
-        foreach (var child in m_listChild.ToArray()) child.Destroy();
+        foreach (var child in m_listChild.ToArray())
+            child.Destroy();
+
         m_listChild.Clear();
         MarkListChanged();
     }
@@ -34,7 +37,8 @@ public abstract partial class UIWindowBase
     /// <summary>Makes this and its parents check again which children must be updated every frame.</summary>
     public void MarkListChanged()
     {
-        for (var at = this; at is not null; at = at.m_parent) at.m_updateListValid = false;
+        for (var at = this; at is not null; at = at.m_parent)
+            at.m_updateListValid = false;
     }
 
     /// <summary>Finds a node by its path, with names separated by slashes.</summary>
@@ -97,16 +101,24 @@ public abstract partial class UIWindowBase
     {
         // Many counts come from the server. No window needs more, and a wrong count must not exhaust the memory.
         const int max = 500;
-        if (tarNum > max) DLogger.Warning("{0} of {1} are asked for, {2} are made", tarNum, typeof(T).Name, max);
+        if (tarNum > max)
+            DLogger.Warning("{0} of {1} are asked for, {2} are made", tarNum, typeof(T).Name, max);
+
         tarNum = Math.Clamp(tarNum, 0, max);
-        while (listIcon.Count < tarNum) listIcon.Add(prefab is null ? CreateWidgetByType<T>(parent) : CreateWidgetByPrefab<T>(prefab, parent));
+        while (listIcon.Count < tarNum)
+            listIcon.Add(prefab is null ? CreateWidgetByType<T>(parent) : CreateWidgetByPrefab<T>(prefab, parent));
+
         RemoveUnuseItem(listIcon, tarNum);
     }
 
     public static void RemoveUnuseItem<T>(List<T> listIcon, int tarNum) where T : UIWindowWidget
     {
-        if (listIcon.Count <= tarNum) return;
-        for (var i = tarNum; i < listIcon.Count; i++) listIcon[i].Destroy();
+        if (listIcon.Count <= tarNum)
+            return;
+
+        for (var i = tarNum; i < listIcon.Count; i++)
+            listIcon[i].Destroy();
+
         listIcon.RemoveRange(tarNum, listIcon.Count - tarNum);
     }
 
@@ -127,7 +139,9 @@ public abstract partial class UIWindowBase
     {
         if (m_updateListValid)
         {
-            for (var i = 0; i < m_listUpdateChild.Count; i++) m_listUpdateChild[i].Update();
+            for (var i = 0; i < m_listUpdateChild.Count; i++)
+                m_listUpdateChild[i].Update();
+
             return m_listUpdateChild.Count > 0;
         }
 
@@ -137,7 +151,8 @@ public abstract partial class UIWindowBase
         for (var i = 0; i < m_listChild.Count; i++)
         {
             var child = m_listChild[i];
-            if (child.Update()) m_listUpdateChild.Add(child);
+            if (child.Update())
+                m_listUpdateChild.Add(child);
         }
 
         return m_listUpdateChild.Count > 0;

@@ -22,7 +22,9 @@ public abstract partial class UIWindowBase
 
     public void DestroyUIEffect(UIEffectGo? effect)
     {
-        if (effect is null) return;
+        if (effect is null)
+            return;
+
         m_listEffectGo.RemoveAll(own => ReferenceEquals(own, effect));
         effect.Destroy();
     }
@@ -35,7 +37,9 @@ public abstract partial class UIWindowBase
 
     private void DestroyEffects()
     {
-        foreach (var effect in m_listEffectGo) effect.Destroy();
+        foreach (var effect in m_listEffectGo)
+            effect.Destroy();
+
         m_listEffectGo.Clear();
     }
 }

@@ -13,13 +13,18 @@ public abstract partial class UIWindowBase
     public Action RunOnClose(Action action)
     {
         var isPending = true;
-        if (m_freed) RunOnce();
-        else (m_closeActions ??= []).Add(RunOnce);
+        if (m_freed)
+            RunOnce();
+        else
+            (m_closeActions ??= []).Add(RunOnce);
+
         return RunOnce;
 
         void RunOnce()
         {
-            if (!isPending) return;
+            if (!isPending)
+                return;
+
             isPending = false;
             m_closeActions?.Remove(RunOnce);
             action();
@@ -47,6 +52,7 @@ public abstract partial class UIWindowBase
 
     private void RunCloseActions()
     {
-        while (m_closeActions is [var first, ..]) Guard.Run(first);
+        while (m_closeActions is [var first, ..])
+            Guard.Run(first);
     }
 }

@@ -39,19 +39,25 @@ public abstract partial class UIWindowBase
         var key = GetPreloadKey();
         var preload = DUIDepend.PreloadUIDepend(key, resPath, m_preloadList, c_maxLoadsAtOnce, UIPreloadFailConfirmMgr.Instance.OnLoadFailed);
         var operId = m_loadUIOper.CurrOperId;
-        if (preload is null || preload.fin) OnPreloaded();
-        else CoroutineMgr.Instance.StartGlobalCoroutine("UIAysncLoad" + key, WaitPreloadAbFin(preload, OnPreloaded));
+        if (preload is null || preload.fin)
+            OnPreloaded();
+        else
+            CoroutineMgr.Instance.StartGlobalCoroutine("UIAysncLoad" + key, WaitPreloadAbFin(preload, OnPreloaded));
 
         void OnPreloaded()
         {
-            if (m_loadUIOper.IsCurrOperValid(operId)) FinishLoading(resPath, parent, onCreated);
+            if (m_loadUIOper.IsCurrOperValid(operId))
+                FinishLoading(resPath, parent, onCreated);
         }
     }
 
     private IEnumerator WaitPreloadAbFin(WebGLHelperPreloadAsyncOper preload, Action onLoaded)
     {
-        while (!preload.fin && !m_freed) yield return null;
-        if (!m_freed) onLoaded();
+        while (!preload.fin && !m_freed)
+            yield return null;
+
+        if (!m_freed)
+            onLoaded();
     }
 
     private void FinishLoading(string resPath, Transform? parent, Action<SceneObject>? onCreated)
@@ -65,7 +71,9 @@ public abstract partial class UIWindowBase
 
         m_isInLoading = false;
         onCreated?.Invoke(go);
-        if (m_freed) return;
+        if (m_freed)
+            return;
+
         Show(m_visibleInLoading);
         m_onLoadingOver?.Raise();
         m_onLoadingOver = null;

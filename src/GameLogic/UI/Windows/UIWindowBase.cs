@@ -88,7 +88,9 @@ public abstract partial class UIWindowBase : UIBase
             return false;
         }
 
-        if (go == null) return false;
+        if (go == null)
+            return false;
+
         m_destroyed = false;
         m_go = go;
         m_transform = go.Transform as RectTransform;
@@ -99,19 +101,28 @@ public abstract partial class UIWindowBase : UIBase
     /// <summary>Shows or hides this. While the template loads, the last value is remembered and then applied.</summary>
     public void Show(bool visible)
     {
-        if (m_isInLoading) m_visibleInLoading = visible;
-        if (m_destroyed || m_isInLoading || m_visible == visible) return;
+        if (m_isInLoading)
+            m_visibleInLoading = visible;
+
+        if (m_destroyed || m_isInLoading || m_visible == visible)
+            return;
+
         m_visible = visible;
         gameObject.SetActive(visible);
-        if (visible) CallVisible();
-        else OnHidden();
+        if (visible)
+            CallVisible();
+        else
+            OnHidden();
+
         MarkListChanged();
     }
 
     /// <returns>False if neither this nor a child must be updated every frame.</returns>
     public bool Update()
     {
-        if (!m_visible || m_destroyed || m_isInLoading) return false;
+        if (!m_visible || m_destroyed || m_isInLoading)
+            return false;
+
         var hasUpdatingChild = UpdateChildren();
         m_hasOverrideUpdate = true;
         OnUpdate();
@@ -121,13 +132,19 @@ public abstract partial class UIWindowBase : UIBase
     /// <summary>Destroys this with its listeners, effects and children. An exception in one hook doesn't keep the others from running.</summary>
     public void Destroy()
     {
-        if (m_freed) return;
-        if (m_isInLoading) EndLoading();
+        if (m_freed)
+            return;
+
+        if (m_isInLoading)
+            EndLoading();
+
         m_freed = true;
         m_loadUIOper.Cancel();
         m_isInLoading = false;
         ClearPreloadResource();
-        if (!m_destroyed) TearDown();
+        if (!m_destroyed)
+            TearDown();
+
         RunCloseActions();
     }
 
@@ -166,7 +183,9 @@ public abstract partial class UIWindowBase : UIBase
             return;
         }
 
-        foreach (var child in m_listChild) child.NotifySortingOrderChg();
+        foreach (var child in m_listChild)
+            child.NotifySortingOrderChg();
+
         OnSortingOrderChg();
     }
 

@@ -16,7 +16,9 @@ public abstract class UIWindowWidget : UIWindowBase
         get
         {
             var at = Parent;
-            while (at is not null && at.BaseType != UIWindowBaseType.Window) at = at.Parent;
+            while (at is not null && at.BaseType != UIWindowBaseType.Window)
+                at = at.Parent;
+
             return at as UIWindow;
         }
     }
@@ -37,7 +39,9 @@ public abstract class UIWindowWidget : UIWindowBase
             return false;
         }
 
-        if (!CreateImp(parent, go, visible)) return false;
+        if (!CreateImp(parent, go, visible))
+            return false;
+
         transform.LocalScale = System.Numerics.Vector3.One;
         transform.LocalPosition = System.Numerics.Vector3.Zero;
         return true;
@@ -46,19 +50,27 @@ public abstract class UIWindowWidget : UIWindowBase
     /// <summary>Binds the widget to its objects. False without a root object.</summary>
     protected bool CreateImp(UIWindowBase parent, SceneObject? widgetRoot, bool visible)
     {
-        if (!CreateBase(widgetRoot)) return false;
+        if (!CreateBase(widgetRoot))
+            return false;
+
         RestChildCanvas(parent);
         SetParent(parent);
         CallCreated();
-        if (visible) Show(true);
-        else gameObject.SetActive(false);
+        if (visible)
+            Show(true);
+        else
+            gameObject.SetActive(false);
+
         return true;
     }
 
     /// <summary>Moves the widget's canvases into the window's range of sorting orders, at the same offset as in their old range.</summary>
     private void RestChildCanvas(UIWindowBase parent)
     {
-        if (parent.gameObject.GetInParents<Canvas>() is not { } above) return;
-        foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder = above.SortingOrder + (canvas.SortingOrder % c_orderStep);
+        if (parent.gameObject.GetInParents<Canvas>() is not { } above)
+            return;
+
+        foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true))
+            canvas.SortingOrder = above.SortingOrder + (canvas.SortingOrder % c_orderStep);
     }
 }

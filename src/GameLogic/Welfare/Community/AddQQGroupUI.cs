@@ -13,13 +13,16 @@ public sealed class AddQQGroupUI() : WelfarePage(activity: null)
     protected override void BindMemberProperty() => m_btnCopy.Clicked.Add(static () =>
     {
         var isCopied = DZorLib.SaveStringToClipboard(Data.JoinQQGroupString);
-        if (isCopied) UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
+        if (isCopied)
+            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     });
 
     protected override void Refresh()
     {
         m_textNumber.Text = Data.JoinQQGroupString;
-        if (Data.ShowJoinQQGroupRed) Net.ReqJoinGroupActClick(); // removes the red dot
+        if (Data.ShowJoinQQGroupRed)
+            Net.ReqJoinGroupActClick(); // removes the red dot
     }
 }

@@ -11,7 +11,9 @@ public sealed class MainLvPageQuestionBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override void Open()
     {
-        if (WelfareDataMgr.Instance.QuestionnaireCfg is not { } cfg || DataCenterSys.Instance is not { m_curPlayerData: { } player } center) return;
+        if (WelfareDataMgr.Instance.QuestionnaireCfg is not { } cfg || DataCenterSys.Instance is not { m_curPlayerData: { } player } center)
+            return;
+
         GameEvent.Get<IWelfareUI>().ShowQuestionUI(cfg.Title, $"{cfg.Url}{player.roleid};{center.DirMgr.LoginWorldId}", delayCloseTime: 0);
     }
 }

@@ -18,7 +18,8 @@ public sealed class QuestionUI : UIWindow
         m_textTitle.Text = title;
         DWebView.OpenWebView(m_rectView, UIMgr!.Camera!, url);
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
-        if (delayCloseTime > 0) m_closeTimer = GameTimerMgr.Instance.CreateOnceTimer(name, delayCloseTime, Close);
+        if (delayCloseTime > 0)
+            m_closeTimer = GameTimerMgr.Instance.CreateOnceTimer(name, delayCloseTime, Close);
     }
 
     protected override void BindMemberProperty() => m_btnDone.Clicked.Add(Close);

@@ -20,7 +20,8 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
 
     public override void Buy(DiyPack pack)
     {
-        if (PriceOf(pack).Check()) GameClient.Instance.SendForListeners<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>(req => req.BagID = pack.GiftID);
+        if (PriceOf(pack).Check())
+            GameClient.Instance.SendForListeners<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>(req => req.BagID = pack.GiftID);
     }
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>

@@ -43,7 +43,8 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
         foreach (var (pack, bought, choices) in packs)
         {
             m_bought[pack] = bought;
-            foreach (var (box, booty) in choices) m_choices[(pack, box)] = booty;
+            foreach (var (box, booty) in choices)
+                m_choices[(pack, box)] = booty;
         }
 
         changed();

@@ -28,9 +28,13 @@ public sealed class DiyPackRow : UIWindowWidget
             tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => OpenSelection(box) : null);
             tile.IsChangeable = box.IsOptional && gifts.ContentOf(pack, box) is not null;
         });
-        if (isSoldOut) m_price.ShowPrice(G.R(pack.Price == 0 ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
-        else if (isFilled) gifts.ShowPrice(m_price, pack);
-        else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
+        if (isSoldOut)
+            m_price.ShowPrice(G.R(pack.Price == 0 ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        else if (isFilled)
+            gifts.ShowPrice(m_price, pack);
+        else
+            m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
+
         gifts.ShowPrice(m_priceLater, pack);
         m_priceLater.Show(!isSoldOut && !isFilled);
         m_goFreeDot.SetActive(pack.Price == 0 && isFilled && !isSoldOut);
@@ -40,14 +44,19 @@ public sealed class DiyPackRow : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt)) return;
+        if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt))
+            return;
+
         // The choice begins with the first box; its own button then leads to the empty ones.
-        if (m_gifts.FirstEmptyBox(m_pack) is not null) OpenSelection(m_pack.Boxes.First(static box => box.IsOptional));
-        else m_gifts.Buy(m_pack);
+        if (m_gifts.FirstEmptyBox(m_pack) is not null)
+            OpenSelection(m_pack.Boxes.First(static box => box.IsOptional));
+        else
+            m_gifts.Buy(m_pack);
     });
 
     private void OpenSelection(DiyBox box)
     {
-        if (Offers.CheckOpen(m_gifts.Activity)) UISys.Mgr.ShowWindowAsync<DiySelectUI>(window => window.Init(m_gifts, m_pack, box));
+        if (Offers.CheckOpen(m_gifts.Activity))
+            UISys.Mgr.ShowWindowAsync<DiySelectUI>(window => window.Init(m_gifts, m_pack, box));
     }
 }

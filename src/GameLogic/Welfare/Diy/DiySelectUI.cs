@@ -45,7 +45,9 @@ public sealed class DiySelectUI : UIWindow
 
     private void Confirm()
     {
-        if (m_gifts is null) return;
+        if (m_gifts is null)
+            return;
+
         if (EmptyBox is { } empty)
         {
             ShowBox(empty);
@@ -53,7 +55,9 @@ public sealed class DiySelectUI : UIWindow
             return;
         }
 
-        foreach (var (box, offer) in m_pending) m_gifts.ChooseReward(m_pack, box, offer.BootyID);
+        foreach (var (box, offer) in m_pending)
+            m_gifts.ChooseReward(m_pack, box, offer.BootyID);
+
         Close();
     }
 }

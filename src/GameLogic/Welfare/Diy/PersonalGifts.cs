@@ -20,14 +20,18 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
 
     public override void ShowPrice(PriceTag tag, DiyPack pack)
     {
-        if (pack.Price == 0) Offers.ShowFree(tag);
-        else tag.ShowPrice(ShopDataMgr.Instance.GetGoodInfo(pack.GiftID)?.PriceText() ?? G.R(TextDefine.ID_LABEL_SHOP_MONEY, pack.Price));
+        if (pack.Price == 0)
+            Offers.ShowFree(tag);
+        else
+            tag.ShowPrice(ShopDataMgr.Instance.GetGoodInfo(pack.GiftID)?.PriceText() ?? G.R(TextDefine.ID_LABEL_SHOP_MONEY, pack.Price));
     }
 
     public override void Buy(DiyPack pack)
     {
-        if (pack.Price == 0) Offers.TakeFree(pack.GiftID, GetFreeReq);
-        else ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GiftID);
+        if (pack.Price == 0)
+            Offers.TakeFree(pack.GiftID, GetFreeReq);
+        else
+            ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GiftID);
     }
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>

@@ -11,7 +11,9 @@ public sealed class CollectWordsUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_FE
 
     protected override void Refresh()
     {
-        if (Data.FestivalExchangeImageName.Length > 0) m_banner.Picture = Data.FestivalExchangeImageName;
+        if (Data.FestivalExchangeImageName.Length > 0)
+            m_banner.Picture = Data.FestivalExchangeImageName;
+
         TradeRow.Fill(m_rows, Data.FestivalExchangeCfgList, static trade => Net.SendFestivalExchangeExchangeReq(trade.Key), listsRewards: true);
     }
 }

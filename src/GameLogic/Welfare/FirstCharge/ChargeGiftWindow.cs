@@ -27,7 +27,9 @@ public abstract class ChargeGiftWindow : GiftWindow
     /// <summary>Replaces the title's effect. An id that isn't in the table is ignored.</summary>
     protected void ShowTitleEffect(uint id)
     {
-        if (id == m_title.Id || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is null) return;
+        if (id == m_title.Id || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is null)
+            return;
+
         m_title.Effect?.Destroy();
         m_title = (id, ShowEffect(id, m_tfTitleEffect));
     }
@@ -42,7 +44,9 @@ public abstract class ChargeGiftWindow : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (!IsEarned) Offers.OpenTopUp();
-        else if (!IsTaken) Claim();
+        if (!IsEarned)
+            Offers.OpenTopUp();
+        else if (!IsTaken)
+            Claim();
     }
 }

@@ -15,12 +15,16 @@ public sealed class FirstChargeUI : ChargeGiftWindow
 
     protected override void Refresh()
     {
-        if (Data.FirstChargeActCfg is not { } cfg) return;
+        if (Data.FirstChargeActCfg is not { } cfg)
+            return;
+
         m_banner.Head = cfg.Title;
         m_banner.Line = cfg.MinTitle;
         ShowTitleEffect(c_titleEffect);
         ShowGift(cfg.BootyList, cfg.ShowText);
-        if (!Data.IsSecondChargeOnOffer) return;
+        if (!Data.IsSecondChargeOnOffer)
+            return;
+
         Close();
         GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();
     }

@@ -13,10 +13,14 @@ public sealed class SecondChargeUI : ChargeGiftWindow
 
     protected override void Refresh()
     {
-        if (Data.SecondChargeActCfg is not { } cfg) return;
+        if (Data.SecondChargeActCfg is not { } cfg)
+            return;
+
         m_banner.Head = $"{cfg.Title} {cfg.TitleNum}";
         m_banner.Line = $"{cfg.MinTitle}\n{cfg.ShowText}";
-        if (cfg.TitleBgImg.Length > 0) m_banner.Picture = cfg.TitleBgImg;
+        if (cfg.TitleBgImg.Length > 0)
+            m_banner.Picture = cfg.TitleBgImg;
+
         ShowTitleEffect((uint)cfg.TitleEffectID);
         var progress = G.R(TextDefine.ID_LABEL_WELFARE_SECOND_CHARGE_VALUE_TIP, FormatMoney(Data.SecondChargeCurRmb), FormatMoney(cfg.RequiredRmb));
         ShowGift(cfg.BootyList, BaseConfigInfo.LocalAreaType == LocalAreaType.KR ? "" : progress);

@@ -69,7 +69,9 @@ public sealed partial class WelfareDataMgr
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         var isDue = IsFirstChargeOnOffer && save.IsNeedShowFirstCharge == 1 && !ForceHideFirstTime;
         ForceHideFirstTime = false;
-        if (!isDue) return;
+        if (!isDue)
+            return;
+
         save.IsNeedShowFirstCharge = 0;
         save.Save();
         Event.ShowFirstChargeUI();

@@ -18,7 +18,9 @@ public sealed class FuLiZhongXinUI : UIWindow
     private void Refresh()
     {
         List<CSWelfareCenterConfigEntry?> entries = [.. Data.GetCfgList()];
-        if (Data.GetParamType(FuLiZhongXinParamType.IconPath).Length > 0) entries.Add(null);
+        if (Data.GetParamType(FuLiZhongXinParamType.IconPath).Length > 0)
+            entries.Add(null);
+
         m_entries.SetItems(entries, static (item, entry) => item.Init(entry));
     }
 }

@@ -42,9 +42,12 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     {
         tile.ShowReward("", rewards: null);
         tile.IsCovered = false;
-        if (column < c_edge && row < c_edge) ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
-        else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row), isOfRow: row < column);
-        else if (Board.BigAward is { } award) ShowBigAward(tile, award);
+        if (column < c_edge && row < c_edge)
+            ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
+        else if (column != row)
+            ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row), isOfRow: row < column);
+        else if (Board.BigAward is { } award)
+            ShowBigAward(tile, award);
     }
 
     private static void ShowBigAward(RewardTile tile, CSRiceFullBaseCfgEntry award)
@@ -55,7 +58,9 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
 
     private static void ShowCell(RewardTile tile, CSRiceFullBaseCfgEntry? cell)
     {
-        if (cell is null) return;
+        if (cell is null)
+            return;
+
         var state = Board.StateOf(cell);
         var progress = G.R(TextDefine.ID_LABEL_SHOP_MONEY, FormatProgress(Board.ChargeOf(cell.Day), cell.NeedCharge));
         tile.ShowTier(new(progress, cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
@@ -65,7 +70,9 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
 
     private static void ShowBox(RewardTile tile, CSRiceFullCumuCellCfgEntry? box, bool isOfRow)
     {
-        if (box is null) return;
+        if (box is null)
+            return;
+
         var caption = G.R(
             isOfRow ? TextDefine.ID_LABEL_FULL_RICE_ROW : TextDefine.ID_LABEL_FULL_RICE_COLUMN, FormatProgress(Board.ProgressOf(box), FullRiceActData.Side));
         ShowBundle(tile, caption, box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));

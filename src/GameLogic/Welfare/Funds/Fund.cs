@@ -36,8 +36,12 @@ public sealed class Fund(ActivityType activity)
     /// <param name="isTotal">Whether the states replace all others. If not, steps without a new state keep theirs.</param>
     public void Update(bool isTotal, bool isBought, int reached, IEnumerable<(int Step, byte State)> states)
     {
-        if (isTotal) m_states.Clear();
-        foreach (var (step, state) in states) m_states[step] = (SignInStateType)state;
+        if (isTotal)
+            m_states.Clear();
+
+        foreach (var (step, state) in states)
+            m_states[step] = (SignInStateType)state;
+
         IsBought = isBought;
         Reached = reached;
     }

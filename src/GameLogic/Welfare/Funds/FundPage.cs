@@ -16,7 +16,8 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
     protected override IEnumerable<Tier> Tiers => fund.Steps.OrderBy(static entry => entry.Step).Select(entry =>
         new Tier(G.R(step, entry.Step), entry.Rewards, Tier.StateOf(fund.StateOf(entry.Step)), () =>
         {
-            if (Offers.CheckRoom()) Claim(entry.Step);
+            if (Offers.CheckRoom())
+                Claim(entry.Step);
         })
         {
             Progress = fund.IsBought ? (fund.Reached, entry.Step) : null,
@@ -24,7 +25,8 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
             WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_BTN_FUND_FIRST,
             WaitingAction = () =>
             {
-                if (entry.Rewards.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+                if (entry.Rewards.FirstAward() is { } first)
+                    EquipItem.ClickItemFunc(null, first);
             },
         });
 
@@ -42,7 +44,8 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick()) Offers.Charge((uint)fund.Param.GoodsID);
+        if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick())
+            Offers.Charge((uint)fund.Param.GoodsID);
     });
 
     protected override void Refresh()

@@ -15,7 +15,9 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
 
     protected override void Refresh()
     {
-        if (Data is not { DailySuperValueGiftCfg: { } cfg, DailySuperValueGiftData: { } today }) return;
+        if (Data is not { DailySuperValueGiftCfg: { } cfg, DailySuperValueGiftData: { } today })
+            return;
+
         m_free.ShowTier(new(
             G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE),
             cfg.FreeBootyAwardList,

@@ -28,7 +28,9 @@ public sealed class SuperGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_
 
     private static void Buy(CSLevelLimitGiftCfgEntry gift)
     {
-        if (gift.CurrencyCnt == 0) Offers.TakeFree(gift.DangWei, Net.SendLevelLimitGiftBuyReq);
-        else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) Net.SendLevelLimitGiftBuyReq(gift.DangWei);
+        if (gift.CurrencyCnt == 0)
+            Offers.TakeFree(gift.DangWei, Net.SendLevelLimitGiftBuyReq);
+        else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check())
+            Net.SendLevelLimitGiftBuyReq(gift.DangWei);
     }
 }

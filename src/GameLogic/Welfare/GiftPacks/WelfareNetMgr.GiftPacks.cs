@@ -12,7 +12,8 @@ public sealed partial class WelfareNetMgr
         Client.SendRequest<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>(req => req.DangWei = dangwei, static res =>
         {
             GameClient.ShowRewards(res.BootyAwardList);
-            if (res.DangWei == c_coinTier) DealMessageUtil.Instance.DealMessage("purchase_coin");
+            if (res.DangWei == c_coinTier)
+                DealMessageUtil.Instance.DealMessage("purchase_coin");
         });
 
     public void SendGetDailySuperValueFreeGiftReq() => Client.Claim<CSGetDailySuperValueFreeGiftReq, CSGetDailySuperValueFreeGiftRes>();

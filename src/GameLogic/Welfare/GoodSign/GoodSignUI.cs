@@ -24,7 +24,9 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
 
     protected override void OnFirstVisible()
     {
-        if (!Data.LuckyWeekCardDailyClick) Net.ClickLuckyWeekReq();
+        if (!Data.LuckyWeekCardDailyClick)
+            Net.ClickLuckyWeekReq();
+
         foreach (var (index, day) in m_days.Rows.Index())
         {
             day.transform.LocalScale = new(c_tileStartScale);
@@ -34,7 +36,9 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
 
     protected override void Refresh()
     {
-        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCard: { } card }) return;
+        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCard: { } card })
+            return;
+
         m_banner.CountTo(card.ActEndTime);
         m_days.SetItems(Data.LuckyWeekCardDays, ShowDay);
         m_textRatio.Text = G.R(TextDefine.ID_LABEL_WELFARE_PERCENT_BACK, cfg.RebateValue);
@@ -49,7 +53,8 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
         var canChoose = day.IsOptional != 0 && state == TierState.Waiting;
         tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, canChoose ? Choose : Claim);
         tile.IsChangeable = canChoose && reward is not null;
-        if (state != TierState.Claimable) tile.ShowTipsOnPicture();
+        if (state != TierState.Claimable)
+            tile.ShowTipsOnPicture();
 
         void Claim() => Net.LuckyWeekCardAwardReq(day.Day);
 
@@ -60,8 +65,11 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
 
     private static void Buy()
     {
-        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCardIsBuy: false }) return;
+        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCardIsBuy: false })
+            return;
+
         var isChosen = Data.LuckyWeekCardDays.All(static day => day.IsOptional == 0 || Data.GetLuckyWeekCardReward(day) is not null);
-        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge(cfg.GoodID);
+        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD))
+            Offers.Charge(cfg.GoodID);
     }
 }

@@ -45,7 +45,9 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     protected override void Refresh()
     {
-        if (m_results.Count > 0) return;
+        if (m_results.Count > 0)
+            return;
+
         m_tiles.Clear();
         m_tiers.SetItems(Data.IslandGiftCells.GroupBy(static cell => cell.DangWei), (row, cells) => row.SetValue([.. cells], m_tiles));
         m_textCount.Text = G.R(TextDefine.ID_LABEL_WELFARE_REAMIN_NUM, Data.IslandGiftTotalDrawCnt, WelfareDataMgr.IslandGiftDraws);
@@ -55,7 +57,9 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     protected override void OnUpdate()
     {
-        if (m_results.Count == 0) return;
+        if (m_results.Count == 0)
+            return;
+
         m_time += Clock.DeltaTime;
         if (!m_steps.TryPeek(out var step))
         {
@@ -76,7 +80,8 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     /// <summary>Shows the price of the next draw, which rises with each and can be made while the light still runs.</summary>
     private void ShowPrice()
     {
-        if (Data.IslandGiftPrice is { } price) m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
+        if (Data.IslandGiftPrice is { } price)
+            m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
     }
 
     /// <summary>Starts the light, or restarts it if it still runs.</summary>
@@ -96,12 +101,15 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
             m_steps.Enqueue((lit, wait));
         }
 
-        for (var i = 0; i < c_flashes; i++) m_steps.Enqueue((target, c_flashGap));
+        for (var i = 0; i < c_flashes; i++)
+            m_steps.Enqueue((target, c_flashGap));
     }
 
     private void ShowResult()
     {
-        if (m_results.Count == 0) return;
+        if (m_results.Count == 0)
+            return;
+
         var won = m_results.SelectMany(static result => result.BootyAwardList.Awards()).ToAwardList();
         m_results.Clear();
         UISys.Mgr.ShowOrDelay(() => GameClient.ShowRewards(won));
@@ -109,7 +117,10 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     private void Draw()
     {
-        if (!Offers.Check(Data.IslandGiftTotalDrawCnt < WelfareDataMgr.IslandGiftDraws, TextDefine.ID_LABEL_WELFARE_MAX_CNT)) return;
-        if (Data.IslandGiftPrice is { } price && Cost.Money(price.CurrencyType, price.CurrencyNum).Check() && Offers.CheckRoom()) Net.IslandGiftDrawReq();
+        if (!Offers.Check(Data.IslandGiftTotalDrawCnt < WelfareDataMgr.IslandGiftDraws, TextDefine.ID_LABEL_WELFARE_MAX_CNT))
+            return;
+
+        if (Data.IslandGiftPrice is { } price && Cost.Money(price.CurrencyType, price.CurrencyNum).Check() && Offers.CheckRoom())
+            Net.IslandGiftDrawReq();
     }
 }

@@ -31,12 +31,16 @@ public sealed partial class WelfareDataMgr
     public void UpdataIslandGiftData(CSNotifyIslandGiftData data)
     {
         var hasBegunAnew = data.TotalDrawCnt < IslandGiftTotalDrawCnt;
-        if (hasBegunAnew) m_islandGiftWon.Clear();
+        if (hasBegunAnew)
+            m_islandGiftWon.Clear();
+
         IslandGiftTotalDrawCnt = data.TotalDrawCnt;
         m_islandGiftWon.UnionWith(data.AwardList.Take((int)data.AwardCnt).Select(static cell => cell.CellID));
 
         // This message may come before the draw's result, so a refresh now could show the prize before the light has stopped.
-        if (hasBegunAnew) Event.UpdateIslandGiftData();
+        if (hasBegunAnew)
+            Event.UpdateIslandGiftData();
+
         Event.RefreshIslandGiftRed();
     }
 

@@ -17,7 +17,9 @@ public sealed class LianXuChargeUI() : WelfarePage(activity: null, TextDefine.ID
     protected override void Refresh()
     {
         var chosen = m_diamond ?? Data.LianXuChargeTiers.LastOrDefault();
-        if (Data.LianxuChargeEndTime != 0) m_banner.TimeLeft.CountTo(Data.LianxuChargeEndTime);
+        if (Data.LianxuChargeEndTime != 0)
+            m_banner.TimeLeft.CountTo(Data.LianxuChargeEndTime);
+
         m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
         {
             tab.UpdateTabName($"{diamond}", setSizeDelta: false);
@@ -58,8 +60,12 @@ public sealed class LianXuChargeUI() : WelfarePage(activity: null, TextDefine.ID
         {
             Progress = (Data.CheckDayHasChargeValue(row), row.Diamond),
         };
-        if (state != TierState.Waiting) return tier.WithoutOldProgress;
-        if (!Data.CheckDayIsOpen(row)) return tier with { WaitingText = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
+        if (state != TierState.Waiting)
+            return tier.WithoutOldProgress;
+
+        if (!Data.CheckDayIsOpen(row))
+            return tier with { WaitingText = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
+
         const TextDefine missed = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI;
         return Data.CheckDayIsDied(row)
             ? tier with { WaitingText = missed, WaitingAction = static () => UISys.Mgr.ShowTipMsg(missed) }

@@ -15,7 +15,8 @@ public sealed class MergeServerUIBoxTip : UIWindow
 
     protected override void BindMemberProperty() => m_btnGetFuDai.Clicked.Add(static () =>
     {
-        if (Data.FuDaiPrice.Check()) WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();
+        if (Data.FuDaiPrice.Check())
+            WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();
     });
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UnLockMergeServerData, Close);

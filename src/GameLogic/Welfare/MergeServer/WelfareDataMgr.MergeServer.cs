@@ -37,7 +37,9 @@ public sealed partial class WelfareDataMgr
     public CSBootyAwardList GetUnlockFuDaiAwardList()
     {
         var sum = new CSBootyAwardList();
-        if (IsFuDaiUnlocked) return sum;
+        if (IsFuDaiUnlocked)
+            return sum;
+
         var rewards = MergeServerDays.Where(day => day.Day <= MergeServerDay).SelectMany(day => GetMergeServerStateByDay(day.Day) switch
         {
             LuckyBagState.None => [day.NormalBooty, day.FuDaiBooty],

@@ -14,14 +14,18 @@ public sealed class WechatOffcialAccountUI() : WelfarePage(activity: null)
 
     protected override void Refresh()
     {
-        if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
+        if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg)
+            return;
+
         ActivitySeen.MarkViewed(OfficialWelfareDataMgr.Activity);
         GameEvent.Get<IOfficialWelfareUI>().RefreshGongZhongHaoRed();
         m_banner.Head = cfg.TitleDesc;
         m_banner.Line = cfg.EquityDesc;
         m_textHow.Text = cfg.AttentionDesc;
         m_rewards.ShowRewards(cfg.BootyList);
-        if (cfg.QRcodeSrc.Length == 0) return;
+        if (cfg.QRcodeSrc.Length == 0)
+            return;
+
         m_loading ??= ImageLoaderMgr.Instance.AddImagePath(cfg.QRcodeSrc, (picture, _) =>
         {
             m_imgCode.Sprite = picture;

@@ -27,7 +27,8 @@ public abstract class WelfarePage(ActivityType? activity, TextDefine? rules = nu
     protected override void RegisterEvent() => this.WatchOffers(
         () =>
         {
-            if (Visible) Refresh();
+            if (Visible)
+                Refresh();
         },
         Events);
 }

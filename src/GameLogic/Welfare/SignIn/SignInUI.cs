@@ -48,7 +48,8 @@ public sealed class SignInUI : TabbedWindow
     protected override void Refresh()
     {
         base.Refresh();
-        if (ShownTab is { } tab) m_textTitle.Text = tab.Name();
+        if (ShownTab is { } tab)
+            m_textTitle.Text = tab.Name();
     }
 
     /// <summary>Also asks for permission to send messages, which some hosts only grant during a touch.</summary>

@@ -18,8 +18,12 @@ public sealed class SignInWelfarePageUI() : WelfarePage(activity: null)
     /// <summary>Fill of the progress bar, from 0 to 1. The bar has an equal section for each mark, with the mark in its middle.</summary>
     public static float GetBarFill(int signed, int[] marks)
     {
-        if (marks.Length == 0) return 0;
-        if (signed >= marks[^1]) return 1;
+        if (marks.Length == 0)
+            return 0;
+
+        if (signed >= marks[^1])
+            return 1;
+
         var next = Array.FindIndex(marks, mark => mark >= signed);
         var (from, start) = next == 0 ? (0, 0f) : (marks[next - 1], next - 0.5f);
         return float.Lerp(start, next + 0.5f, (float)(signed - from) / Math.Max(1, marks[next] - from)) / marks.Length;
@@ -46,12 +50,14 @@ public sealed class SignInWelfarePageUI() : WelfarePage(activity: null)
     private static Tier TierOf(TextDefine caption, CSSignActAwardDataEntry entry, Action<int> claim) =>
         new(G.R(caption, entry.Day), entry.BootyAwardList, Tier.StateOf((SignInStateType)entry.State), () =>
         {
-            if (CheckInTime() && Offers.CheckRoom()) claim(entry.Day);
+            if (CheckInTime() && Offers.CheckRoom())
+                claim(entry.Day);
         })
         {
             WaitingAction = () =>
             {
-                if (CheckInTime() && entry.BootyAwardList.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+                if (CheckInTime() && entry.BootyAwardList.FirstAward() is { } first)
+                    EquipItem.ClickItemFunc(null, first);
             },
         };
 

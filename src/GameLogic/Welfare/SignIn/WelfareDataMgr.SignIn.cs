@@ -24,7 +24,9 @@ public sealed partial class WelfareDataMgr
     /// <param name="isDaily">True to check only the rewards of single days, without those for a total number of sign-ins.</param>
     public bool IsCanSignIn(bool isDaily)
     {
-        if (IsSignInEnd()) return false;
+        if (IsSignInEnd())
+            return false;
+
         var days = isDaily ? DaySignInData : DaySignInData.Concat(TotalSignInData);
         return days.Any(static day => day.State == (byte)SignInStateType.SIGNIN_STATE_CAN);
     }

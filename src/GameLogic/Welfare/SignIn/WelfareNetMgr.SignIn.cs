@@ -10,8 +10,12 @@ public sealed partial class WelfareNetMgr
         GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, bShowExp: false, haveAdFun: true, AdType.AD_TYPE_SIGN);
 
         // The second sign-in counts in the statistics as a player who came back.
-        if (signDay != 2) return;
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DZorLib.DealMessage(SdkMessage.SecondDaySigned, "");
+        if (signDay != 2)
+            return;
+
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+            DZorLib.DealMessage(SdkMessage.SecondDaySigned, "");
+
         DealMessageUtil.Instance.DealMessageKR("d2_retention");
     });
 

@@ -34,7 +34,9 @@ public sealed class SingleChargeUI() : WelfareWindow(activity: null)
             }),
         }));
         m_bigPrize.Show(data.BigPrize is { AwardItemCnt: > 0 });
-        if (data.BigPrize is not { } prize) return;
+        if (data.BigPrize is not { } prize)
+            return;
+
         var state = Tier.StateOf(data.BigAwardIsGet, data.CheckBigAwardGetAward());
         m_bigPrize.ShowTier(new(G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_ALL), prize, state, Net.SingleChargeBigAwardReq)
         {

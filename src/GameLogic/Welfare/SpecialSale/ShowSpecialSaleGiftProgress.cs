@@ -13,6 +13,7 @@ public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
     {
         var lastShown = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastDailyAutoShowTime;
         var isDue = WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen() && TimeUtil.GetSpanDay(lastShown, TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) > 0;
-        if (isDue && !BattleSys.Instance.IsInBattle()) GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
+        if (isDue && !BattleSys.Instance.IsInBattle())
+            GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
     }
 }

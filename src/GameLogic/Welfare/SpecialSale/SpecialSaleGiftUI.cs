@@ -29,7 +29,9 @@ public sealed class SpecialSaleGiftUI : GiftWindow
 
     protected override void Refresh()
     {
-        if (Data.SpecialSale is not { } sale) return;
+        if (Data.SpecialSale is not { } sale)
+            return;
+
         if (sale.IsBuy != 0)
         {
             Close();
@@ -43,7 +45,9 @@ public sealed class SpecialSaleGiftUI : GiftWindow
             return;
         }
 
-        if (sale is { ModelShowType: c_showsPicture, ModelPath.Length: > 0 }) m_banner.Picture = sale.ModelPath;
+        if (sale is { ModelShowType: c_showsPicture, ModelPath.Length: > 0 })
+            m_banner.Picture = sale.ModelPath;
+
         var rewards = sale.GoodID == 0 ? sale.BootyAwardList : ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.BootyList;
         m_banner.Line = ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.Name ?? rewards.Name();
         m_banner.TimeLeft.CountTo(sale.EndTime, static left =>
@@ -55,9 +59,13 @@ public sealed class SpecialSaleGiftUI : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (Data.SpecialSale is not { } sale) return;
-        if (sale.GoodID != 0) Offers.Charge(sale.GoodID);
-        else if (Cost.Money(sale.CurrencyID, sale.CurrencyNum).Check()) Net.SendSpecialSaleGiftBuyReq();
+        if (Data.SpecialSale is not { } sale)
+            return;
+
+        if (sale.GoodID != 0)
+            Offers.Charge(sale.GoodID);
+        else if (Cost.Money(sale.CurrencyID, sale.CurrencyNum).Check())
+            Net.SendSpecialSaleGiftBuyReq();
     }
 
     protected override void OnDestroy()

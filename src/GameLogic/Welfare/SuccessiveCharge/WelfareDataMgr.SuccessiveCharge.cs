@@ -27,7 +27,9 @@ public sealed partial class WelfareDataMgr
     {
         NewLianXuChargeCfList = cfg.BootyCfgList[..cfg.BootyCfgCnt];
         var target = cfg.ParamCfgList.Take(cfg.ParamCfgCnt).LastOrDefault(static param => param.FuncID == c_dayTargetParam);
-        if (target is not null) CurRoundDayChargeTarget = (int)target.FuncValue;
+        if (target is not null)
+            CurRoundDayChargeTarget = (int)target.FuncValue;
+
         Event.RefreshNewLianXuCharge();
     }
 
@@ -43,7 +45,9 @@ public sealed partial class WelfareDataMgr
 
     public int GetDayCharged(int day)
     {
-        if (IsDayTargetCompleted(day)) return CurRoundDayChargeTarget;
+        if (IsDayTargetCompleted(day))
+            return CurRoundDayChargeTarget;
+
         return day == CurDay ? m_successive?.ChargeRMB ?? 0 : 0;
     }
 

@@ -13,7 +13,8 @@ public abstract class TargetGiftProgress(TargetGiftType kind, int closeEvent) : 
     {
         GameEvent.AddListener(IWelfareUI_Event.TargetGiftDataChange, () =>
         {
-            if (IsDue) RequestReCheck();
+            if (IsDue)
+                RequestReCheck();
         });
         GameEvent.AddListener(closeEvent, () =>
         {
@@ -24,7 +25,8 @@ public abstract class TargetGiftProgress(TargetGiftType kind, int closeEvent) : 
 
     public override void StartProgress()
     {
-        if (IsDue) GameEvent.Get<IWelfareUI>().ShowTargetGiftUI(kind);
+        if (IsDue)
+            GameEvent.Get<IWelfareUI>().ShowTargetGiftUI(kind);
     }
 }
 

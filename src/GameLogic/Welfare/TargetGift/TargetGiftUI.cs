@@ -17,7 +17,9 @@ public sealed class TargetGiftUI : GiftWindow
 
     protected override void Refresh()
     {
-        if (TargetGiftKind.Of(m_curGiftType) is not { } kind) return;
+        if (TargetGiftKind.Of(m_curGiftType) is not { } kind)
+            return;
+
         if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift)
         {
             Close();
@@ -42,8 +44,12 @@ public sealed class TargetGiftUI : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift) return;
-        if (!Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)) return;
+        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift)
+            return;
+
+        if (!Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END))
+            return;
+
         Offers.Buy(gift.GoodID, PriceOf(gift), () =>
         {
             Net.BuyTargetGiftReq(gift.GiftID);
@@ -57,8 +63,12 @@ public sealed class TargetGiftUI : GiftWindow
 
     private string HeadlineOf(TargetGiftKind kind, CSTargetGiftEntry gift)
     {
-        if (m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL) return G.R(kind.Headline, gift.TargetParam);
-        if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)) return G.R(kind.Headline);
+        if (m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL)
+            return G.R(kind.Headline, gift.TargetParam);
+
+        if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER))
+            return G.R(kind.Headline);
+
         return LevelCfgMgr.Instance.GetChapterCfg((int)gift.TargetParam) is { } chapter ? G.R(kind.Headline, chapter.ChapterNum) : "";
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class WelfareDataMgr
         {
             var kind = (TargetGiftType)gift.Type;
             var isKnown = m_liveTargetGifts.Any(old => (old.Type, old.GoodID, old.GiftID) == (gift.Type, gift.GoodID, gift.GiftID));
-            if (!isKnown && (data.IsLogIn == 0 || (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH && data.IsTodayFirst == 1))) NewTargetGifts.Add(kind);
+            if (!isKnown && (data.IsLogIn == 0 || (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH && data.IsTodayFirst == 1)))
+                NewTargetGifts.Add(kind);
         }
 
         m_liveTargetGifts = live;

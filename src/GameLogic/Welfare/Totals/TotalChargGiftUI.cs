@@ -17,7 +17,8 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
             WaitingText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
             WaitingAction = static () =>
             {
-                if (CheckOpen()) Offers.OpenTopUp();
+                if (CheckOpen())
+                    Offers.OpenTopUp();
             },
             ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
         };
@@ -26,7 +27,8 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
 
     private static void Claim(int need)
     {
-        if (CheckOpen()) Net.SendGetCumuChargeAwardReq(need);
+        if (CheckOpen())
+            Net.SendGetCumuChargeAwardReq(need);
     }
 
     private static bool CheckOpen() =>

@@ -38,8 +38,10 @@ public sealed class DianCangItem : WuXueRow
 
     protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
     {
-        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) RequestLearning(m_info.WuXueID);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
+        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info))
+            RequestLearning(m_info.WuXueID);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
     });
 
     private static void ShowIcon(WuXueEquipItem icon, WuXueInfo info)

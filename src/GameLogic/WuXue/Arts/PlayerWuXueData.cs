@@ -52,7 +52,9 @@ public sealed class PlayerWuXueData
             info.Learn(entry.WuXueLevel);
         }
 
-        if (data.HaveInstallData != 0) UpdateSlots(data.WuXuePosData);
+        if (data.HaveInstallData != 0)
+            UpdateSlots(data.WuXuePosData);
+
         foreach (var cfg in WuXueConfigMgr.Instance.GetWuXueBaseCfg().RawList)
         {
             if (cfg.ActiveType != (byte)WuXueActiveType.WuXueActiveNone && !DictWuXueInfoMaps.ContainsKey((uint)cfg.WuXueID))
@@ -78,7 +80,9 @@ public sealed class PlayerWuXueData
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
         var levels = GetWuXueInfosByWuXueType(GongFa).Select(static info => info.WuXueLevelUpConfigData);
-        foreach (var impact in levels.SelectMany(static level => level.ImpactData ?? [])) sum.AddAttrImpact(impact);
+        foreach (var impact in levels.SelectMany(static level => level.ImpactData ?? []))
+            sum.AddAttrImpact(impact);
+
         return sum;
     }
 
@@ -112,8 +116,10 @@ public sealed class PlayerWuXueData
     /// <summary>Shows or hides the red dots for upgrades of a type.</summary>
     public void SetCheckLevelUpRed(WuXueConfigType wType, bool state)
     {
-        if (state) m_seen.Remove(wType);
-        else m_seen.Add(wType);
+        if (state)
+            m_seen.Remove(wType);
+        else
+            m_seen.Add(wType);
     }
 
     /// <summary>Whether the player has the items to learn an art.</summary>
@@ -128,7 +134,9 @@ public sealed class PlayerWuXueData
     /// <param name="showNotEnough">Whether to ignore the price.</param>
     public bool CheckCanLevelUp(WuXueInfo? info, bool showNotEnough)
     {
-        if (info is not { IsActive: true, IsMaxLevel: false, WuXueLevelUpConfigData: var step } || RoleLevel < step.NeedRoleLevel) return false;
+        if (info is not { IsActive: true, IsMaxLevel: false, WuXueLevelUpConfigData: var step } || RoleLevel < step.NeedRoleLevel)
+            return false;
+
         return showNotEnough || (step.LevelUpType == WuXueLevelUpType.ItemLevelUp
             ? ActorHelper.GetItemNum(step.CostItemID) >= step.CostItemNum
             : ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, step.NeedGoldNum, false));
@@ -143,7 +151,9 @@ public sealed class PlayerWuXueData
     /// <summary>Whether the tab of a type has a red dot.</summary>
     public bool CheckCanOperateByWuXueType(WuXueConfigType wType)
     {
-        if (!IsOpen(wType)) return false;
+        if (!IsOpen(wType))
+            return false;
+
         var learned = GetWuXueInfosByWuXueType(wType);
         return OfType(wType).Any(CanLearn) || CheckCanEquipSkill(wType, learned.Count)
             || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, showNotEnough: false)));
@@ -169,7 +179,10 @@ public sealed class PlayerWuXueData
 
     private void UpdateSlots(CSWuXuePosData slots)
     {
-        foreach (var info in DictWuXueInfoMaps.Values) info.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
-        foreach (var slot in slots.WuXuePosList.Take((int)slots.WuXueInstallCnt)) GetWuXueInfoByWuXueID(slot.WuXueID)?.UpdatePos((WuXueInstallPos)slot.Pos);
+        foreach (var info in DictWuXueInfoMaps.Values)
+            info.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+
+        foreach (var slot in slots.WuXuePosList.Take((int)slots.WuXueInstallCnt))
+            GetWuXueInfoByWuXueID(slot.WuXueID)?.UpdatePos((WuXueInstallPos)slot.Pos);
     }
 }

@@ -5,14 +5,18 @@ public static class WuXueBook
 {
     public static void Read(GoodsInfo book)
     {
-        if (ItemConfigMgr.Instance.GetGoodsConfig((int)book.ItemID)?.Func.ArrFuncParam is not [var artId, var bootyId, ..]) return;
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)book.ItemID)?.Func.ArrFuncParam is not [var artId, var bootyId, ..])
+            return;
+
         if (!PlayerWuXueData.Own.CheckIsActive((uint)artId))
         {
             WuXueNetMgr.Instance.StudyWuXueReq((uint)artId);
             return;
         }
 
-        if (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) is not [var booty, ..]) return;
+        if (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) is not [var booty, ..])
+            return;
+
         var art = WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID((uint)artId);
         var trade = BootyHelper.GetBaseShowData(booty);
         var question = G.R(TextDefine.ID_LABEL_WUXUE_EXCHANGE_GOOD, art?.Name ?? "", trade.ItemName, trade.Num);

@@ -36,9 +36,12 @@ public sealed class WuXueItem : WuXueRow
         ShowButtons(isTaughtByPages, hasNextLevel);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckCanActive(info));
         UISpriteHelper.Instance.SetGray(m_btnLevelUp.SceneObject, NeedsLevel);
-        if (hasNextLevel && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
-        else if (hasNextLevel || isTaughtByPages) m_cost.ShowCosts(Price);
-        else if (info.IsActive) m_textState.Text = G.R(TextDefine.ID_LABEL_COMM_LV_MAX);
+        if (hasNextLevel && NeedsLevel)
+            m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
+        else if (hasNextLevel || isTaughtByPages)
+            m_cost.ShowCosts(Price);
+        else if (info.IsActive)
+            m_textState.Text = G.R(TextDefine.ID_LABEL_COMM_LV_MAX);
     }
 
     /// <summary>Shows the art as an option for a battle slot.</summary>
@@ -68,7 +71,9 @@ public sealed class WuXueItem : WuXueRow
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.FormatLines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.FormatLines(Step.ImpactData);
         m_textProName.Color = m_textEffect.Color = info.IsActive ? s_ink : s_unlearned;
-        if (!info.IsActive) m_textEffect.Text = $"{UICommonCfg.RemoveColorFormat(m_textEffect.Text)}\n{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}";
+        if (!info.IsActive)
+            m_textEffect.Text = $"{UICommonCfg.RemoveColorFormat(m_textEffect.Text)}\n{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}";
+
         m_cost.ShowCosts();
     }
 
@@ -80,22 +85,28 @@ public sealed class WuXueItem : WuXueRow
 
     private void ShowWuXueDetailUI()
     {
-        if (m_info.IsActive) GameEvent.Get<IWuXueUI>().ShowWuXueDetailUI(m_info.WuXueID, null);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WUXUE_NOT_LEARNED);
+        if (m_info.IsActive)
+            GameEvent.Get<IWuXueUI>().ShowWuXueDetailUI(m_info.WuXueID, null);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WUXUE_NOT_LEARNED);
     }
 
     private void OnClickActiveBtn()
     {
-        if (Price.IsMet) RequestLearning(m_info.WuXueID);
-        else ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
+        if (Price.IsMet)
+            RequestLearning(m_info.WuXueID);
+        else
+            ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
     }
 
     private void OnClickLevelUpBtn()
     {
-        if (NeedsLevel) ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
+        if (NeedsLevel)
+            ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
         else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrOfferMissing(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP))
             RequestUpgrade(m_info.WuXueID);
-        else PlayRefusal();
+        else
+            PlayRefusal();
     }
 
     private static void ShowRefusal(TextDefine reason)

@@ -26,7 +26,9 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         {
             // The push may have come first, and moved the old art to the other slot.
             var old = PlayerWuXueData.Own.GetWuXueInfoByWuXueID(exchangeId);
-            if (old?.WuXueInstallPos == pos) old.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+            if (old?.WuXueInstallPos == pos)
+                old.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+
             Events.InstallZhaoShiSuccess();
         });
 

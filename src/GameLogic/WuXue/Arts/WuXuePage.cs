@@ -27,12 +27,14 @@ public sealed class WuXuePage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (isSelf) Refresh();
+        if (isSelf)
+            Refresh();
     }
 
     public override void OnChangeViewTab(int index)
     {
-        if (s_tabs.Contains((WuXueConfigType)index)) ShowTab((WuXueConfigType)index);
+        if (s_tabs.Contains((WuXueConfigType)index))
+            ShowTab((WuXueConfigType)index);
     }
 
     protected override void BindMemberProperty()
@@ -59,7 +61,8 @@ public sealed class WuXuePage : HomeChildPage
 
     private void OnClickTab(WuXueConfigType type)
     {
-        if (PlayerWuXueData.IsOpen(type, true)) ShowTab(type);
+        if (PlayerWuXueData.IsOpen(type, true))
+            ShowTab(type);
     }
 
     private void ShowTab(WuXueConfigType type)
@@ -105,7 +108,9 @@ public sealed class WuXuePage : HomeChildPage
         m_rectSheet.OffsetMin = m_rectSheet.OffsetMin with { Y = isShown ? panelHeight + c_panelGap : c_edge };
         m_goPanel.SceneObject.SetActive(isShown);
         m_goPanel.Height = panelHeight;
-        if (!isShown) return;
+        if (!isShown)
+            return;
+
         m_goSlots.SetActive(areMoves);
         m_textSum.SetActive(!areMoves);
         m_textPanel.Text = G.R(areMoves ? TextDefine.ID_WUXUE_SLOTS : TextDefine.ID_WUXUE_SUM);

@@ -27,10 +27,13 @@ public abstract class WuXueRow : UILoopItemWidget
 
     private void OnResult(bool success, bool isLearning)
     {
-        if (!m_isWaiting) return;
+        if (!m_isWaiting)
+            return;
 
         m_isWaiting = false;
-        if (!success) PlayRefusal();
-        else if (isLearning) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundWuXueActive);
+        if (!success)
+            PlayRefusal();
+        else if (isLearning)
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundWuXueActive);
     }
 }

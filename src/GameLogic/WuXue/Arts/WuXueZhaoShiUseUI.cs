@@ -52,8 +52,11 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
 
     private void OnClickEquipBtn()
     {
-        if (m_chosen is not null && m_chosen == Installed) WuXueNetMgr.Instance.UnInstallWuXueReq(m_pos);
-        else if (m_chosen is not null) WuXueNetMgr.Instance.InstallWuXueReq(m_chosen.WuXueID, m_pos, Installed?.WuXueID ?? 0);
+        if (m_chosen is not null && m_chosen == Installed)
+            WuXueNetMgr.Instance.UnInstallWuXueReq(m_pos);
+        else if (m_chosen is not null)
+            WuXueNetMgr.Instance.InstallWuXueReq(m_chosen.WuXueID, m_pos, Installed?.WuXueID ?? 0);
+
         Close();
     }
 }

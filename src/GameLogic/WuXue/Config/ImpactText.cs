@@ -33,7 +33,9 @@ public static class ImpactText
     /// <summary>Adds the value to the sum of its attribute. The first bonus of an attribute decides whether the sum is an amount or a percentage.</summary>
     public static void AddTo(this ResAttrImpactData impact, Dictionary<int, ResAttrImpactData> sums, float value)
     {
-        if (sums.TryGetValue(impact.DataType, out var sum)) sum.Value += value;
-        else sums.Add(impact.DataType, impact.WithValue(value));
+        if (sums.TryGetValue(impact.DataType, out var sum))
+            sum.Value += value;
+        else
+            sums.Add(impact.DataType, impact.WithValue(value));
     }
 }

@@ -19,7 +19,9 @@ public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
     /// <summary>The art's description with the value of the level's first attribute.</summary>
     public string GetWuXueDesc(uint wuXueId, uint lv)
     {
-        if (GetWuXueConfigByWuXueID(wuXueId) is not { } art || GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is not { } level) return "";
+        if (GetWuXueConfigByWuXueID(wuXueId) is not { } art || GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is not { } level)
+            return "";
+
         return G.R(art.Desc, ImpactText.FormatValue(level.ImpactData[0]));
     }
 

@@ -44,19 +44,29 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     public void UpdateComposeData(CSNotifyDanYaoComposeData data)
     {
         m_requested.Clear();
-        if (data.Total != 0) m_cooking.Clear();
-        foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
+        if (data.Total != 0)
+            m_cooking.Clear();
+
+        foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt))
+            m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
+
         if (data.Total == 0)
         {
-            foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+            foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt))
+                m_cooking.Remove(id);
         }
-        if (m_timer is null && m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, RequestFinished);
+
+        if (m_timer is null && m_cooking.Keys.Any(TakesTime))
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, RequestFinished);
     }
 
     public void UpdateUseData(CSNotifyDanYaoUseData data)
     {
-        if (data.Total != 0) m_taken.Clear();
-        foreach (var entry in data.DanYaoUseList.Take((int)data.DanYaoUseCnt)) m_taken[entry.DanYaoItemID] = entry.UseCnt;
+        if (data.Total != 0)
+            m_taken.Clear();
+
+        foreach (var entry in data.DanYaoUseList.Take((int)data.DanYaoUseCnt))
+            m_taken[entry.DanYaoItemID] = entry.UseCnt;
     }
 
     public CSDanYaoComposeEntry? GetComposeEntry(uint id) => m_cooking.GetValueOrDefault(id);
@@ -68,8 +78,12 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     public DanYaoCookingState GetCookingState(uint id)
     {
-        if (Config.GetDanYaoCfg(id) is not { ComposeTime: var time }) return DanYaoCookingState.NotCookingNoTime;
-        if (GetComposeEntry(id) is not { } entry) return time == 0 ? DanYaoCookingState.NotCookingNoTime : DanYaoCookingState.NotCookingHasTime;
+        if (Config.GetDanYaoCfg(id) is not { ComposeTime: var time })
+            return DanYaoCookingState.NotCookingNoTime;
+
+        if (GetComposeEntry(id) is not { } entry)
+            return time == 0 ? DanYaoCookingState.NotCookingNoTime : DanYaoCookingState.NotCookingHasTime;
+
         return time == 0 || TimeUtil.GetServerSeconds() >= entry.StartComposeTime + ((long)time * entry.ItemCnt)
             ? DanYaoCookingState.CookingHasFinished
             : DanYaoCookingState.CookingNotFinish;
@@ -92,7 +106,8 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
             var rates = Config.GetSameDanYaoAttrAddCfg(id, count)?.AddRate;
             foreach (var (slot, impact) in (Config.GetDanYaoCfg(id)?.AttrList ?? []).Index())
             {
-                if (impact.DataType != 0) impact.AddTo(sums, (1 + (rates?[slot] ?? 0)) * (impact.Value * count));
+                if (impact.DataType != 0)
+                    impact.AddTo(sums, (1 + (rates?[slot] ?? 0)) * (impact.Value * count));
             }
         }
 
@@ -106,9 +121,11 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     {
         foreach (var id in m_cooking.Keys.Where(id => TakesTime(id) && GetCookingState(id) == DanYaoCookingState.CookingHasFinished).ToArray())
         {
-            if (m_requested.Add(id)) DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
+            if (m_requested.Add(id))
+                DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
         }
 
-        if (!m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        if (!m_cooking.Keys.Any(TakesTime))
+            GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }
 }

@@ -27,7 +27,8 @@ public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
             req.ItemCnt = composeCnt;
         }, _ =>
         {
-            if (DanYaoConfigMgr.Instance.GetDanYaoCfg(danyaoItemID) is { ComposeTime: 0 }) DanYaoFinishComposeReq(danyaoItemID);
+            if (DanYaoConfigMgr.Instance.GetDanYaoCfg(danyaoItemID) is { ComposeTime: 0 })
+                DanYaoFinishComposeReq(danyaoItemID);
         });
 
     public void DanYaoFinishComposeReq(uint danyaoItemID) => GameClient.Instance.SendRequest<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(

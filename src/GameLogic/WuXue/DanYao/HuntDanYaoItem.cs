@@ -40,7 +40,9 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
 
     private static void TakeAll(uint id)
     {
-        if (!Data.CheckCanEatingById(id)) EquipItem.SimpleClickFunc(id);
-        else DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)ActorHelper.GetItemNum(id));
+        if (!Data.CheckCanEatingById(id))
+            EquipItem.SimpleClickFunc(id);
+        else
+            DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)ActorHelper.GetItemNum(id));
     }
 }

@@ -27,7 +27,8 @@ public sealed class HuntDanYaoPage : ChildPageBase
         m_btnTips.Clicked.Add(static () => GameEvent.Get<IWuXueUI>().ShowRuleUI(G.R(TextDefine.ID_TIPS_DAN_YAO_RULE)));
         m_btnBreak.Clicked.Add(static () =>
         {
-            if (Data.CheckCanEating()) DanYaoNetMgr.Instance.DanYaoUseAllReq();
+            if (Data.CheckCanEating())
+                DanYaoNetMgr.Instance.DanYaoUseAllReq();
         });
     }
 

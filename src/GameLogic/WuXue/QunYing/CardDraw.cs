@@ -25,7 +25,9 @@ public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, 
     /// <summary>Requests the draw, or shows why it isn't possible.</summary>
     public void RequestDraw()
     {
-        if (State is null) return;
+        if (State is null)
+            return;
+
         if (!IsFree && !HasDrawsLeft)
         {
             var isLow = Config.TakeCardType == (byte)TakeCardType.TAKE_CARD_TYPE_LOW;
@@ -34,6 +36,7 @@ public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, 
         }
 
         var canPay = Price == 0 || ActorHelper.CheckCurrencyEnough((CurrencyType)Config.MoneyType, Price);
-        if (canPay) QunYingNetMgr.Instance.SendCardTakeReq(Config.TakeCardType, Count);
+        if (canPay)
+            QunYingNetMgr.Instance.SendCardTakeReq(Config.TakeCardType, Count);
     }
 }

@@ -40,7 +40,9 @@ public sealed class CardDrawButton : UIWindowWidget
 
     private void Refresh()
     {
-        if (CardDraw.Create(m_type, m_isMulti) is not { } draw) return;
+        if (CardDraw.Create(m_type, m_isMulti) is not { } draw)
+            return;
+
         m_textFree.SetActive(draw.IsFree);
         m_goRed.SetActive(draw.IsFree || draw.IsPaidByTokens);
         ShowCost(m_imgTokens, m_textTokens, ItemConfigDataMgr.Instance.GetItemConfig(draw.Config.CostItemID)?.IconName, draw.Tokens);

@@ -36,7 +36,9 @@ public sealed class CardResolveUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() =>
     {
-        if (m_tfUse.Value == 0 || !m_tfUse.CheckInput()) return;
+        if (m_tfUse.Value == 0 || !m_tfUse.CheckInput())
+            return;
+
         QunYingNetMgr.Instance.SendCardResolveReq(m_entry!.CardId, (short)m_tfUse.Value);
         Close();
     });

@@ -45,10 +45,13 @@ public sealed class QunYingBagUI : ChildPageBase
 
     private void Refresh()
     {
-        foreach (var (tab, quality) in m_tabs.Zip(s_qualities)) tab.SetState(quality == m_quality);
+        foreach (var (tab, quality) in m_tabs.Zip(s_qualities))
+            tab.SetState(quality == m_quality);
+
         var shown = QunYingDataMgr.Instance.CardList.FindAll(IsShown);
         AdjustIconNum(m_cards, shown.Count, m_tfContent);
-        foreach (var (item, card) in m_cards.Zip(shown.Order())) item.SetValue(card);
+        foreach (var (item, card) in m_cards.Zip(shown.Order()))
+            item.SetValue(card);
     }
 
     private bool IsShown(CardEntry card) =>

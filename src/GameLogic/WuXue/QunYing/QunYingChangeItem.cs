@@ -19,7 +19,9 @@ public sealed class QunYingChangeItem : UIWindowWidget
     public void SetValue(CSExchangeShopItemData offer)
     {
         m_offer = offer;
-        if (QunYingDataMgr.Instance.GetCardEntryById(offer.ItemID) is { } card) m_card.SetIcon(card, offer.ItemCnt);
+        if (QunYingDataMgr.Instance.GetCardEntryById(offer.ItemID) is { } card)
+            m_card.SetIcon(card, offer.ItemCnt);
+
         m_card.BindClickEvent(_ => BuyCard());
         UICommonCfg.SetSprite(m_imgCostIcon, UICommonCfg.GetCurrencyIconName((CurrencyType)offer.CurrencyType));
         m_textCostNum.Text = $"{offer.CurrencyCount}";
@@ -35,6 +37,7 @@ public sealed class QunYingChangeItem : UIWindowWidget
 
     private void BuyCard()
     {
-        if (!IsDone) ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer);
+        if (!IsDone)
+            ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer);
     }
 }

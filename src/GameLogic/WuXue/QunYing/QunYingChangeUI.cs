@@ -21,7 +21,8 @@ public sealed class QunYingChangeUI : ChildPageBase
 
     protected override void BindMemberProperty() => m_btnRefresh.Clicked.Add(() =>
     {
-        if (m_price is not null && Cost.Money(m_price.CurrencyType, m_price.CostCount).Check()) ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(c_shop);
+        if (m_price is not null && Cost.Money(m_price.CurrencyType, m_price.CostCount).Check())
+            ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(c_shop);
     });
 
     protected override void RegisterEvent()
@@ -36,10 +37,14 @@ public sealed class QunYingChangeUI : ChildPageBase
 
     private void Refresh(CSQueryExchangeShopRes res)
     {
-        if (res.Type_ != (byte)c_shop) return;
+        if (res.Type_ != (byte)c_shop)
+            return;
+
         var stock = ProtoUtil.Copy(res.ExchangeShopData)!;
         AdjustIconNum(m_offers, (int)stock.AllItemData.ExchangeShopItemCnt, m_tfContent, m_itemChangeItem);
-        foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData)) item.SetValue(offer);
+        foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData))
+            item.SetValue(offer);
+
         m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
         m_cost.GrayWhileUnaffordable(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
         // The shop restocks once a day. RefreshTime is in seconds since midnight.
@@ -56,7 +61,9 @@ public sealed class QunYingChangeUI : ChildPageBase
     {
         var left = Math.Max(0, m_restockTime - TimeUtil.GetServerSeconds());
         m_textNextRefreshTime.Text = G.R(TextDefine.ID_LABEL_QUNYING_NEW_OFFERS_IN, TimeUtil.GetFormatTimeAuto(left, " : "));
-        if (left > 0) return;
+        if (left > 0)
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         ShopNetMsgMgr.Instance.QueryExchangeShopReq(c_shop);
     }

@@ -33,8 +33,10 @@ public sealed class QunYingChapterItem : UILoopItemWidget
 
     private static void Open(QunyingChapterData chapter)
     {
-        if (chapter.UnLock) GameEvent.Get<IQunYingLuUI>().ShowQunYingLevelInfoUI(chapter.Config.CombineID);
-        else UISys.Mgr.ShowTipMsg(DescribeLock(chapter));
+        if (chapter.UnLock)
+            GameEvent.Get<IQunYingLuUI>().ShowQunYingLevelInfoUI(chapter.Config.CombineID);
+        else
+            UISys.Mgr.ShowTipMsg(DescribeLock(chapter));
     }
 
     private static string DescribeLock(QunyingChapterData chapter) => chapter.OpensByStory

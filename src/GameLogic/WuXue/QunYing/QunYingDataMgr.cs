@@ -53,7 +53,9 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     public List<ResAttrImpactData> GetAllActivedAttrImpactDataList()
     {
         Dictionary<int, ResAttrImpactData> sums = [];
-        foreach (var impact in Bonuses) impact.AddTo(sums, impact.Value);
+        foreach (var impact in Bonuses)
+            impact.AddTo(sums, impact.Value);
+
         return [.. sums.Values];
     }
 
@@ -77,14 +79,18 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public void UpdataCard(CSNotifyCardBagCardData data)
     {
-        foreach (var entry in data.CardData.Take(data.CardNum)) GetCardEntryById(entry.CardId)?.HadNum = entry.CardNum;
+        foreach (var entry in data.CardData.Take(data.CardNum))
+            GetCardEntryById(entry.CardId)?.HadNum = entry.CardNum;
+
         GameEvent.Get<IQunYingLuUI>().UpdateQunYingBagUI();
         GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_QXL);
     }
 
     public void UpdataActivedYuanfen(CSNotifyCardActivatedData data)
     {
-        if (data.SendTotal == 1) m_activeBonds.Clear();
+        if (data.SendTotal == 1)
+            m_activeBonds.Clear();
+
         m_activeBonds.UnionWith(data.YuanfenList.Take(data.ActivateNum));
         GameEvent.Get<IQunYingLuUI>().UpdateQunYingChapeterData();
         GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_QXL);
@@ -100,7 +106,9 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public void UpdateTakeCardData(params IEnumerable<CSTakeCardBaseData> states)
     {
-        foreach (var state in states) m_draws[state.TakeCardType] = ProtoUtil.Copy(state)!;
+        foreach (var state in states)
+            m_draws[state.TakeCardType] = ProtoUtil.Copy(state)!;
+
         GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_JIUSI);
     }
 }

@@ -30,13 +30,16 @@ public sealed class QunYingLevelInfoItem : UILoopItemWidget
         AdjustIconNum(m_cards, bond.NeedCards.Count, m_tfCardPanel);
         foreach (var (item, need) in m_cards.Zip(bond.NeedCards))
         {
-            if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is { } card) item.SetHadNum(card, need.NeedCnt);
+            if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is { } card)
+                item.SetHadNum(card, need.NeedCnt);
         }
     }
 
     protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
     {
-        if (m_bond.isAllHaveNeedCard()) QunYingNetMgr.Instance.SendCardActivateReq(m_bond.Config.YuanfenID);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_CARD_ENOUGH);
+        if (m_bond.isAllHaveNeedCard())
+            QunYingNetMgr.Instance.SendCardActivateReq(m_bond.Config.YuanfenID);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_CARD_ENOUGH);
     });
 }

@@ -31,7 +31,9 @@ public sealed class QunYingLuUI : UIWindow
         m_pages.BindChildPage<QunYingChangeUI>((int)QunYingLuType.eQunYingChange, TextDefine.ID_LABEL_QYL_CHANGE);
         m_pages.AddSwitchAction(OnSwitch);
         m_pages.CreatTabByPrefab<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, m_itemTab, setSizeDelta: false);
-        foreach (var (page, icon) in s_icons.Index()) m_pages.BindChildIcon(page, $"{icon}_xz", icon);
+        foreach (var (page, icon) in s_icons.Index())
+            m_pages.BindChildIcon(page, $"{icon}_xz", icon);
+
         m_pages.SetTabImageInCache();
     }
 

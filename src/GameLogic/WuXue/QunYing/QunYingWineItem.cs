@@ -14,7 +14,9 @@ public sealed class QunYingWineItem : UIWindowWidget
     {
         m_drawOne.Init((int)type, isMulti: false);
         m_drawFive.Init((int)type, isMulti: true);
-        if (CardConfigMgr.Instance.GetTakeCardCfgById((int)type) is not { } config) return;
+        if (CardConfigMgr.Instance.GetTakeCardCfgById((int)type) is not { } config)
+            return;
+
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_TAKE_CARD, out var hasBonus);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_SHILI_TIP, (int)((hasBonus ? 1 + bonus : 1) * config.AddCardChipNum)) + "\n"
             + G.R(type == TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.ID_LABEL_QUNYING_ONE_OF_FIVE_BLUE : TextDefine.ID_LABEL_QUNYING_ONE_OF_FIVE_PURPLE);

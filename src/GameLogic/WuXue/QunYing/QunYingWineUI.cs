@@ -29,7 +29,8 @@ public sealed class QunYingWineUI : ChildPageBase
             Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange, IQunYingLuUI_Event.RefreshCardChip);
         AddUIEvent<CSTakeCardTakeRes>(IQunYingLuUI_Event.ShowQunYingWineAwardUI, drawn =>
         {
-            if (m_toggleJumpAnim.IsOn) NameCards(drawn.AwardList);
+            if (m_toggleJumpAnim.IsOn)
+                NameCards(drawn.AwardList);
         });
     }
 

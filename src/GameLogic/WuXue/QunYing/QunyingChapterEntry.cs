@@ -17,10 +17,14 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
         get
         {
             var bonus = $"({AttrWords.Join(config.YuanfenAttrList, ", ")})";
-            if (isActive) return $"<color=#258952>{config.Name}</color> {bonus}";
+            if (isActive)
+                return $"<color=#258952>{config.Name}</color> {bonus}";
+
             var title = $"{config.Name} {bonus}";
             var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing));
-            if (names.Length > 0) return G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names);
+            if (names.Length > 0)
+                return G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names);
+
             return IsGroupOpen ? G.R(TextDefine.ID_LABEL_QYL_BOND_READY, title) : title;
         }
     }
@@ -38,7 +42,9 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     /// <summary>Formats a missing card, with the lacking amount if more than one is needed.</summary>
     private static string? FormatMissing(YuanFenNeedCardEntry need)
     {
-        if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is not { } card) return null;
+        if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is not { } card)
+            return null;
+
         var name = card.Config.CardName;
         return need.NeedCnt > 1 ? G.R(TextDefine.ID_LABEL_QYL_CARDS_MORE, need.NeedCnt - card.HadNum, name) : name;
     }

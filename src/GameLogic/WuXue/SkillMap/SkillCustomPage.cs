@@ -25,21 +25,28 @@ public sealed class SkillCustomPage : ChildPageBase
         List<Action<SkillItemGroup>> fills = [];
         foreach (var id in SkillMapConfigMgr.Instance.GetCustomGroupInfo().Select(static set => set.GroupSetID))
         {
-            if (SkillMapDataMgr.Instance.GetShownGroup(id) is not { } shown) continue;
+            if (SkillMapDataMgr.Instance.GetShownGroup(id) is not { } shown)
+                continue;
+
             fills.Add(row => row.ShowSet(shown, () => ToggleSet(id), id == m_unfolded));
-            if (id != m_unfolded) continue;
-            foreach (var group in SkillMapConfigMgr.Instance.GroupAllSetIDGetGroupSkillBank(id)) fills.Add(row => row.ShowChoice(group));
+            if (id != m_unfolded)
+                continue;
+
+            foreach (var group in SkillMapConfigMgr.Instance.GroupAllSetIDGetGroupSkillBank(id))
+                fills.Add(row => row.ShowChoice(group));
         }
 
         AdjustIconNum(m_rows, fills.Count, m_rectContentCustom);
-        foreach (var (row, fill) in m_rows.Zip(fills)) fill(row);
+        foreach (var (row, fill) in m_rows.Zip(fills))
+            fill(row);
     }
 
     private void ToggleSet(uint setId)
     {
         m_unfolded = m_unfolded == setId ? 0 : setId;
         Refresh();
-        if (m_unfolded != 0) MovePosIndex();
+        if (m_unfolded != 0)
+            MovePosIndex();
     }
 
     /// <summary>Scrolls the unfolded set to the top, if the list is long enough. The player can't scroll meanwhile.</summary>

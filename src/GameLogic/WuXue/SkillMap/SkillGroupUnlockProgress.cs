@@ -19,6 +19,7 @@ public sealed class SkillGroupUnlockProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (m_waitToShowQueue.TryDequeue(out var groupId)) GameEvent.Get<ISkillMapUI>().ShowUnlockSkillUI(groupId);
+        if (m_waitToShowQueue.TryDequeue(out var groupId))
+            GameEvent.Get<ISkillMapUI>().ShowUnlockSkillUI(groupId);
     }
 }

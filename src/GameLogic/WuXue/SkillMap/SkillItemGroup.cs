@@ -31,7 +31,8 @@ public sealed class SkillItemGroup : UIWindowWidget
         m_btnDropGroup.SceneObject.SetActive(isOpen && fold is not null);
         m_rectDrop.LocalEuler = new(0, 0, isUnfolded ? 90 : -90);
         m_goRed.SetActive(fold is not null && Data.GetCustomGroupIsRed((int)group.GroupSetID));
-        if (fold is null) ((RectTransform)m_goSkills.Transform).AnchoredPosition = default;
+        if (fold is null)
+            ((RectTransform)m_goSkills.Transform).AnchoredPosition = default;
     }
 
     /// <summary>Shows one of the groups of an unfolded set.</summary>
@@ -45,7 +46,9 @@ public sealed class SkillItemGroup : UIWindowWidget
         var item = group.ActiveParam[0];
         var costsItem = SkillMapDataMgr.CostsItem(group);
         m_imgActiveIcon.SceneObject.SetActive(costsItem);
-        if (costsItem) UICommonCfg.SetSprite(m_imgActiveIcon, ItemConfigDataMgr.Instance.GetItemConfig(item)?.IconName);
+        if (costsItem)
+            UICommonCfg.SetSprite(m_imgActiveIcon, ItemConfigDataMgr.Instance.GetItemConfig(item)?.IconName);
+
         m_textActive.Text = costsItem ? ImpactText.FormatOwned(ActorHelper.GetItemNum(item), group.ActiveParam[1])
             : group.ActiveType == c_opensWithSet ? GetUnlockText()
             : "";
@@ -57,8 +60,10 @@ public sealed class SkillItemGroup : UIWindowWidget
         m_btnChange.Clicked.Add(() => SkillMapNetMgr.Instance.SwapSkillGroupReq(m_group.GroupID));
         m_btnActive.Clicked.Add(() =>
         {
-            if (SkillMapDataMgr.CanPay(m_group)) SkillMapNetMgr.Instance.SkillGroupActiveReq(m_group.GroupID);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_SkillMap_DotActivate);
+            if (SkillMapDataMgr.CanPay(m_group))
+                SkillMapNetMgr.Instance.SkillGroupActiveReq(m_group.GroupID);
+            else
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_SkillMap_DotActivate);
         });
     }
 

@@ -45,7 +45,8 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
         {
             var isNew = !m_groupSetList.ContainsKey(set.GroupSetID);
             m_groupSetList[set.GroupSetID] = ProtoUtil.Copy(set)!;
-            if (isNew && data.IsAll == 0) GameEvent.Get<ISkillMapUI>().OnSkillUnlockDataChange(set.CurGroupID);
+            if (isNew && data.IsAll == 0)
+                GameEvent.Get<ISkillMapUI>().OnSkillUnlockDataChange(set.CurGroupID);
         }
     }
 
@@ -58,8 +59,12 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
 
     public CustomChildSkillState GetGroupDataState(uint groupSetId, uint groupId)
     {
-        if (!m_groupSetList.TryGetValue(groupSetId, out var set)) return CustomChildSkillState.None;
-        if (set.CurGroupID == groupId) return CustomChildSkillState.Using;
+        if (!m_groupSetList.TryGetValue(groupSetId, out var set))
+            return CustomChildSkillState.None;
+
+        if (set.CurGroupID == groupId)
+            return CustomChildSkillState.Using;
+
         return set.GroupList.Take((int)set.GroupCnt).Contains(groupId) ? CustomChildSkillState.Replaceble : CustomChildSkillState.Activate;
     }
 

@@ -25,6 +25,7 @@ public sealed class SkillMapPage : ChildPageBase
         var shown = sets.Select(static set => SkillMapDataMgr.Instance.GetShownGroup(set.GroupSetID));
         List<GroupSkillBankConfig> groups = [.. shown.OfType<GroupSkillBankConfig>()];
         AdjustIconNum(rows, groups.Count, root);
-        foreach (var (row, group) in rows.Zip(groups)) row.ShowSet(group);
+        foreach (var (row, group) in rows.Zip(groups))
+            row.ShowSet(group);
     }
 }

@@ -29,7 +29,8 @@ public sealed class SkillMapUI : UIWindow
         m_pages.CreatTabByPrefab<CommonFullUITabItem>(c_map, m_itemTab, setSizeDelta: false);
         m_pages.AddSwitchAction((_, page) =>
         {
-            if (page == c_custom && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM, showTips: true)) m_pages.SwichPage(c_map);
+            if (page == c_custom && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM, showTips: true))
+                m_pages.SwichPage(c_map);
         });
         RefreshRed();
     }

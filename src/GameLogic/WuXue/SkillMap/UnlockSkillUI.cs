@@ -15,12 +15,17 @@ public sealed class UnlockSkillUI : UIWindow
 
     public void Init(uint groupId)
     {
-        if (SkillMapConfigMgr.Instance.GetGroupSkillBank(groupId) is not { } group) return;
+        if (SkillMapConfigMgr.Instance.GetGroupSkillBank(groupId) is not { } group)
+            return;
+
         var slots = Enum.GetValues<SkillShowEnum>();
         AdjustIconNum(m_cards, slots.Length, m_tfRoot, m_itemBigSkill);
-        foreach (var (card, slot) in m_cards.Zip(slots)) card.RefreShow(slot, group);
+        foreach (var (card, slot) in m_cards.Zip(slots))
+            card.RefreShow(slot, group);
+
         AdjustIconNum(m_itemSkills, slots.Length, m_tfItemRoot);
-        foreach (var (item, slot) in m_itemSkills.Zip(slots)) item.RefreShow(slot, group);
+        foreach (var (item, slot) in m_itemSkills.Zip(slots))
+            item.RefreShow(slot, group);
     }
 
     protected override void OnDestroy() => GameEvent.Get<ISkillMapUI>().OnUnlockSkillUIClose();

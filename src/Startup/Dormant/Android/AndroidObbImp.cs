@@ -12,7 +12,8 @@ public sealed class AndroidObbImp : IObbInterface
     public AndroidObbImp(IAndroidInterop interop, IAndroidObject? activity)
     {
         m_interop = interop;
-        if (activity is not null) GetAndroidJO()?.Call("OnCreate", activity);
+        if (activity is not null)
+            GetAndroidJO()?.Call("OnCreate", activity);
     }
 
     public string GetMainObbFileName(int obbVer) => GetAndroidJO()?.Call<string>("GetMainObbFileName", obbVer) ?? "";
@@ -28,7 +29,9 @@ public sealed class AndroidObbImp : IObbInterface
     public ObbDownloadState GetState()
     {
         var state = (ObbDownloadState?)GetAndroidJO()?.Call<int>("GetState") ?? ObbDownloadState.STATE_FAILED;
-        if (state is >= ObbDownloadState.STATE_IDLE and < ObbDownloadState.STATE_MAX) return state;
+        if (state is >= ObbDownloadState.STATE_IDLE and < ObbDownloadState.STATE_MAX)
+            return state;
+
         BLogger.Warning("invalid android obb download state: {0}", (int)state);
         return ObbDownloadState.STATE_FAILED;
     }
@@ -45,14 +48,18 @@ public sealed class AndroidObbImp : IObbInterface
             m_progress.mCurrentSpeed = progress.Get<float>("mCurrentSpeed");
         }
 
-        if (GetState() == ObbDownloadState.STATE_COMPLETED) m_progress.mOverallProgress = m_progress.mOverallTotal;
+        if (GetState() == ObbDownloadState.STATE_COMPLETED)
+            m_progress.mOverallProgress = m_progress.mOverallTotal;
+
         return m_progress;
     }
 
     private IAndroidObject? GetAndroidJO()
     {
         m_jo ??= m_interop.FindClass(AndroidJavaClassDefine.OBB_MGR)?.CallStatic<IAndroidObject>("Instance");
-        if (m_jo is null) BLogger.Warning("Get Android java class failed: {0}", AndroidJavaClassDefine.OBB_MGR);
+        if (m_jo is null)
+            BLogger.Warning("Get Android java class failed: {0}", AndroidJavaClassDefine.OBB_MGR);
+
         return m_jo;
     }
 }

@@ -19,7 +19,9 @@ public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T
 
     public void Connect(IAndroidObject? activity, IAndroidObject? helperClass)
     {
-        if (activity is null || helperClass?.CallStatic<IAndroidObject>("getInstance") is not { } helper) return;
+        if (activity is null || helperClass?.CallStatic<IAndroidObject>("getInstance") is not { } helper)
+            return;
+
         helper.Call("Init", activity, Name);
         Helper = helper;
     }
@@ -32,7 +34,8 @@ public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T
         {
             var result = JsonSerializer.Deserialize<Result>(msg);
             var errCode = int.Parse(result?.ret ?? "", CultureInfo.InvariantCulture);
-            if (Callback is not null) ReportResult(Callback, errCode, result!.msg ?? "", msg);
+            if (Callback is not null)
+                ReportResult(Callback, errCode, result!.msg ?? "", msg);
         }
         catch (Exception e) when (e is JsonException or FormatException or OverflowException)
         {

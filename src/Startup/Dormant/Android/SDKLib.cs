@@ -64,7 +64,9 @@ public class SDKLib(IAndroidInterop interop)
         }
         catch (Exception e)
         {
-            if (warning.Length > 0) ZorGame.BLogger.Warning("{0}{1}", warning, e.Message);
+            if (warning.Length > 0)
+                ZorGame.BLogger.Warning("{0}{1}", warning, e.Message);
+
             return fallback;
         }
     }

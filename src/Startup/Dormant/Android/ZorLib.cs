@@ -119,7 +119,8 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public void OpenYsdkGift()
     {
-        if (IsYsdkChannel()) Interop.FindClass(AndroidJavaClassDefine.YSDK_HELPER)?.CallStatic("performFeature", "gift");
+        if (IsYsdkChannel())
+            Interop.FindClass(AndroidJavaClassDefine.YSDK_HELPER)?.CallStatic("performFeature", "gift");
     }
 
     public bool IsOppoChannelWithForum() => IsSDKVersion() && Attempt(
@@ -127,7 +128,8 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public void OpenOppoForum()
     {
-        if (IsOppoChannelWithForum()) Attempt(() => Interop.FindClass(AndroidJavaClassDefine.THIRD_PLATFORM)?.CallStatic("DoGetForumUrl"));
+        if (IsOppoChannelWithForum())
+            Attempt(() => Interop.FindClass(AndroidJavaClassDefine.THIRD_PLATFORM)?.CallStatic("DoGetForumUrl"));
     }
 
     public bool HaveNativeGallery() => m_haveNativeGallery ??= CanCreate(AndroidJavaClassDefine.GALLERY);

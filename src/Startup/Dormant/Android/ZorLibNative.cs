@@ -11,7 +11,9 @@ public sealed class ZorLibNative(IAndroidInterop interop) : ZorLib(interop), IZo
 
     public void OpenWebView(int x, int y, int width, int height, string url)
     {
-        if (m_webView is not null) return;
+        if (m_webView is not null)
+            return;
+
         m_webView = Interop.Create(AndroidJavaClassDefine.WEB_VIEW);
         m_webView?.Call("SetMargins", x, y, width, height);
         m_webView?.Call("LoadURL", url);

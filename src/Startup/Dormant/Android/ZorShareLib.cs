@@ -7,7 +7,9 @@ public sealed class ZorShareLib : PhoneHelper<ZorShareLib, ShareCallbackInterfac
 
     protected override void ReportResult(ShareCallbackInterface callback, int errCode, string text, string msg)
     {
-        if (errCode == 0) callback.OnSuccess();
-        else callback.OnError(errCode, text);
+        if (errCode == 0)
+            callback.OnSuccess();
+        else
+            callback.OnError(errCode, text);
     }
 }

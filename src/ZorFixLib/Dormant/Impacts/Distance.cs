@@ -3,7 +3,7 @@ namespace BattleCore.Physics2D;
 /// <summary>Finds the closest points of two convex shapes (GJK), for <see cref="TimeOfImpact"/>. Unused by battles.</summary>
 public static class Distance
 {
-    private const int MaxIterations = 20;
+    private const int c_maxIterations = 20;
 
     public static DistanceOutput ComputeDistance(in DistanceInput input) => ComputeDistance(input, out _);
 
@@ -12,7 +12,7 @@ public static class Distance
         simplex = new Simplex();
         simplex.Add(CreateVertex(input, 0, 0));
         var iterations = 0;
-        while (iterations < MaxIterations)
+        while (iterations < c_maxIterations)
         {
             // Vertices from before this step count as visited, also those that the step drops.
             var before = (SimplexVertex[])simplex.V.Clone();
@@ -24,6 +24,7 @@ public static class Distance
             var direction = simplex.GetSearchDirection();
             if (direction.LengthSquared() < Settings.EpsilonSqr)
                 break;
+
             iterations++;
             var vertex = CreateVertex(
                 input,
@@ -31,6 +32,7 @@ public static class Distance
                 input.ProxyB.GetSupport(MathUtils.MulT(input.TransformB.q, direction)));
             if (Array.Exists(before[..countBefore], v => v.IndexA == vertex.IndexA && v.IndexB == vertex.IndexB))
                 break;
+
             simplex.Add(vertex);
         }
 

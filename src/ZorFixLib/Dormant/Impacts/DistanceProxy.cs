@@ -33,6 +33,7 @@ public sealed class DistanceProxy
             var value = TSVector2.Dot(Vertices[i], direction);
             if (value <= bestValue)
                 continue;
+
             best = i;
             bestValue = value;
         }

@@ -14,6 +14,7 @@ internal sealed class Simplex
     {
         if (Count == 1)
             return -V[0].W;
+
         var edge = V[1].W - V[0].W;
         return MathUtils.Cross(edge, -V[0].W) > FP.Zero ? new TSVector2(-edge.y, edge.x) : new TSVector2(edge.y, -edge.x);
     }
@@ -24,6 +25,7 @@ internal sealed class Simplex
         pointB = V[0].WB;
         if (Count == 1)
             return;
+
         pointA = V[0].WA * V[0].A + V[1].WA * V[1].A;
         pointB = V[0].WB * V[0].A + V[1].WB * V[1].A;
         if (Count == 3)

@@ -19,8 +19,8 @@ public readonly record struct TOIOutput(TOIOutputState State, FP T);
 /// <summary>Finds when two moving shapes first touch, by conservative advancement. Unused by battles.</summary>
 public static class TimeOfImpact
 {
-    private const int MaxIterations = 20;
-    private const int MaxRootIterations = 50;
+    private const int c_maxIterations = 20;
+    private const int c_maxRootIterations = 50;
 
     private static readonly FP s_tolerance = 25 * FP.EN2 * Settings.LinearSlop;
 
@@ -32,12 +32,13 @@ public static class TimeOfImpact
         sweepB.Normalize();
         var target = TSMath.Max(Settings.LinearSlop, input.ProxyA.Radius + input.ProxyB.Radius - 3 * Settings.LinearSlop);
         var time = FP.Zero;
-        for (var i = 0; i < MaxIterations; i++)
+        for (var i = 0; i < c_maxIterations; i++)
         {
             var distanceInput = new DistanceInput(input.ProxyA, sweepA.GetTransform(time), input.ProxyB, sweepB.GetTransform(time), false);
             var distance = Distance.ComputeDistance(distanceInput, out var closest).Distance;
             if (distance <= FP.Zero)
                 return new TOIOutput(TOIOutputState.Overlapped, FP.Zero);
+
             if (distance < target + s_tolerance)
                 return new TOIOutput(TOIOutputState.Touching, time);
 
@@ -58,6 +59,7 @@ public static class TimeOfImpact
             var last = separation.FindMinSeparation(out var indexA, out var indexB, end);
             if (last > target + s_tolerance)
                 return new TOIOutput(TOIOutputState.Seperated, timeMax);
+
             if (last > target - s_tolerance)
             {
                 time = end;
@@ -67,8 +69,10 @@ public static class TimeOfImpact
             var first = separation.Evaluate(indexA, indexB, time);
             if (first < target - s_tolerance)
                 return new TOIOutput(TOIOutputState.Failed, time);
+
             if (first <= target + s_tolerance)
                 return new TOIOutput(TOIOutputState.Touching, time);
+
             end = FindRoot(separation, indexA, indexB, target, time, end, first, last);
         }
 
@@ -79,12 +83,13 @@ public static class TimeOfImpact
     private static FP FindRoot(in SeparationFunction separation, int indexA, int indexB, FP target, FP from, FP to, FP first, FP last)
     {
         var end = to;
-        for (var i = 0; i < MaxRootIterations; i++)
+        for (var i = 0; i < c_maxRootIterations; i++)
         {
             var time = (i & 1) == 0 ? FP.Half * (from + to) : from + (target - first) * (to - from) / (last - first);
             var value = separation.Evaluate(indexA, indexB, time);
             if (FP.Abs(value - target) < s_tolerance)
                 return time;
+
             if (value > target)
                 (from, first) = (time, value);
             else

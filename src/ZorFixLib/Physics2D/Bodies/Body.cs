@@ -46,6 +46,7 @@ public sealed class Body
         {
             if (_enabled == value)
                 return;
+
             _enabled = value;
             foreach (var fixture in _fixtures)
             {
@@ -80,6 +81,7 @@ public sealed class Body
         var fixture = new Fixture(this, shape);
         if (_enabled)
             fixture.CreateProxies();
+
         _fixtures.Add(fixture);
         return fixture;
     }
@@ -88,6 +90,7 @@ public sealed class Body
     {
         foreach (var fixture in _fixtures)
             fixture.DestroyProxies();
+
         _fixtures.Clear();
     }
 }

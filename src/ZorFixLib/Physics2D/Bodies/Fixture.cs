@@ -3,9 +3,9 @@ namespace BattleCore.Physics2D;
 /// <summary>One shape of a body and its entry in the world's tree.</summary>
 public sealed class Fixture(Body body, Shape shape)
 {
-    private const int NoProxy = -1;
+    private const int c_noProxy = -1;
 
-    private int _proxyId = NoProxy;
+    private int _proxyId = c_noProxy;
 
     public Body Body { get; } = body;
 
@@ -21,15 +21,16 @@ public sealed class Fixture(Body body, Shape shape)
 
     internal void DestroyProxies()
     {
-        if (_proxyId == NoProxy)
+        if (_proxyId == c_noProxy)
             return;
+
         Body.World.Tree.RemoveProxy(_proxyId);
-        _proxyId = NoProxy;
+        _proxyId = c_noProxy;
     }
 
     internal void Synchronize()
     {
-        if (_proxyId != NoProxy)
+        if (_proxyId != c_noProxy)
             Body.World.Tree.MoveProxy(_proxyId, Shape.ComputeAABB(Body.Transform), TSVector2.zero);
     }
 

@@ -68,6 +68,7 @@ public sealed class PolygonShape : Shape
 
         if (entered < 0)
             return false;
+
         output = new RayCastOutput(lower, MathUtils.Mul(xf.q, _normals[entered]));
         return true;
     }

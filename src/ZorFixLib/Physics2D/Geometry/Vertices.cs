@@ -26,6 +26,7 @@ public sealed class Vertices : List<TSVector2>
         var area = FP.Zero;
         for (var i = 0; i < Count; i++)
             area += MathUtils.Cross(this[i], this[(i + 1) % Count]);
+
         return area / 2;
     }
 

@@ -70,11 +70,14 @@ internal sealed class DynamicTree<T>
         {
             if (id == NullNode)
                 continue;
+
             ref readonly var node = ref _nodes[id];
             if (!AABB.TestOverlap(node.AABB, segment))
                 continue;
+
             if (FP.Abs(TSVector2.Dot(across, p1 - node.AABB.Center)) - TSVector2.Dot(absAcross, node.AABB.Extents) > FP.Zero)
                 continue;
+
             if (!node.IsLeaf)
             {
                 _raycastStack.Push(node.Child1);
@@ -85,6 +88,7 @@ internal sealed class DynamicTree<T>
             var value = callback(input with { MaxFraction = maxFraction }, id, layerMask);
             if (value == FP.Zero)
                 return;
+
             if (value > FP.Zero)
             {
                 maxFraction = value;
@@ -103,6 +107,7 @@ internal sealed class DynamicTree<T>
     {
         for (var i = from; i < _nodes.Length; i++)
             _nodes[i].ParentOrNext = i + 1;
+
         _nodes[^1].ParentOrNext = NullNode;
         _freeList = from;
     }
@@ -165,6 +170,7 @@ internal sealed class DynamicTree<T>
             // Comparing cost1 with cost2 instead of cost is intended: recorded battles depend on trees that were built this way.
             if (cost < cost1 && cost1 < cost2)
                 break;
+
             index = cost1 < cost2 ? node.Child1 : node.Child2;
         }
 
@@ -252,6 +258,7 @@ internal sealed class DynamicTree<T>
             node.Child1 = give;
         else
             node.Child2 = give;
+
         _nodes[give].ParentOrNext = index;
         UpdateNode(index);
         UpdateNode(child);

@@ -47,8 +47,9 @@ public sealed class PhyWorld
 
     public void RemoveGameObject(PhyGameObject? go)
     {
-        if (go?.body == null)
+        if (go?.body is null)
             return;
+
         m_world.RemoveBody(go.body);
         m_world.ProcessRemovedBodies();
     }
@@ -61,7 +62,7 @@ public sealed class PhyWorld
         m_dist = dist;
         m_world.RayCast(m_raycastCallback, p1, p1 + dir2 * dist, layerMask, exceptTag);
         hit = m_hit;
-        return hit.go != null;
+        return hit.go is not null;
     }
 
     /// <summary>
@@ -79,6 +80,7 @@ public sealed class PhyWorld
         var groundDistance = TSMath.Max(point1.y / fall, FP.Zero);
         if (isHit && groundDistance >= hit.distance)
             return true;
+
         hit = new PhyHitInfo(m_ground, point1 + dir * groundDistance, TSVector.up, groundDistance);
         return true;
     }
@@ -99,6 +101,7 @@ public sealed class PhyWorld
     {
         if (!Raycast(start, dir, reach, layerMask, out var hit, exceptTag))
             return false;
+
         reach = hit.distance;
         return true;
     }

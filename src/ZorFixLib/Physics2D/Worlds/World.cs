@@ -60,6 +60,7 @@ public sealed class World
         ProcessChanges();
         for (var i = BodyList.Count - 1; i >= 0; i--)
             RemoveBody(BodyList[i]);
+
         ProcessChanges();
     }
 

@@ -9,9 +9,7 @@ internal static class CyclicRows
         var done = new HashSet<long>();
         var ancestors = new List<long>();
         foreach (var row in rows)
-        {
             Walk(row.Key);
-        }
 
         void Walk(long id)
         {
@@ -23,15 +21,11 @@ internal static class CyclicRows
             }
 
             if (!done.Add(id))
-            {
                 return;
-            }
 
             ancestors.Add(id);
             foreach (var child in rows[id].SelectMany(r => Table.NumbersIn(r.Item, children)).Where(c => c != 0))
-            {
                 Walk(child);
-            }
 
             ancestors.RemoveAt(ancestors.Count - 1);
         }

@@ -10,7 +10,7 @@ namespace ContentBuilder;
 /// </summary>
 internal static class DuplicateKeys
 {
-    private const string File = "keys.csv";
+    private const string c_file = "keys.csv";
 
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {
@@ -21,15 +21,11 @@ internal static class DuplicateKeys
         {
             var keyed = inGame[table.Record].Where(t => t.KeyOf(table.Records[0]!) is not null).ToArray();
             foreach (var own in keyed)
-            {
                 Check(build, table, "key", own.KeyOf);
-            }
 
             var columns = (listed.GetValueOrDefault(table.Name) ?? [table.FirstColumn]).Where(c => Table.HasPath(table.Record, c)).ToArray();
             if (keyed.Length == 0 && columns.Length > 0)
-            {
                 Check(build, table, string.Join(", ", columns), row => string.Join('\n', columns.SelectMany(c => Table.ValuesIn(row, c))));
-            }
         }
     }
 
@@ -39,23 +35,19 @@ internal static class DuplicateKeys
         foreach (var (row, record) in table.Rows.Zip(table.Records.Cast<object>()))
         {
             if (!known.Add(keyOf(record)))
-            {
                 build.Report(row.File, row.Line, $"an earlier row of {table.Name} has the same {key}");
-            }
         }
     }
 
     private static Dictionary<string, string[]> ReadKeys(Build build)
     {
         var keys = new Dictionary<string, string[]>();
-        foreach (var row in build.Find("content", File).SelectMany(f => TableSource.ReadRows(build, f)))
+        foreach (var row in build.Find("content", c_file).SelectMany(f => TableSource.ReadRows(build, f)))
         {
             var (table, columns) = (row.Cells["Table"], row.Cells.GetValueOrDefault("Key")?.Split(';') ?? []);
             keys[table] = columns;
             foreach (var unknown in columns.Where(c => !RecordTypes.FindByTable(table).Any(r => Table.HasPath(r, c))))
-            {
                 build.Report(row.File, row.Line, $"there is no {table}.{unknown}");
-            }
         }
 
         return keys;
@@ -67,9 +59,7 @@ internal static class DuplicateKeys
             .Where(f => f.FieldType.IsAssignableTo(typeof(ITable)))
             .ToArray();
         if (fields.Length == 0 || manager.IsAbstract || manager.ContainsGenericParameters || manager.GetConstructor([]) is null)
-        {
             return [];
-        }
 
         var made = Activator.CreateInstance(manager);
         return fields.Select(f => (ITable)f.GetValue(made)!);

@@ -6,14 +6,12 @@ namespace ContentBuilder;
 /// </summary>
 internal static class ForeignKeys
 {
-    private const string File = "links.csv";
+    private const string c_file = "links.csv";
 
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {
-        foreach (var link in build.Find("content", File).SelectMany(f => TableSource.ReadRows(build, f)))
-        {
+        foreach (var link in build.Find("content", c_file).SelectMany(f => TableSource.ReadRows(build, f)))
             Check(build, tables, link.Cells["From"], link.Cells["To"], problem => build.Report(link.File, link.Line, problem));
-        }
     }
 
     private static void Check(Build build, IReadOnlyList<Table> tables, string from, string to, Action<string> report)
@@ -35,15 +33,11 @@ internal static class ForeignKeys
             foreach (var (row, record) in table.Rows.Zip(table.Records.Cast<object>()))
             {
                 foreach (var id in Table.NumbersIn(record, path).Where(id => id != 0 && !known.Contains(id)))
-                {
                     build.Report(row.File, row.Line, $"{path} {id} names no row of {to}");
-                }
             }
 
             if (targets is [var (target, key)] && target == name)
-            {
                 CyclicRows.Check(build, table, key, path);
-            }
         }
     }
 

@@ -21,9 +21,7 @@ internal static class MapLayouts
             foreach (var obstacle in BattleJson.Read<LevelData>(build, file)?.m_Obstacles ?? [])
             {
                 if (!items.Contains(obstacle.m_Id))
-                {
                     build.Report(file, LineOf(file, obstacle.m_Id), $"m_Id {obstacle.m_Id} names no row of {nameof(MapItemCfg)}");
-                }
             }
         }
     }

@@ -23,7 +23,10 @@ internal static class MissingSprites
     private static void CheckColumn(Build build, (string Column, TableRow Row, string Name)[] cells, HashSet<string> known, string what)
     {
         var unknown = Array.FindAll(cells, cell => !known.Contains(cell.Name));
-        if (unknown.Length * 2 >= cells.Length) return;
-        foreach (var (_, row, name) in unknown) build.Report(row.File, row.Line, $"there is no {what} {name}");
+        if (unknown.Length * 2 >= cells.Length)
+            return;
+
+        foreach (var (_, row, name) in unknown)
+            build.Report(row.File, row.Line, $"there is no {what} {name}");
     }
 }

@@ -12,9 +12,7 @@ internal static class MissingTranslations
         foreach (var row in rows.Where(static row => !row.File.EndsWith(c_languages, StringComparison.Ordinal)))
         {
             if (row.Cells.Values.FirstOrDefault(IsChinese) is { } text)
-            {
                 build.Report(row.File, row.Line, $"\"{text}\" has no text in the language \"{language}\"");
-            }
         }
     }
 

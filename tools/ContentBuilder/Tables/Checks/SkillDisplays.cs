@@ -6,12 +6,12 @@ namespace ContentBuilder;
 /// <summary>Checks that the files of content/SkillDisp can be read, and that each SkillDispID of a skill has one.</summary>
 internal static class SkillDisplays
 {
-    private const string Folder = "content/SkillDisp";
+    private const string c_folder = "content/SkillDisp";
 
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {
         var known = new HashSet<long> { 0 };
-        foreach (var file in build.Find(Folder, "*.json"))
+        foreach (var file in build.Find(c_folder, "*.json"))
         {
             known.Add(long.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture));
             BattleJson.Read<SkillDispData>(build, file);
@@ -22,9 +22,7 @@ internal static class SkillDisplays
             foreach (var (row, record) in table.Rows.Zip(table.Records.Cast<object>()))
             {
                 foreach (var id in Table.NumbersIn(record, nameof(SkillBaseConfg.SkillDispID)).Where(id => !known.Contains(id)))
-                {
-                    build.Report(row.File, row.Line, $"there is no {Folder}/{id}.json");
-                }
+                    build.Report(row.File, row.Line, $"there is no {c_folder}/{id}.json");
             }
         }
     }

@@ -13,7 +13,8 @@ internal static class StageCounts
             foreach (var (row, chapter) in table.Rows.Zip(table.Records.OfType<ChapterConfig>()))
             {
                 var (written, count) = (chapter.StageCount, levels[chapter.ChapterID].Count());
-                if (written != count) build.Report(row.File, row.Line, $"StageCount is {written}, and chapter {chapter.ChapterID} has {count} levels");
+                if (written != count)
+                    build.Report(row.File, row.Line, $"StageCount is {written}, and chapter {chapter.ChapterID} has {count} levels");
             }
         }
     }

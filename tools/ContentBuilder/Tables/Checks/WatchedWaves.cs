@@ -16,10 +16,13 @@ internal static class WatchedWaves
         {
             foreach (var (row, wave) in table.Rows.Zip(table.Records.OfType<LevelWaveConfig>()))
             {
-                if (wave.TriggerType != (byte)WaveEventFuncType.WAVE_MONSTER_COUNT_PERCENT) continue;
+                if (wave.TriggerType != (byte)WaveEventFuncType.WAVE_MONSTER_COUNT_PERCENT)
+                    continue;
+
                 var waves = levels[wave.LevelID].ToList();
                 var watched = waves.Find(other => other.WaveID == wave.TriggerParams[0]);
-                if (watched is null) build.Report(row.File, row.Line, $"level {wave.LevelID} has no wave {wave.TriggerParams[0]} to wait for");
+                if (watched is null)
+                    build.Report(row.File, row.Line, $"level {wave.LevelID} has no wave {wave.TriggerParams[0]} to wait for");
                 else if (watched.TriggerTime is var time && time != wave.TriggerTime)
                     build.Report(row.File, row.Line, $"TriggerTime is {wave.TriggerTime}, and {time} in wave {watched.WaveID}, which it waits for");
                 else if (waves.Take(waves.IndexOf(wave)).Skip(waves.IndexOf(watched)).FirstOrDefault(HoldsUp) is { } hold)

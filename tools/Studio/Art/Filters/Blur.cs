@@ -25,9 +25,7 @@ internal static class Blur
             var row = source.Pixels.Slice(y * source.Width, source.Width);
             var (first, last) = (row.IndexOfAnyExcept(0u), row.LastIndexOfAnyExcept(0u));
             if (first < 0)
-            {
                 continue;
-            }
 
             // The line has only the part of the row that isn't empty, between margins.
             var start = first - 2 * margin;
@@ -35,9 +33,7 @@ internal static class Blur
             Array.Clear(line, 0, length);
             Array.Clear(next, 0, length);
             for (var x = first; x <= last; x++)
-            {
                 line[x - start] = Layer.Unpack(row[x]);
-            }
 
             foreach (var (before, after) in boxes)
             {
@@ -46,9 +42,7 @@ internal static class Blur
             }
 
             for (var x = Math.Max(0, first - margin); x < Math.Min(row.Length, last + margin); x++)
-            {
                 columns[x * source.Height + y] = Layer.Pack(line[x - start]);
-            }
         }
     }
 

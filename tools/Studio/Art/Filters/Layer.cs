@@ -58,9 +58,7 @@ internal sealed class Layer(int width, int height) : IDisposable
         // Filters leave many rows empty above and below a shape.
         var (first, last) = (Pixels.IndexOfAnyExcept(0u), Pixels.LastIndexOfAnyExcept(0u));
         if (first < 0)
-        {
             return;
-        }
 
         var (top, bottom) = (first / Width, last / Width + 1);
         fixed (uint* pixels = &m_pixels[top * Width])

@@ -7,35 +7,36 @@ namespace ContentBuilder;
 /// <summary>The noise of a brush: the same as the library's, many times as fast.</summary>
 internal sealed class Noise
 {
-    private const int Count = 256;
+    private const int c_count = 256;
 
     private static readonly ConcurrentDictionary<float, Noise> s_cache = [];
 
-    private readonly int[] m_order = [.. Enumerable.Range(0, Count)];
+    private readonly int[] m_order = [.. Enumerable.Range(0, c_count)];
 
     /// <summary>Slopes at the corners of the noise's grid, one for each channel.</summary>
-    private readonly (Vector4 X, Vector4 Y)[] m_slopes = new (Vector4, Vector4)[Count];
+    private readonly (Vector4 X, Vector4 Y)[] m_slopes = new (Vector4, Vector4)[c_count];
 
     private Noise(float seed)
     {
         var random = Math.Max(1, (int)seed);
-        var slopes = new (Vector4 X, Vector4 Y)[Count];
+        var slopes = new (Vector4 X, Vector4 Y)[c_count];
         for (var channel = 0; channel < 4; channel++)
         {
             foreach (ref var slope in slopes.AsSpan())
             {
-                var way = Vector2.Normalize(new Vector2(Next() % (2 * Count) - Count, Next() % (2 * Count) - Count));
+                var way = Vector2.Normalize(new Vector2(Next() % (2 * c_count) - c_count, Next() % (2 * c_count) - c_count));
                 (slope.X[channel], slope.Y[channel]) = (way.X, way.Y);
             }
         }
 
-        for (var i = Count - 1; i > 0; i--)
+        for (var i = c_count - 1; i > 0; i--)
         {
-            var other = Next() % Count;
+            var other = Next() % c_count;
             (m_order[i], m_order[other]) = (m_order[other], m_order[i]);
         }
 
-        for (var i = 0; i < Count; i++) m_slopes[i] = slopes[m_order[i]];
+        for (var i = 0; i < c_count; i++)
+            m_slopes[i] = slopes[m_order[i]];
 
         int Next() => random = (int)(random * 16807L % int.MaxValue);
     }
@@ -51,9 +52,7 @@ internal sealed class Noise
             var (start, step) = (Vector2.Transform(new Vector2(0, y), toGrid), new Vector2(toGrid.M11, toGrid.M12));
             Array.Fill(colours, new Vector4(0.5f));
             for (var (octave, size) = (0, 1f); octave < kind.NumOctaves; octave++, size *= 2)
-            {
                 noise.AddOctave(colours, start * size, step * size, 0.5f / size);
-            }
 
             var row = layer.Pixels.Slice(y * layer.Width, layer.Width);
             for (var x = 0; x < row.Length; x++)
@@ -71,7 +70,7 @@ internal sealed class Noise
             var place = start + step * i;
             var (column, line) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
             var (x, y) = (place.X - column, place.Y - line);
-            var (left, right) = (m_order[column & (Count - 1)] + line, m_order[(column + 1) & (Count - 1)] + line);
+            var (left, right) = (m_order[column & (c_count - 1)] + line, m_order[(column + 1) & (c_count - 1)] + line);
             var (slope, height) = Blend(left, y, strength);
             var (slopeChange, heightChange) = Blend(right, y, strength);
             (slopeChange, heightChange) = (slopeChange - slope, heightChange - slopeChange - height);
@@ -89,7 +88,7 @@ internal sealed class Noise
     /// <summary>Blends the upper and the lower corner of a cell's side.</summary>
     private (Vector4 Slope, Vector4 Height) Blend(int corner, float y, float strength)
     {
-        var (upper, lower, part) = (m_slopes[corner & (Count - 1)], m_slopes[(corner + 1) & (Count - 1)], Smooth(y));
+        var (upper, lower, part) = (m_slopes[corner & (c_count - 1)], m_slopes[(corner + 1) & (c_count - 1)], Smooth(y));
         return (strength * Vector4.Lerp(upper.X, lower.X, part), strength * Vector4.Lerp(upper.Y * y, lower.Y * (y - 1), part));
     }
 

@@ -8,11 +8,11 @@ namespace ContentBuilder;
 /// <summary>The SVG filter steps that work pixel by pixel.</summary>
 internal static class PixelSteps
 {
-    private const float Full = 255;
+    private const float c_full = 255;
 
     public static void Mix(ArithmeticImageFilter mix, Span<uint> front, Span<uint> back, Span<uint> target)
     {
-        var (both, ofFront, ofBack, plus) = (mix.K1 / Full, mix.K2, mix.K3, new Vector4(mix.K4 * Full));
+        var (both, ofFront, ofBack, plus) = (mix.K1 / c_full, mix.K2, mix.K3, new Vector4(mix.K4 * c_full));
         for (var i = 0; i < target.Length; i++)
         {
             var (a, b) = (Unpack(front[i]), Unpack(back[i]));
@@ -23,17 +23,13 @@ internal static class PixelSteps
     public static void KeepInside(Span<uint> front, Span<uint> back, Span<uint> target)
     {
         for (var i = 0; i < target.Length; i++)
-        {
-            target[i] = Pack(Unpack(front[i]) * (Unpack(back[i]).W * (1 / Full)));
-        }
+            target[i] = Pack(Unpack(front[i]) * (Unpack(back[i]).W * (1 / c_full)));
     }
 
     public static void KeepOutside(Span<uint> front, Span<uint> back, Span<uint> target)
     {
         for (var i = 0; i < target.Length; i++)
-        {
-            target[i] = Pack(Unpack(front[i]) * (1 - Unpack(back[i]).W * (1 / Full)));
-        }
+            target[i] = Pack(Unpack(front[i]) * (1 - Unpack(back[i]).W * (1 / c_full)));
     }
 
     public static void LayOver(Span<uint> front, Span<uint> target)
@@ -41,7 +37,7 @@ internal static class PixelSteps
         for (var i = 0; i < target.Length; i++)
         {
             var colour = Unpack(front[i]);
-            target[i] = Pack(colour + Unpack(target[i]) * (1 - colour.W * (1 / Full)));
+            target[i] = Pack(colour + Unpack(target[i]) * (1 - colour.W * (1 / c_full)));
         }
     }
 
@@ -49,7 +45,7 @@ internal static class PixelSteps
     public static void Recolour(float[] m, Span<uint> source, Span<uint> target)
     {
         var factors = new Matrix4x4(m[0], m[5], m[10], m[15], m[1], m[6], m[11], m[16], m[2], m[7], m[12], m[17], m[3], m[8], m[13], m[18]);
-        var plus = new Vector4(m[4], m[9], m[14], m[19]) * Full;
+        var plus = new Vector4(m[4], m[9], m[14], m[19]) * c_full;
         if (!m.AsSpan(0, 15).ContainsAnyExcept(0f))
         {
             MakeMask(new Vector4(m.AsSpan(15, 4)), plus.W, source, target);
@@ -64,7 +60,7 @@ internal static class PixelSteps
                 continue;
             }
 
-            target[i] = PackPlain(Vector4.ClampNative(Vector4.Transform(UnpackPlain(source[i]), factors) + plus, Vector4.Zero, new Vector4(Full)));
+            target[i] = PackPlain(Vector4.ClampNative(Vector4.Transform(UnpackPlain(source[i]), factors) + plus, Vector4.Zero, new Vector4(c_full)));
         }
     }
 
@@ -74,7 +70,7 @@ internal static class PixelSteps
         for (var i = 0; i < target.Length; i++)
         {
             var alpha = Vector4.Dot(UnpackPlain(source[i]), factors) + plus;
-            target[i] = (uint)(Math.Clamp(alpha, 0, Full) + 0.5f) << 24;
+            target[i] = (uint)(Math.Clamp(alpha, 0, c_full) + 0.5f) << 24;
         }
     }
 
@@ -110,7 +106,7 @@ internal static class PixelSteps
         {
             for (var x = 0; x < source.Width; x++, i++)
             {
-                var push = UnpackPlain(map[i]).AsVector2() * (1 / Full) - new Vector2(0.5f);
+                var push = UnpackPlain(map[i]).AsVector2() * (1 / c_full) - new Vector2(0.5f);
                 target[i] = Pack(source.Sample(new Vector2(x, y) + Vector2.TransformNormal(push, reach)));
             }
         }
@@ -124,9 +120,9 @@ internal static class PixelSteps
     private static Vector4 UnpackPlain(uint pixel)
     {
         var colour = Unpack(pixel);
-        return colour * (new Vector4(Full / float.MaxNative(colour.W, 1)) with { W = 1 });
+        return colour * (new Vector4(c_full / float.MaxNative(colour.W, 1)) with { W = 1 });
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static uint PackPlain(Vector4 colour) => Pack(colour * (new Vector4(colour.W * (1 / Full)) with { W = 1 }));
+    private static uint PackPlain(Vector4 colour) => Pack(colour * (new Vector4(colour.W * (1 / c_full)) with { W = 1 }));
 }

@@ -31,9 +31,7 @@ internal sealed class SvgFilterRenderer : IDisposable
     public static void Paint(Painter painter, SKImageFilter filter, Skia.SKCanvas canvas)
     {
         if (canvas.IsClipEmpty)
-        {
             return;
-        }
 
         var region = painter.Library.ToSKRect(Steps(filter).Select(ClipOf).First(clip => clip is not null)!.Value);
         var margin = ReachOf(filter);
@@ -50,9 +48,7 @@ internal sealed class SvgFilterRenderer : IDisposable
     public void Dispose()
     {
         foreach (var layer in m_results.Values)
-        {
             layer.Dispose();
-        }
     }
 
     private static IEnumerable<SKImageFilter?> Steps(SKImageFilter? filter) => (InputsOf(filter) ?? []).SelectMany(Steps).Prepend(filter);
@@ -93,9 +89,7 @@ internal sealed class SvgFilterRenderer : IDisposable
     {
         var count = m_pendingUses[step!] = m_pendingUses.GetValueOrDefault(step!) + 1;
         if (count == 1)
-        {
             Array.ForEach(InputsOf(step)!, CountUses);
-        }
     }
 
     private Layer GetResult(SKImageFilter? step)
@@ -115,9 +109,7 @@ internal sealed class SvgFilterRenderer : IDisposable
     private void Release(SKImageFilter? step)
     {
         if (--m_pendingUses[step!] == 0 && m_results.Remove(step!, out var layer))
-        {
             layer.Dispose();
-        }
     }
 
     private void RunStep(SKImageFilter step, Layer[] inputs, Layer result)
@@ -174,9 +166,7 @@ internal sealed class SvgFilterRenderer : IDisposable
         var m = m_toPixels;
         canvas.SetMatrix(new Skia.SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
         if (shape.Clip is { } region)
-        {
             canvas.ClipRect(m_painter.Library.ToSKRect(region));
-        }
 
         m_painter.Paint(shape.Picture, canvas);
     }

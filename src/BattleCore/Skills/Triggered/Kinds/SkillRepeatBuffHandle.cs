@@ -18,7 +18,7 @@ public sealed class SkillRepeatBuffHandle(SkillElemBuff elemData) : SkillTemplat
             return;
         }
 
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        foreach (var target in shootData.m_listTarget)
         {
             if (!ActorEntityHelper.IsDied(target.m_target))
                 Context.damageHelper.AddBuff(target.m_target, caster, m_buffId, m_skillId, StackCount);

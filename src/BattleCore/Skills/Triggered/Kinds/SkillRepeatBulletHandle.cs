@@ -30,10 +30,11 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
             return;
         }
 
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        foreach (var target in shootData.m_listTarget)
         {
             if (!Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
                 continue;
+
             if (m_position.m_type == SkillElemPositionType.FromCaster)
                 FireAtTarget(caster, target.m_target);
             else if (m_position.m_type == SkillElemPositionType.FromTarget)
@@ -43,22 +44,23 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData)
     {
-        bool fromCaster = m_position.m_type == SkillElemPositionType.FromCaster;
+        var fromCaster = m_position.m_type == SkillElemPositionType.FromCaster;
         if (!fromCaster && m_position.m_type != SkillElemPositionType.FromHitPoint)
         {
             BLogger.EditorFatal("Invalid skill fire type: {0}, SkillId[{1}]", m_position.m_type, m_skillId);
             return;
         }
 
-        CreatFlyBulletParam fly = CreateFlyParam();
+        var fly = CreateFlyParam();
         fly.initPos = fromCaster ? FirePosition(caster) : hitData.hitPos + hitData.hitNormal * m_position.m_posOffsetNormal;
         if (!AimFromScene(caster, hitData, ref fly))
             return;
 
         // Keep a thick bullet from starting inside the wall.
-        SkillBulletTestParam test = ElemData.m_bulletTestParam;
+        var test = ElemData.m_bulletTestParam;
         if (!fromCaster && test.m_type == SkillBulletTestType.SphereRay)
             fly.initPos += TSVecterNormalizeUtil.TSVectorNormalized(fly.initForward) * (test.m_radius * 2);
+
         CreateBulletInst(caster, fly);
     }
 
@@ -68,7 +70,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     private void FireFromCaster(ActorEntity caster)
     {
-        CreatFlyBulletParam fly = CreateFlyParam();
+        var fly = CreateFlyParam();
         fly.initPos = FirePosition(caster);
         fly.initForward = caster.Forward;
         CreateBulletInst(caster, fly);
@@ -76,13 +78,14 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     private void FireAtTarget(ActorEntity caster, ActorEntity target)
     {
-        CreatFlyBulletParam fly = CreateFlyParam();
+        var fly = CreateFlyParam();
         fly.initPos = FirePosition(caster);
         fly.initForward = MoveUtil.Flat(target.Position - fly.initPos);
 
         // An actor at exactly this position gives no direction.
         if (fly.initForward.IsNearlyZero())
             fly.initForward = caster.Forward;
+
         fly.hasDestPos = true;
         fly.destPos = target.Position;
         fly.target = target;
@@ -91,11 +94,12 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     private void FireFromTarget(ActorEntity caster, SkillShootTargetData struck)
     {
-        CreatFlyBulletParam fly = CreateFlyParam();
+        var fly = CreateFlyParam();
         fly.initPos = FirePosition(struck.m_target);
         fly.initForward = struck.m_inDir;
         if (m_position.m_fireDir == SkillBulletFireDir.FireAsNearEnemy && !AimAtNearEnemy(caster, struck.m_target, ref fly))
             return;
+
         fly.damageRatio = m_bulletData.m_hitActorDamageRatio;
         fly.fiveEleDamageRatio = m_bulletData.m_hitActorDamageRatio;
         fly.firstIgnorActor = struck.m_target;
@@ -121,8 +125,10 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
             case SkillBulletFireDir.FireAsNearEnemy:
                 if (!AimAtNearEnemy(caster, null, ref fly))
                     return false;
+
                 if (!m_bulletData.m_lockTarget)
                     fly.target = null;
+
                 break;
             default:
                 fly.initForward = hitData.hitNormal;
@@ -139,6 +145,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
             fly.initPos, ActorEntityHelper.GetEnemySide(caster), m_position.m_distanceEnemy, targetNum: 1, ignoreActor, forSkillTarget: true, m_nearList);
         if (m_nearList is not [ActorEntity nearest, ..])
             return false;
+
         fly.target = nearest;
         fly.initForward = MoveUtil.Flat(nearest.Position - fly.initPos);
         return true;
@@ -152,8 +159,8 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     private void CreateBulletInst(ActorEntity caster, in CreatFlyBulletParam fly)
     {
-        CreateBulletBaseParam baseParam = Context.bulletMgr.CreateBaseParam(caster, m_skillId, m_damageAttr);
-        SkillBulletGroup group = m_bulletData.m_fireGroup;
+        var baseParam = Context.bulletMgr.CreateBaseParam(caster, m_skillId, m_damageAttr);
+        var group = m_bulletData.m_fireGroup;
         if (group.m_autoDegreeCount <= 1 || !group.m_needSeqFire)
         {
             SkillBulletHandle.CreateBullet(baseParam, fly, rays: null, currBulletIndex: 0);
@@ -176,7 +183,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
     /// <summary>Fires one direction after the other, each from the caster's current position.</summary>
     private void FireForDirSeq()
     {
-        ActorEntity caster = OwnActor;
+        var caster = OwnActor;
         if (ActorEntityHelper.Exists(caster))
         {
             m_flyParam.initPos = FirePosition(caster);

@@ -11,7 +11,7 @@ public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : 
 
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
     {
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        foreach (var target in shootData.m_listTarget)
         {
             if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
                 SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target.m_target, TSVector.zero, target.m_target);
@@ -23,9 +23,10 @@ public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : 
 
     public override void OnSelfTrigger(ActorEntity caster)
     {
-        SkillLightChainPosition position = ElemData.m_chainData.m_position;
+        var position = ElemData.m_chainData.m_position;
         if (position.m_type != SkillElemPositionType.FromCaster)
             return;
+
         if (position.m_targetType == SkillLightChainFireTarget.NearestTarget)
             SkillLightChainHandle.CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target: null, TSVector.zero, ignorActor: null);
         else

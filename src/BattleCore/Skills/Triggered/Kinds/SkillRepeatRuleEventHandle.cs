@@ -8,7 +8,7 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
     public override string? CheckElementConfig(out string? errField)
     {
         errField = null;
-        SkillRepeatTriggleParam param = GetRepeatTriggleParam();
+        var param = GetRepeatTriggleParam();
         return GetTriggerType() == SkillElemTriggerType.TriggerTypeRepeat
             && param.m_eventType is SkillRepeatTriggleEvent.ShootEvent or SkillRepeatTriggleEvent.KillTarget
             && ElemData.m_eventType == SkillRuleEventType.RuleHitRandomTriggerHit
@@ -23,14 +23,16 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
     {
         if (ActorEntityHelper.IsDied(caster) || IsInGCD())
             return;
+
         if (ElemData.m_eventType != SkillRuleEventType.RuleHitRandomTriggerHit)
         {
             TriggerPick(caster);
             return;
         }
 
-        if (!RollTrigger(out SkillTriggleShootData again))
+        if (!RollTrigger(out var again))
             return;
+
         again.m_listTarget.AddRange(shootData.m_listTarget);
         TriggerAgain(again);
     }
@@ -39,15 +41,17 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
     {
         if (ActorEntityHelper.IsDied(caster) || IsInGCD() || !Context.shootUtil.CanTriggerKillTarget(GetRepeatTriggleParam(), target))
             return;
+
         if (ElemData.m_eventType != SkillRuleEventType.RuleHitRandomTriggerHit)
         {
             TriggerPick(caster);
             return;
         }
 
-        if (!RollTrigger(out SkillTriggleShootData again))
+        if (!RollTrigger(out var again))
             return;
-        TSVector inDir = MoveUtil.Flat(target.Position - caster.Position);
+
+        var inDir = MoveUtil.Flat(target.Position - caster.Position);
         again.AddTarget(target, isMiss: false, isDead: false, inDir.sqrMagnitude > FP.EN5 ? inDir : TSVector.forward, FP.One, FP.One);
         TriggerAgain(again);
     }

@@ -22,10 +22,11 @@ public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : 
         {
             if (shootData.IsHaveTargetData && shootData.m_isFromFlyObjHit && shootData.m_bulletHitPos != TSVector.zero)
                 CreateAt(caster, shootData.m_bulletHitPos);
+
             return;
         }
 
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        foreach (var target in shootData.m_listTarget)
         {
             if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
                 Create(caster, target.m_target, target.m_damageRatio, target.m_fiveEleDamageRatio);
@@ -50,14 +51,14 @@ public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : 
 
     private void Create(ActorEntity caster, ActorEntity? target, FP damageRatio, FP fiveDamageRatio)
     {
-        BulletMgr bullets = Context.bulletMgr;
-        CreateBulletBaseParam baseParam = bullets.CreateBaseParam(caster, m_skillId, m_damageAttr);
+        var bullets = Context.bulletMgr;
+        var baseParam = bullets.CreateBaseParam(caster, m_skillId, m_damageAttr);
         bullets.CreateShootPointBullet(baseParam, ElemData, target, GetShareLimit(), damageRatio, fiveDamageRatio);
     }
 
     private void CreateAt(ActorEntity caster, in TSVector position)
     {
-        BulletMgr bullets = Context.bulletMgr;
+        var bullets = Context.bulletMgr;
         bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, position, TSVector.forward, GetShareLimit());
     }
 

@@ -7,7 +7,8 @@ public sealed class SkillRepeatSummonDropItemHandle(SkillElemSummonDropItem elem
     {
         if (ElemData.m_shootID != shootData.m_shootId)
             return;
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+
+        foreach (var target in shootData.m_listTarget)
             SkillSummonDropItemHandle.SummonDropItem(caster, ElemData, target.m_target.Position);
     }
 

@@ -7,7 +7,8 @@ public sealed class SkillRepeatSummonNpcHandle(SkillElemSummonNpc elemData) : Sk
     {
         if (ElemData.m_shootID != shootData.m_shootId)
             return;
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+
+        foreach (var target in shootData.m_listTarget)
             Summon(caster, target.m_target.Position);
     }
 

@@ -12,7 +12,8 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
     {
         if (m_param.m_actorType != SkillMoveActorType.SKILL_MOVE_TARGET)
             return;
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+
+        foreach (var target in shootData.m_listTarget)
         {
             if (!ActorEntityHelper.IsDied(target.m_target) && !m_moveDatas.Exists(data => data.Target!.ActorID == target.m_target.ActorID))
                 m_moveDatas.Add(CreateMove(caster, target.m_target));
@@ -24,15 +25,16 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
 
     public override void OnDestroy()
     {
-        for (int i = m_moveDatas.Count - 1; i >= 0; i--)
+        for (var i = m_moveDatas.Count - 1; i >= 0; i--)
             EndMove(i);
+
         Context.timerMgr.DestroyTimer(ref m_transTimer);
     }
 
     private MoveData CreateMove(ActorEntity caster, ActorEntity target)
     {
-        TSVector away = TSVecterNormalizeUtil.TSVectorNormalized(MoveUtil.Flat(target.Position - caster.Position));
-        MoveData data = Context.pools.Alloc<MoveData>();
+        var away = TSVecterNormalizeUtil.TSVectorNormalized(MoveUtil.Flat(target.Position - caster.Position));
+        var data = Context.pools.Alloc<MoveData>();
         data.Target = target;
         data.CurSpeed = m_param.m_initSpeed;
         data.Dir = m_param.m_destType == SkillMoveDestType.SKILL_MOVE_TO_CASTER ? TSVector.zero - away : away;
@@ -41,7 +43,7 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
 
     private void UpdateMoves()
     {
-        for (int i = m_moveDatas.Count - 1; i >= 0; i--)
+        for (var i = m_moveDatas.Count - 1; i >= 0; i--)
         {
             if (!UpdateMove(m_moveDatas[i]))
                 EndMove(i);
@@ -56,9 +58,11 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
     {
         if (ActorEntityHelper.IsDied(data.Target) || data.Target.MoveCmpt is not { } moveCmpt)
             return false;
-        FP step = TSMath.Min(data.CurSpeed * Context.deltaTime, m_maxDis - data.SumDis);
+
+        var step = TSMath.Min(data.CurSpeed * Context.deltaTime, m_maxDis - data.SumDis);
         if (!moveCmpt.StartTranslateDir(data.Dir, step, m_param.m_colliderStopWithActor, colliderWallReflect: false))
             return false;
+
         data.SumDis += step;
         data.CurSpeed += m_param.m_accelSpeed * Context.deltaTime;
         return data.CurSpeed > FP.Zero && data.SumDis < m_maxDis;
@@ -66,10 +70,11 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
 
     private void EndMove(int index)
     {
-        MoveData data = m_moveDatas[index];
+        var data = m_moveDatas[index];
         m_moveDatas.RemoveAt(index);
         if (!ActorEntityHelper.IsDied(data.Target))
             data.Target.MoveCmpt?.MoveToGround();
+
         Context.pools.Free(data);
     }
 

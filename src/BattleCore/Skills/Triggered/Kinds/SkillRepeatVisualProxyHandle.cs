@@ -16,7 +16,7 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
 
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
     {
-        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        foreach (var target in shootData.m_listTarget)
         {
             if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
                 NotifyView(Visual.OnShootTarget, target, nameof(Visual.OnShootTarget));
@@ -33,7 +33,7 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
 
     protected void NotifyCreated(Action<uint, uint, T>? callback, string name)
     {
-        m_isShown = callback != null;
+        m_isShown = callback is not null;
         NotifyView(callback, ElemData, name);
     }
 

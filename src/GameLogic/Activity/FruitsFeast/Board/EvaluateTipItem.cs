@@ -21,7 +21,9 @@ public sealed class EvaluateTipItem : UIWindowWidget
 
     private void ShowTip(uint score, uint showType)
     {
-        if (FruitsFeastDataMgr.Instance.GetXianGuoScoreConfigEntryByType(showType) is null) return;
+        if (FruitsFeastDataMgr.Instance.GetXianGuoScoreConfigEntryByType(showType) is null)
+            return;
+
         GameTimerMgr.Instance.DestroyTimer(ref m_showGameTimer);
         Show(true);
         var isKnown = showType is >= 1 and <= c_grades;

@@ -26,8 +26,10 @@ public sealed class FeastCompanion : UIWindowWidget
     /// <summary>Shows the guest. At the first visit of a day he walks in.</summary>
     public void InitPet()
     {
-        if (Data.CheckNewDayClickBtn()) RestartCoroutine(ref m_walking, PetEnter(null));
-        else UpdatePet();
+        if (Data.CheckNewDayClickBtn())
+            RestartCoroutine(ref m_walking, PetEnter(null));
+        else
+            UpdatePet();
     }
 
     public void Eat()
@@ -44,7 +46,9 @@ public sealed class FeastCompanion : UIWindowWidget
 
     private void RestartCoroutine(ref GameCoroutine? slot, IEnumerator routine)
     {
-        if (slot is not null) StopCoroutine(slot);
+        if (slot is not null)
+            StopCoroutine(slot);
+
         slot = StartCoroutine("CutPetModel", routine);
     }
 
@@ -52,7 +56,9 @@ public sealed class FeastCompanion : UIWindowWidget
     {
         m_guest = Data.GetNowXianGuoPetShowData(0);
         m_model.Show(m_guest is not null);
-        if (m_guest is null) return;
+        if (m_guest is null)
+            return;
+
         m_rectModel.LocalPosition = m_rectModel.LocalPosition with { Y = m_guest.OffsetY };
         m_model.UpdateMonsterModel((uint)m_guest.ModuleID, showIdle1: false);
         m_model.ChangeScale(m_guest.Scale * c_scale);
@@ -92,7 +98,9 @@ public sealed class FeastCompanion : UIWindowWidget
     /// <returns>Seconds until the last line ends.</returns>
     private float PetShowTip(CSXianGuoShowConfigEntry? row)
     {
-        if (row is null) return 0;
+        if (row is null)
+            return 0;
+
         var lines = Array.FindAll([row.ShowContent1, row.ShowContent2, row.ShowContent3], static line => !string.IsNullOrEmpty(line));
         var seconds = Data.GetParamConfig(FruitsFeastParam.LineSeconds);
         RestartCoroutine(ref m_talking, SayLines(lines, seconds));

@@ -31,7 +31,9 @@ public sealed class FruitBasket : UIWindowWidget
     public void AddCreat()
     {
         Data.CreatNowAllXianGuoFruitData();
-        if (m_dropping is not null) StopCoroutine(m_dropping);
+        if (m_dropping is not null)
+            StopCoroutine(m_dropping);
+
         m_dropping = StartCoroutine("CreatFruits", CreatFruits());
     }
 
@@ -47,9 +49,12 @@ public sealed class FruitBasket : UIWindowWidget
     public void SaveBoard()
     {
         UpdatePositions();
-        foreach (var fruit in Data.Fruits) fruit.State = FruitState.Unshown;
+        foreach (var fruit in Data.Fruits)
+            fruit.State = FruitState.Unshown;
+
         Data.IsLine = false;
-        if (GameClient.Instance.IsEntered) Data.SaveSceneData();
+        if (GameClient.Instance.IsEntered)
+            Data.SaveSceneData();
     }
 
     protected override void RegisterEvent()
@@ -62,8 +67,11 @@ public sealed class FruitBasket : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (!Data.IsLine || !UISys.Mgr.GetMouseDownUiPos(out var pointer)) return;
-        foreach (var cell in m_chain) cell.SetLine(pointer);
+        if (!Data.IsLine || !UISys.Mgr.GetMouseDownUiPos(out var pointer))
+            return;
+
+        foreach (var cell in m_chain)
+            cell.SetLine(pointer);
     }
 
     private IEnumerator CreatFruits()
@@ -75,7 +83,8 @@ public sealed class FruitBasket : UIWindowWidget
             cell.transform.LocalPosition = isNew ? PlaceOfRandomSource() : new(fruit.Position, 0);
             cell.Init(fruit);
             m_cells.Add(cell);
-            if (isNew) yield return Wait.Seconds(GameRandom.Instance.Next(c_longestDelay + 1) / 100f);
+            if (isNew)
+                yield return Wait.Seconds(GameRandom.Instance.Next(c_longestDelay + 1) / 100f);
         }
     }
 
@@ -92,7 +101,9 @@ public sealed class FruitBasket : UIWindowWidget
     private void FruitsLineItem(FruitsItem cell)
     {
         UpdatePositions();
-        if (cell.Entry.State == FruitState.Linked || (m_chain is [var only] && only == cell)) return;
+        if (cell.Entry.State == FruitState.Linked || (m_chain is [var only] && only == cell))
+            return;
+
         if (m_chain is [.., var end])
         {
             if (end == cell)
@@ -103,7 +114,9 @@ public sealed class FruitBasket : UIWindowWidget
                 return;
             }
 
-            if (!Data.CanLink(end.Entry, cell.Entry)) return;
+            if (!Data.CanLink(end.Entry, cell.Entry))
+                return;
+
             cell.Entry.SetChangeType(end.Entry.ChangeFruitType);
             end.UpdateLineItem(cell);
         }
@@ -115,7 +128,9 @@ public sealed class FruitBasket : UIWindowWidget
     private void ShowLinkNum()
     {
         m_goLink.SceneObject.SetActive(m_chain.Count > 0);
-        if (m_chain is not [.., var end]) return;
+        if (m_chain is not [.., var end])
+            return;
+
         end.Entry.State = FruitState.ChainEnd;
         m_goLink.LocalPosition = transform.WorldToLocal(end.transform.Position) + new Vector3(0, c_badgeLift, 0);
         m_textLinkNum.Text = $"{m_chain.Count}";

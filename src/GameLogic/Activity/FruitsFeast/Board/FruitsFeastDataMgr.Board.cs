@@ -19,7 +19,9 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>Creates the fruits of a new board, or those missing on the current one. A board with too many is cleared and filled anew.</summary>
     public void CreatNowAllXianGuoFruitData()
     {
-        if (XianGuoPlayerData is null) return;
+        if (XianGuoPlayerData is null)
+            return;
+
         if (Fruits.Count == 0)
         {
             StartCreatFruit();
@@ -33,24 +35,29 @@ public sealed partial class FruitsFeastDataMgr
             FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(new());
         }
 
-        for (var missing = target - Fruits.Count; missing > 0; missing--) ContinueCreatFruit();
+        for (var missing = target - Fruits.Count; missing > 0; missing--)
+            ContinueCreatFruit();
     }
 
     public void RemoveXianGuoFruitData(IEnumerable<XianGuoFruitItemEntry> fruits)
     {
-        foreach (var fruit in fruits) m_xianGuoFruitSceneData.Remove(fruit.Entry.FruitGID);
+        foreach (var fruit in fruits)
+            m_xianGuoFruitSceneData.Remove(fruit.Entry.FruitGID);
     }
 
     /// <summary>Stores the board at the server, so that it is the same at the next visit.</summary>
     public void SaveSceneData()
     {
-        if (Fruits.Count > 0) FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(SceneOf(Fruits));
+        if (Fruits.Count > 0)
+            FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(SceneOf(Fruits));
     }
 
     /// <summary>Applies an item to the board, after the server has accepted its use.</summary>
     public void UseFruitsFeastItem(uint itemId)
     {
-        if (GetItemEntryCfg(itemId) is not { } item) return;
+        if (GetItemEntryCfg(itemId) is not { } item)
+            return;
+
         var fruits = (XianGuoItemFuncType)item.FuncType switch
         {
             XianGuoItemFuncType.ITEM_FUNC_TYPE_CHANGE => ChangeFruits(item.FuncParam, XianGuoFruitItemEntry.LingDan),
@@ -66,14 +73,18 @@ public sealed partial class FruitsFeastDataMgr
     private static CSXianGuoFruitSceneData SceneOf(IReadOnlyList<XianGuoFruitItemEntry> fruits)
     {
         var scene = new CSXianGuoFruitSceneData();
-        foreach (var fruit in fruits.Take(scene.FruitData.Length)) scene.FruitData[scene.FruitCount++] = ProtoUtil.Copy(fruit.Entry)!;
+        foreach (var fruit in fruits.Take(scene.FruitData.Length))
+            scene.FruitData[scene.FruitCount++] = ProtoUtil.Copy(fruit.Entry)!;
+
         return scene;
     }
 
     /// <summary>Restores the board that the server has stored, unless there is one already.</summary>
     private void UpdateXianGuoSceneData()
     {
-        if (Fruits.Count > 0 || XianGuoPlayerData is not { HaveFruitSceneData: not 0, FruitSceneData: var scene }) return;
+        if (Fruits.Count > 0 || XianGuoPlayerData is not { HaveFruitSceneData: not 0, FruitSceneData: var scene })
+            return;
+
         foreach (var fruit in scene.FruitData.Take(scene.FruitCount))
         {
             m_xianGuoFruitSceneData.TryAdd(fruit.FruitGID, new(fruit));
@@ -85,7 +96,8 @@ public sealed partial class FruitsFeastDataMgr
     private void StartCreatFruit()
     {
         var kinds = m_fruitBaseConfigEntry.Values.SelectMany(static cfg => Enumerable.Repeat(cfg.FruitType, Math.Max(0, cfg.InitialGenNumber)));
-        foreach (var kind in kinds.Shuffle()) AddFruit(kind);
+        foreach (var kind in kinds.Shuffle())
+            AddFruit(kind);
     }
 
     /// <summary>Adds a random fruit. The odds of a kind depend on how many of it are on the board.</summary>
@@ -99,7 +111,9 @@ public sealed partial class FruitsFeastDataMgr
         foreach (var row in rows)
         {
             roll -= row.Weight;
-            if (roll >= 0) continue;
+            if (roll >= 0)
+                continue;
+
             AddFruit(row.FruitType);
             return;
         }
@@ -141,7 +155,9 @@ public sealed partial class FruitsFeastDataMgr
     {
         var fruits = PickPlain(count);
         SendXianGuoFinStep(fruits, FinStepType.FST_ITEM);
-        if (UISys.Mgr.GetWindow<FruitsFeastUI>() is null) RemoveXianGuoFruitData(fruits);
+        if (UISys.Mgr.GetWindow<FruitsFeastUI>() is null)
+            RemoveXianGuoFruitData(fruits);
+
         return fruits;
     }
 }

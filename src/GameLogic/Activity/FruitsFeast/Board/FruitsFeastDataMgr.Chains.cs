@@ -23,9 +23,13 @@ public sealed partial class FruitsFeastDataMgr
     {
         var isFirstIn = Vector2.DistanceSquared(p1, c) <= r * r;
         var isSecondIn = Vector2.DistanceSquared(p2, c) <= r * r;
-        if (isFirstIn || isSecondIn) return isFirstIn != isSecondIn;
+        if (isFirstIn || isSecondIn)
+            return isFirstIn != isSecondIn;
+
         double a = p1.Y - p2.Y, b = p2.X - p1.X, k = (p1.X * p2.Y) - (p1.Y * p2.X);
-        if (Math.Pow((a * c.X) + (b * c.Y) + k, 2) > ((a * a) + (b * b)) * r * r) return false;
+        if (Math.Pow((a * c.X) + (b * c.Y) + k, 2) > ((a * a) + (b * b)) * r * r)
+            return false;
+
         return Vector2.Dot(p2 - p1, c - p1) > 0 && Vector2.Dot(p1 - p2, c - p2) > 0;
     }
 
@@ -93,8 +97,12 @@ public sealed partial class FruitsFeastDataMgr
     private int? ElixirOf(int length, int smallElixirs)
     {
         var great = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.ShenDan);
-        if (length >= great?.Param1 && smallElixirs >= great.Param2) return great.FruitType;
-        if (smallElixirs != 0) return null;
+        if (length >= great?.Param1 && smallElixirs >= great.Param2)
+            return great.FruitType;
+
+        if (smallElixirs != 0)
+            return null;
+
         var small = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.LingDan);
         return length >= small?.Param1 ? small.FruitType : null;
     }

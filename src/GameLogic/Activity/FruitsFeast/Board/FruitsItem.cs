@@ -30,7 +30,9 @@ public sealed class FruitsItem : UIWindowWidget
         DestroyUIEffect(m_effectIdel);
         m_effectIdel = cfg is { PermanentEffectID: not 0 } ? PlayEffect((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
         var size = Data.GetParamConfig(FruitsFeastParam.IconSize);
-        if (size <= 0) return;
+        if (size <= 0)
+            return;
+
         ((RectTransform)m_imgIcon.Transform).SizeDelta = new(size);
         m_goSeletImg.SizeDelta = new(size);
     }
@@ -77,14 +79,17 @@ public sealed class FruitsItem : UIWindowWidget
         ShowLinked(false);
         m_goFruits.SceneObject.SetActive(false);
         m_goFruits.LocalPosition = default;
-        if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayEffectFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
-        else Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone); // only waits
+        if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg)
+            PlayEffectFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
+        else
+            Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone); // only waits
     }
 
     public void PlayFlyEffect(Vector3 target, Action onArrival)
     {
         var seconds = Data.GetParamConfig(FruitsFeastParam.FlightSeconds);
-        if (PlayEffectFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark) Tweens.MoveWorld(spark.Transform, target, seconds);
+        if (PlayEffectFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark)
+            Tweens.MoveWorld(spark.Transform, target, seconds);
     }
 
     public void PlayItemEffect() => PlayEffectFor(c_changeEffect, c_changeSeconds, then: null);
@@ -99,7 +104,9 @@ public sealed class FruitsItem : UIWindowWidget
 
     private static void OnPointerUp()
     {
-        if (!Data.IsLine) return;
+        if (!Data.IsLine)
+            return;
+
         Data.IsLine = false;
         GameEvent.Get<IFruitsFeastUI>().EndLine();
     }
@@ -112,14 +119,17 @@ public sealed class FruitsItem : UIWindowWidget
             return;
         }
 
-        if (Data.IsLine) return;
+        if (Data.IsLine)
+            return;
+
         Data.IsLine = true;
         OnPointerEnter();
     }
 
     private void OnPointerEnter()
     {
-        if (Data.IsLine) GameEvent.Get<IFruitsFeastUI>().FruitsLineItem(this);
+        if (Data.IsLine)
+            GameEvent.Get<IFruitsFeastUI>().FruitsLineItem(this);
     }
 
     private void ShowLinked(bool isLinked)

@@ -42,7 +42,8 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
         set
         {
             field = value;
-            if (value is not (FruitState.Linked or FruitState.ChainEnd)) m_borrowedKind = null;
+            if (value is not (FruitState.Linked or FruitState.ChainEnd))
+                m_borrowedKind = null;
         }
     } = FruitState.Unshown;
 

@@ -35,8 +35,10 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 
     private static void Buy(FruitsFeastGiftInfo gift, string name)
     {
-        if (Offers.IsForMoney(gift.Config.GoodID, gift.Config.CurrencyType)) Offers.Charge(gift.Config.GoodID);
-        else Confirm(gift, name);
+        if (Offers.IsForMoney(gift.Config.GoodID, gift.Config.CurrencyType))
+            Offers.Charge(gift.Config.GoodID);
+        else
+            Confirm(gift, name);
     }
 
     private static void Confirm(FruitsFeastGiftInfo gift, string name) => Question.Ask(
@@ -44,7 +46,8 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         G.R(TextDefine.ID_LABEL_FEAST_BUY_PACK, gift.Price.Need, UICommonCfg.GetCurrencyName(gift.Price.Currency), name),
         () =>
         {
-            if (gift.Price.Check()) FruitsFeastNetMgr.Instance.XianGuoBuyGiftReq((int)gift.Config.GiftID);
+            if (gift.Price.Check())
+                FruitsFeastNetMgr.Instance.XianGuoBuyGiftReq((int)gift.Config.GiftID);
         });
 
     private void RefreshUI() => GiftPackRow.Fill(m_rows, FruitsFeastDataMgr.Instance.GetFruitsFeastGiftInfos().Select(PackOf));

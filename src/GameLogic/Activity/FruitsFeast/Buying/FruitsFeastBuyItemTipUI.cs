@@ -39,7 +39,9 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirmation.Clicked.Add(() =>
         {
-            if (m_left > 0 && Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoItemBuy(m_cfg.ItemID);
+            if (m_left > 0 && Price.Check())
+                FruitsFeastNetMgr.Instance.ReqXianGuoItemBuy(m_cfg.ItemID);
+
             Close();
         });
     }

@@ -30,7 +30,9 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
 
     private void Refresh()
     {
-        if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
+        if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player)
+            return;
+
         var left = Math.Max(0, GetParam(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
         m_textCanBuyCnt.Text = G.R(TextDefine.ID_LABEL_FEAST_STEPS_TO_BUY, left);
         m_itemReward.SetDefalutCB((uint)GetParam(FruitsFeastParam.StepItem));
@@ -45,8 +47,12 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
 
     private void Buy()
     {
-        if (m_count.Count <= 0) return;
-        if (Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoBuySteps(m_count.Count, Close);
-        else Close(); // Check has offered what he lacks
+        if (m_count.Count <= 0)
+            return;
+
+        if (Price.Check())
+            FruitsFeastNetMgr.Instance.ReqXianGuoBuySteps(m_count.Count, Close);
+        else
+            Close(); // Check has offered what he lacks
     }
 }

@@ -29,15 +29,20 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 
     private void PosUse()
     {
-        if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
-        else if (Record?.ItemCnt > 0) FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
-        else OfferPurchase();
+        if (!GameClient.Instance.IsEntered)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
+        else if (Record?.ItemCnt > 0)
+            FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
+        else
+            OfferPurchase();
     }
 
     private void OfferPurchase()
     {
         var left = FruitsFeastDataMgr.Instance.CountOnSale(m_cfg);
-        if (left > 0) GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_TODAY);
+        if (left > 0)
+            GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_TODAY);
     }
 }

@@ -18,7 +18,8 @@ public sealed class FruitsFeastRankUI : UIWindow
     public static void HandRankData()
     {
         var board = FruitsFeastDataMgr.KingRankListType;
-        if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(board) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(board, Data.RankMax);
+        if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(board) is not null)
+            PlayerRankNetMgr.Instance.PlayerRankReq(board, Data.RankMax);
     }
 
     /// <summary>The player's rank: the listed one, otherwise that of the server. 0 if he holds none.</summary>
@@ -41,6 +42,7 @@ public sealed class FruitsFeastRankUI : UIWindow
         var places = Places;
         if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow)
             places.Add(new(places.Count + 1, LowCost: 0, PlayerData: null));
+
         m_ranks.VacantTip = TextDefine.ID_LABEL_FEAST_SCORE_NEEDED;
         m_ranks.ShowRanks(type, Tiers, places, GetOwnRank(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
     }

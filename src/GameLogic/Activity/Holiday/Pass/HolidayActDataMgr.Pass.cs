@@ -37,14 +37,18 @@ public sealed partial class HolidayActDataMgr
 
     public bool CheckHadGetAward(int level, FestivalZhanLingLevelAwardType track)
     {
-        if (m_pass?.FestivalZhanLingAwardData is not { } taken) return false;
+        if (m_pass?.FestivalZhanLingAwardData is not { } taken)
+            return false;
+
         var isFree = track == FestivalZhanLingLevelAwardType.FZLLAT_FREE;
         return taken.AwardList.Take(taken.AwardCnt).Any(entry => entry.Level == level && (isFree ? entry.IsGetFreeAward : entry.IsGetExtraAward) == 1);
     }
 
     public bool CanGetAward(CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track)
     {
-        if (m_pass is null || level.Level > m_pass.Level || AwardOf(level, track) is null) return false;
+        if (m_pass is null || level.Level > m_pass.Level || AwardOf(level, track) is null)
+            return false;
+
         return (track == FestivalZhanLingLevelAwardType.FZLLAT_FREE || HaveBuyFestivalZl()) && !CheckHadGetAward(level.Level, track);
     }
 

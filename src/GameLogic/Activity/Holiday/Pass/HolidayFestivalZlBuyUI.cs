@@ -14,7 +14,8 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
     {
-        if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass) ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);
+        if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass)
+            ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);
     });
 
     protected override void RegisterEvent()
@@ -22,7 +23,8 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
         this.WatchOffers(RefreshButton, IShopLogicEvent_Event.OnShopDataChange);
         AddUIEvent(IHolidayActUI_Event.OnFestivalZlDataChange, () =>
         {
-            if (Data.HaveBuyFestivalZl()) Close();
+            if (Data.HaveBuyFestivalZl())
+                Close();
         });
     }
 

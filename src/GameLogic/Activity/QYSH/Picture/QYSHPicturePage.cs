@@ -51,7 +51,9 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private void Refresh()
     {
-        if (Data.GetCurAllSvrRepairStageCfg() is not { } current || Data.CurProgress is not { } given) return;
+        if (Data.GetCurAllSvrRepairStageCfg() is not { } current || Data.CurProgress is not { } given)
+            return;
+
         ShowStage(Array.IndexOf(Data.Stages, current));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_ALL_GIVEN, given), (uint)given, Array.ConvertAll(Data.Stages, stage => new CountBox(
             (uint)stage.DrawFragment, "icon_chest", stage.BootyList, given >= stage.DrawFragment, Data.IsAllSvrBoxTaken(stage.RepairStage),
@@ -61,7 +63,9 @@ public sealed class QYSHPicturePage : ChildPageBase
         m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
         // When all rewards are claimed, the first one is shown again.
         var next = Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault();
-        if (next is not null) m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{next.DrawFragment}";
+        if (next is not null)
+            m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{next.DrawFragment}";
+
         m_tfFixRedNode.SetActive(Data.CheckCanFixRedPoint());
         m_tfContributeRedNode.SetActive(Data.CheckCanGetContributeRewardRedPoint());
         m_goGou.SetActive(Data.IsTenCommit);
@@ -76,7 +80,9 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private void ShowStage(int index)
     {
-        if (Data.Stages.ElementAtOrDefault(index) is not { } stage) return;
+        if (Data.Stages.ElementAtOrDefault(index) is not { } stage)
+            return;
+
         var before = Data.Stages.ElementAtOrDefault(index - 1)?.DrawFragment ?? 0;
         var span = Math.Max(1, stage.DrawFragment - before);
         // The last picture also counts what is given beyond its end.
@@ -95,7 +101,9 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private void OnClickTenCommitBtn()
     {
-        if (Data.TenCommitCondition is not { } need) return;
+        if (Data.TenCommitCondition is not { } need)
+            return;
+
         if (need > Data.Picture.CommitCnt)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_GIVE_ONE_BY_ONE, need);
@@ -110,7 +118,9 @@ public sealed class QYSHPicturePage : ChildPageBase
     {
         QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_batchSize : 1);
         QYSHNetMgr.Instance.RequestTopThree();
-        if (!Data.CheckCanFixRedPoint()) return; // the server tells him that he has no fragment
+        if (!Data.CheckCanFixRedPoint())
+            return; // the server tells him that he has no fragment
+
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
         m_tfFlyEffectNode.Position = m_btnFix.Transform.Position;
         PlayEffect(c_flyEffect);

@@ -45,20 +45,25 @@ public sealed partial class QYSHDataMgr
 
     public void UpdateQYSHScratchTicketCntCfg(CSSendScratchTicketCntCfg push)
     {
-        foreach (var box in push.ScratchTicketCntCfgData.Take(push.ScratchTicketCntCfgCnt)) m_boxes[box.Cnt] = box;
+        foreach (var box in push.ScratchTicketCntCfgData.Take(push.ScratchTicketCntCfgCnt))
+            m_boxes[box.Cnt] = box;
     }
 
     public void UpdateQYSHScratchTicketData(CSSendScratchTicketData push)
     {
         Scratch = push;
-        foreach (var mark in push.ChargeAwardData.Take(push.ChargeAwardCnt)) m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
-        foreach (var mark in push.UseAwardData.Take(push.UseAwardCnt)) m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
+        foreach (var mark in push.ChargeAwardData.Take(push.ChargeAwardCnt))
+            m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
+
+        foreach (var mark in push.UseAwardData.Take(push.UseAwardCnt))
+            m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
     }
 
     public void UpdateQYSHParamCfg(CSSendGatheringOfHeroesParamCfg push)
     {
         Params = push.ParamData[..push.ParamCnt];
-        foreach (var param in Params) m_paramsById[param.FuncID] = param.FuncVal;
+        foreach (var param in Params)
+            m_paramsById[param.FuncID] = param.FuncVal;
     }
 
     public float GetParam(int id) => m_paramsById.GetValueOrDefault(id);
@@ -80,8 +85,12 @@ public sealed partial class QYSHDataMgr
     /// <summary>The symbols under the cover of a card: three times its grand prize, or grand prizes that don't all match.</summary>
     public CSBootyAwardItem[] GetShowAward(uint cardId)
     {
-        if (Array.Find(Cards, card => card.CardID == cardId) is not { } kind) return [];
-        if (kind.CardType == c_grandPrize) return [.. Enumerable.Repeat(kind.BootyList.AwardItem[0], c_cells)];
+        if (Array.Find(Cards, card => card.CardID == cardId) is not { } kind)
+            return [];
+
+        if (kind.CardType == c_grandPrize)
+            return [.. Enumerable.Repeat(kind.BootyList.AwardItem[0], c_cells)];
+
         CSBootyAwardItem[] others = [.. GrandPrizes.Select(static prize => prize.AwardItem[0]).Shuffle().Take(c_cells)];
         return kind.CardType == c_pair && others is [var first, var second, ..] ? [first, second, others[GameRandom.Instance.Next(2)]] : others;
     }
@@ -94,14 +103,17 @@ public sealed partial class QYSHDataMgr
             GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);
         }
 
-        if (!UIBase.IsHandled(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) && TakeHeldRewards() is { } rewards) UnseenRewards.ShowAtHome(rewards);
+        if (!UIBase.IsHandled(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) && TakeHeldRewards() is { } rewards)
+            UnseenRewards.ShowAtHome(rewards);
     }
 
     /// <summary>Removes all drawn cards.</summary>
     /// <returns>Their rewards; null if there were no cards.</returns>
     public CSBootyAwardList? TakeHeldRewards()
     {
-        if (CurrAward.Count == 0) return null;
+        if (CurrAward.Count == 0)
+            return null;
+
         var held = CurrAward.Values.SelectMany(static card => card.BootyList.Awards()).ToAwardList();
         CurrAward.Clear();
         return held;

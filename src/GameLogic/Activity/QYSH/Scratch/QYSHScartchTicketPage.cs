@@ -59,7 +59,9 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     /// <summary>Shows the rewards of cards that were drawn but not scratched.</summary>
     protected override void OnDestroy()
     {
-        if (Data.TakeHeldRewards() is { } rewards) HoldRewards(rewards);
+        if (Data.TakeHeldRewards() is { } rewards)
+            HoldRewards(rewards);
+
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);
     }
@@ -84,15 +86,19 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private void UpdateCardShow()
     {
         var idle = 0;
-        foreach (var card in m_stItems) card.Show(card.IsHeld || ++idle <= Data.Tickets);
+        foreach (var card in m_stItems)
+            card.Show(card.IsHeld || ++idle <= Data.Tickets);
+
         m_goNullBG.SetActive(!m_stItems.Exists(static card => card.Visible));
     }
 
     private void OnClickOneKeyBtn()
     {
         uint[] slots = [.. m_stItems.Where(static card => card.Visible && !card.IsHeld).Select(static card => card.Index)];
-        if (slots.Length > 0) QYSHNetMgr.Instance.UseScratchCardReq(slots, isOneKey: true);
-        else if (Data.Tickets == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_NO_TICKETS);
+        if (slots.Length > 0)
+            QYSHNetMgr.Instance.UseScratchCardReq(slots, isOneKey: true);
+        else if (Data.Tickets == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_NO_TICKETS);
     }
 
     private void OnDrawn(uint index, uint cardId, bool isOneKey)
@@ -100,14 +106,16 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         ShowMask(true);
         UpdateCardShow();
         m_stItems[(int)index].UpdateAwardData(cardId, isOneKey);
-        if (isOneKey) RestartAwardTimer();
+        if (isOneKey)
+            RestartAwardTimer();
     }
 
     private void ShowMask(bool show)
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         m_btnSTCloseArea.SceneObject.SetActive(show);
-        if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketPageMask", c_revealAreaSeconds, () => ShowMask(false));
+        if (show)
+            m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketPageMask", c_revealAreaSeconds, () => ShowMask(false));
     }
 
     private void RestartAwardTimer()
@@ -120,7 +128,9 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
-        if (revealed is not [var first, ..] || UISys.Mgr.GetWindow<GetRewardUI>() is not null) return;
+        if (revealed is not [var first, ..] || UISys.Mgr.GetWindow<GetRewardUI>() is not null)
+            return;
+
         var shown = first.IsOneKey ? revealed.FindAll(static card => card.IsOneKey) : [first];
         var rewards = shown.SelectMany(static card => Data.CurrAward[card.Index].BootyList.Awards()).ToAwardList();
         GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, bShowExp: false, haveAdFun: false, default);

@@ -44,7 +44,8 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
             icon.InitItem(award);
             icon.SetDefalutCB(award);
         });
-        if (isOneKey) m_eraseMask.RefreshOver();
+        if (isOneKey)
+            m_eraseMask.RefreshOver();
     }
 
     /// <summary>Covers the card again.</summary>
@@ -72,18 +73,21 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         trigger.Add(PointerKind.Down, _ =>
         {
             m_revealsStarted = Page.CanRevealStarted;
-            if (!IsHeld && !m_revealsStarted) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
+            if (!IsHeld && !m_revealsStarted)
+                QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
         });
         trigger.Add(PointerKind.Click, e =>
         {
             // A drag over a drawn card scratches it.
-            if (m_revealsStarted && !(IsHeld && e.IsDragging)) Page.RevealStarted();
+            if (m_revealsStarted && !(IsHeld && e.IsDragging))
+                Page.RevealStarted();
         });
         m_eraseMask = new(m_rectTopSTBG.SceneObject, m_rectTopSTBG, UISys.Mgr.Camera, width, height, silver.Texture, 0, default, donePercent, Reveal);
         m_eraseMask.SetCleanRect([m_rectTopSTBG]);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, "QYSHScratchTicketItemLoop", c_checkSeconds, () =>
         {
-            if (IsHeld) m_eraseMask.CheckEraseProgress();
+            if (IsHeld)
+                m_eraseMask.CheckEraseProgress();
         });
     }
 

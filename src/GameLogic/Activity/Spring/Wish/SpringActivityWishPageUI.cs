@@ -19,8 +19,10 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     {
         m_btnTree.Clicked.Add(static () =>
         {
-            if (Data.CheckNeedReceive()) SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
-            else OpenWishes();
+            if (Data.CheckNeedReceive())
+                SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
+            else
+                OpenWishes();
         });
         m_btnWish.Clicked.Add(OpenWishes);
         m_btnGet.Clicked.Add(SpringActivityNetMgr.Instance.SpringWishRecRewardReq);
@@ -39,7 +41,8 @@ public sealed class SpringActivityWishPageUI : GrowthPage
             slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
             // Topping up doubles the rewards.
-            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", isActive: true);
+            if (award is not null && Data.WishData.IsCharge != 0)
+                slot.ShowNum($"x{2 * award.AwardItemCnt}", isActive: true);
         });
         m_goNoWishTips.SetActive(wished.Length == 0 && !isReady);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
@@ -48,7 +51,9 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         UICommonCfg.SetSprite(m_btnWish.Get<Image>(), hasWished || isReady ? "common_btn_big_green" : "btn_red");
         m_btnGet.SceneObject.SetActive(isReady);
         m_btnBox.SceneObject.SetActive(gift is not null);
-        if (gift is null) return;
+        if (gift is null)
+            return;
+
         var loginDays = Math.Min(gift.Day, Data.WishData.LoginDay);
         m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, loginDays, gift.Day);
     }
@@ -57,8 +62,11 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     private static void OpenWishes()
     {
         var isLastDay = TimeUtil.CalcDiffDay((uint)Data.WishData.EndTime, (uint)TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) == 0;
-        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);
-        else if (isLastDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_TIME_OUT);
-        else UISys.Mgr.ShowWindowAsync<SpringWishChooseUI>();
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);
+        else if (isLastDay)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_TIME_OUT);
+        else
+            UISys.Mgr.ShowWindowAsync<SpringWishChooseUI>();
     }
 }

@@ -23,7 +23,9 @@ public sealed class SpringWishBuyBoxUI : UIWindow
 
     private void Refresh()
     {
-        if (Data.GetCurWishGiftCfg() is not { } gift) return;
+        if (Data.GetCurWishGiftCfg() is not { } gift)
+            return;
+
         m_textDesc.Text = G.R(TextDefine.ID_LABEL_SPRING_GIFT_DESC, gift.Day);
         m_rewards.ShowRewards(gift.BootyAwardList.Awards());
         m_price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
@@ -33,10 +35,18 @@ public sealed class SpringWishBuyBoxUI : UIWindow
 
     private void OnClickBuyBtn()
     {
-        if (Data.GetCurWishGiftCfg() is not { } gift) return;
-        if (!Offers.Check(Data.WishData.LoginDay >= gift.Day, TextDefine.ID_LABEL_SPRING_ACTIVITY_NOT_ENOUGH_LOGIN_DAY)) return;
-        if (!Offers.Check(!Data.CheckHasBuyCumuDay(gift.Day), TextDefine.ID_LABEL_SPRING_ACTIVITY_HAS_BUY)) return;
-        if (!Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) return;
+        if (Data.GetCurWishGiftCfg() is not { } gift)
+            return;
+
+        if (!Offers.Check(Data.WishData.LoginDay >= gift.Day, TextDefine.ID_LABEL_SPRING_ACTIVITY_NOT_ENOUGH_LOGIN_DAY))
+            return;
+
+        if (!Offers.Check(!Data.CheckHasBuyCumuDay(gift.Day), TextDefine.ID_LABEL_SPRING_ACTIVITY_HAS_BUY))
+            return;
+
+        if (!Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check())
+            return;
+
         SpringActivityNetMgr.Instance.SpringWisGiftBuyReq(gift.Day);
         Close();
     }

@@ -25,14 +25,19 @@ public sealed class SpringWishChooseUI : UIWindow
         AdjustIconNum(m_rewardItemList, options.Length, m_tfOptions);
         foreach (var (i, option) in options.Index())
             m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => ToggleWish(option.BootyID));
+
         m_textTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_CHOOSE_TIPS, m_selectItemIdList.Count, c_maxWishCount);
     }
 
     private void ToggleWish(int id)
     {
-        if (m_selectItemIdList.Contains(id)) m_selectItemIdList.Remove(id);
-        else if (m_selectItemIdList.Count < c_maxWishCount) m_selectItemIdList.Add(id);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_NOT_MORE, c_maxWishCount);
+        if (m_selectItemIdList.Contains(id))
+            m_selectItemIdList.Remove(id);
+        else if (m_selectItemIdList.Count < c_maxWishCount)
+            m_selectItemIdList.Add(id);
+        else
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_NOT_MORE, c_maxWishCount);
+
         Refresh();
     }
 

@@ -68,7 +68,8 @@ public sealed class BattleTurnTableUI : PausingUI
         foreach (var card in BattleUIHelper.GetOthersSlotData(out m_targetIndex, data.RoleId, skills, c_slots, c_threeInterval))
         {
             var config = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)card.m_skillID, card.m_skillLv);
-            if (config is not null) m_turnTableItemsList[card.m_index].Init(config);
+            if (config is not null)
+                m_turnTableItemsList[card.m_index].Init(config);
         }
 
         StartTurnTableTimer(1);
@@ -80,22 +81,28 @@ public sealed class BattleTurnTableUI : PausingUI
         m_itemReward.SetActive(false);
         m_textJumpTips.Text = G.R(TextDefine.ID_Battle_TurnTableTips);
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowBattleTurnTableRuleUI());
-        foreach (var anchor in m_tfItemNode.Children.ToArray()) m_turnTableItemsList.Add(CreateWidgetByPrefab<BattleTurnTableItem>(m_itemReward, anchor));
+        foreach (var anchor in m_tfItemNode.Children.ToArray())
+            m_turnTableItemsList.Add(CreateWidgetByPrefab<BattleTurnTableItem>(m_itemReward, anchor));
+
         m_btnJumpClick.AddOnDoubleClick(SkipAnimation);
     }
 
     protected override void OnUpdate()
     {
-        if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) SkipAnimation();
+        if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm))
+            SkipAnimation();
 
         // The fireworks go on while the battle is paused.
-        foreach (var effect in m_fireworks) effect.UnscaleUpdate(Clock.UnscaledDeltaTime);
+        foreach (var effect in m_fireworks)
+            effect.UnscaleUpdate(Clock.UnscaledDeltaTime);
     }
 
     protected override void OnHidden()
     {
         base.OnHidden();
-        if (m_data is not { } box) return;
+        if (m_data is not { } box)
+            return;
+
         m_data = null;
         BattleCoreSys.Instance.SelectBoxSkill(box.GID);
         GameEvent.Get<IBattleUI>().ShowChooseMiJiResultUI(m_result);
@@ -131,14 +138,18 @@ public sealed class BattleTurnTableUI : PausingUI
     {
         m_recordTurnTimes = 0;
         var trail = m_goSelectEffect.Transform.Children.ToArray();
-        for (var i = 0; i < trail.Length; i++) trail[i].SceneObject.SetActive(i < pieces);
+        for (var i = 0; i < trail.Length; i++)
+            trail[i].SceneObject.SetActive(i < pieces);
+
         m_goSelectEffect.SetActive(true);
         StartLoopTimer("BattleTurnTableUI", c_trailTick, () => MoveTrail(trail, pieces));
     }
 
     private void MoveTrail(Transform[] trail, int pieces)
     {
-        for (var i = trail.Length - 1; i > 0; i--) Tweens.MoveWorld(trail[i], trail[i - 1].Position, c_trailMove).Unscaled();
+        for (var i = trail.Length - 1; i > 0; i--)
+            Tweens.MoveWorld(trail[i], trail[i - 1].Position, c_trailMove).Unscaled();
+
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanZg);
         var next = m_turnTableItemsList[m_starIndex].transform.Parent!.LocalPosition;
         Tweens.MoveLocal(trail[0], next with { Z = 0 }, c_trailMove).Unscaled();
@@ -148,11 +159,15 @@ public sealed class BattleTurnTableUI : PausingUI
             m_recordTurnTimes++;
         }
 
-        if (m_recordTurnTimes < c_trailLaps || m_starIndex != m_targetIndex) return;
+        if (m_recordTurnTimes < c_trailLaps || m_starIndex != m_targetIndex)
+            return;
+
         StopTimers();
         // The trail of five lights is the last round.
-        if (m_canLearnNum > 1 && pieces != c_five) StartTurnTableAnim3();
-        else ShowWon(c_showTime);
+        if (m_canLearnNum > 1 && pieces != c_five)
+            StartTurnTableAnim3();
+        else
+            ShowWon(c_showTime);
     }
 
     /// <summary>Three lights run around the ring at equal distances.</summary>
@@ -163,11 +178,17 @@ public sealed class BattleTurnTableUI : PausingUI
         StartLoopTimer("StartBattleTurnTableAnim3", c_threeTick, () =>
         {
             Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanSzg);
-            for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(WrapSlot(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
-            if (++step <= c_threeLightsLaps * c_slots) return;
+            for (var i = 0; i < c_slots; i++)
+                m_turnTableItemsList[i].ShowOnSelect(WrapSlot(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
+
+            if (++step <= c_threeLightsLaps * c_slots)
+                return;
+
             StopTimers();
-            if (m_canLearnNum <= c_three) ShowWon(c_shortShowTime);
-            else StartTurnTableAnim5();
+            if (m_canLearnNum <= c_three)
+                ShowWon(c_shortShowTime);
+            else
+                StartTurnTableAnim5();
         });
     }
 
@@ -185,7 +206,9 @@ public sealed class BattleTurnTableUI : PausingUI
             var (from, way) = isEnding ? (c_sweepEnd, step - half - 1) : (c_sweepStart, step);
             m_turnTableItemsList[WrapSlot(from + way)].ShowOnSelect(!isEnding);
             m_turnTableItemsList[WrapSlot(from - way)].ShowOnSelect(!isEnding);
-            if (++step < 2 * (half + 1)) return;
+            if (++step < 2 * (half + 1))
+                return;
+
             StopTimers();
             ClearLights();
             StartTurnTableTimer(c_five);
@@ -195,7 +218,9 @@ public sealed class BattleTurnTableUI : PausingUI
     private void ShowWon(float seconds)
     {
         ClearLights();
-        foreach (var slot in GetWonSlots()) m_turnTableItemsList[slot].ShowOnSelectEffect(true);
+        foreach (var slot in GetWonSlots())
+            m_turnTableItemsList[slot].ShowOnSelectEffect(true);
+
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanXd);
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_closeUIPanelTimer, "Close BattleTurnTableUI", seconds, CloseUnlessExplaining);
     }
@@ -203,13 +228,16 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>Closes the window, unless the player is reading how boxes work. The battle then stays paused.</summary>
     private void CloseUnlessExplaining()
     {
-        if (UISys.Mgr.GetWindow<BattleTurnTableRuleUI>() is null) Show(false);
+        if (UISys.Mgr.GetWindow<BattleTurnTableRuleUI>() is null)
+            Show(false);
     }
 
     /// <summary>Skips the animation, once per box.</summary>
     private void SkipAnimation()
     {
-        if (m_hasJump) return;
+        if (m_hasJump)
+            return;
+
         m_hasJump = true;
         StopTimers();
         StopFireworks();
@@ -218,20 +246,27 @@ public sealed class BattleTurnTableUI : PausingUI
 
     private void ClearLights()
     {
-        foreach (var item in m_turnTableItemsList) item.ShowOnSelect(false);
+        foreach (var item in m_turnTableItemsList)
+            item.ShowOnSelect(false);
     }
 
     private void ShowFireworks(uint effectId, RectTransform node, SysEffectSoundID sound)
     {
-        if (CreateUIEffect(effectId, node, node.SceneObject.GetOrAdd<UIEffectSortingLayer>()) is not { } effect) return;
+        if (CreateUIEffect(effectId, node, node.SceneObject.GetOrAdd<UIEffectSortingLayer>()) is not { } effect)
+            return;
+
         m_fireworks.Add(effect);
         m_sounds.Add(Audio.PlayUISoundEffect(sound));
     }
 
     private void StopFireworks()
     {
-        foreach (var sound in m_sounds) Audio.StopAudioClip(sound);
-        foreach (var effect in m_fireworks) effect.Destroy();
+        foreach (var sound in m_sounds)
+            Audio.StopAudioClip(sound);
+
+        foreach (var effect in m_fireworks)
+            effect.Destroy();
+
         m_sounds.Clear();
         m_fireworks.Clear();
     }

@@ -17,7 +17,9 @@ public sealed class ItemtemRandomChestSkill : UIWindowWidget
     {
         var config = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, skilllv);
         Show(config is not null);
-        if (config is null) return;
+        if (config is null)
+            return;
+
         m_stars.Init(config);
         m_goRedStar.SetActive(config.IsSuperWeapon == 1);
         UICommonCfg.SetSprite(m_imgBg, config switch

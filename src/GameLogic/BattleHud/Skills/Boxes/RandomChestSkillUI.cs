@@ -21,11 +21,16 @@ public sealed class RandomChestSkillUI : PausingUI
     {
         m_timeCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleChestSkillCloseTime);
         ShowTime();
-        if (!m_isShowing) AudioSys.GameMgr.SetAllEffectPause(true);
+        if (!m_isShowing)
+            AudioSys.GameMgr.SetAllEffectPause(true);
+
         m_isShowing = true;
-        if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, "RandomChestSkillAutoClose", 1, RefreshTime);
+        if (m_gameTimer is null)
+            GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, "RandomChestSkillAutoClose", 1, RefreshTime);
+
         AdjustIconNum(m_itemRandomChestSkillList, data.Count, m_tfRoot, m_itemRandomChestSkill);
-        for (var i = 0; i < data.Count; i++) m_itemRandomChestSkillList[i].Init(data[i].m_skillID, data[i].m_skillLv);
+        for (var i = 0; i < data.Count; i++)
+            m_itemRandomChestSkillList[i].Init(data[i].m_skillID, data[i].m_skillLv);
     }
 
     protected override void BindMemberProperty()
@@ -37,14 +42,17 @@ public sealed class RandomChestSkillUI : PausingUI
 
     protected override void OnUpdate()
     {
-        if (BattleKeys.WasPressed(this, BattleKeys.Confirm)) Show(false);
+        if (BattleKeys.WasPressed(this, BattleKeys.Confirm))
+            Show(false);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnMiJiResultUIClose();
 
     protected override void ReleaseResrouces()
     {
-        if (!m_isShowing) return;
+        if (!m_isShowing)
+            return;
+
         m_isShowing = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         AudioSys.GameMgr.SetAllEffectPause(false);
@@ -56,7 +64,9 @@ public sealed class RandomChestSkillUI : PausingUI
     private void RefreshTime()
     {
         m_timeCnt--;
-        if (m_timeCnt > 0) ShowTime();
-        else Show(false);
+        if (m_timeCnt > 0)
+            ShowTime();
+        else
+            Show(false);
     }
 }

@@ -32,13 +32,16 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
     protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? display)
     {
         base.ShowOffer(config, display);
-        if (display?.Desc is { } desc) m_textDes.Text = desc;
+        if (display?.Desc is { } desc)
+            m_textDes.Text = desc;
     }
 
     protected override void ShowPartner(RandomSkillDisplay? partner)
     {
         m_goCompose.SetActive(partner is not null);
-        if (partner is null) return;
+        if (partner is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgComposeIcon, partner.Icon);
         m_textCompose.Text = partner.Name ?? "";
     }

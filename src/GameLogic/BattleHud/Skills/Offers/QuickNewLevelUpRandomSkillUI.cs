@@ -29,10 +29,14 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (Battle.GetMainPlayerEntity() is not { } hero) return;
+        if (Battle.GetMainPlayerEntity() is not { } hero)
+            return;
+
         var height = ScreenEdge.GetViewportPos(BattleCoreUtil.TsToVec(hero.Position)).Y;
         var isRaised = height < (m_isRaised ? c_lowerAbove : c_raiseBelow);
-        if (isRaised == m_isRaised) return;
+        if (isRaised == m_isRaised)
+            return;
+
         m_isRaised = isRaised;
         Tweens.MoveAnchored(m_tfOffer, new(0, isRaised ? c_raiseDistance * m_tfOffer.Height : 0), c_riseTime).Unscaled();
     }

@@ -16,6 +16,7 @@ public sealed class QuickNewLvUpSkillItem : SkillOfferCard<QuickNewLvUpSkillItem
     protected override void ShowPartner(RandomSkillDisplay? partner)
     {
         m_imgComposeSkill.SceneObject.SetActive(partner is not null);
-        if (partner is not null) UICommonCfg.SetSprite(m_imgComposeSkill, partner.Icon);
+        if (partner is not null)
+            UICommonCfg.SetSprite(m_imgComposeSkill, partner.Icon);
     }
 }

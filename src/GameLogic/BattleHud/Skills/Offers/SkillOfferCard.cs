@@ -43,7 +43,8 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;
         m_libraryConfig = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, level);
         m_skill.ShowSkill(m_libraryConfig);
-        if (m_libraryConfig is { } config) ShowOffer(config, RandomSkillDisplay.Of(config));
+        if (m_libraryConfig is { } config)
+            ShowOffer(config, RandomSkillDisplay.Of(config));
     }
 
     protected override void OnDestroy() => GameEvent.Get<IBattleUI>().CloseSkillTipUI();
@@ -53,7 +54,9 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     {
         var isSuper = config.IsSuperWeapon == 1;
         UICommonCfg.SetSprite(m_imgNormal, isSuper ? SuperBg : config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType ? AttackBg : DefendBg);
-        if (display?.Name is { } skill) m_textName.Text = G.R(GetNameText(config), skill);
+        if (display?.Name is { } skill)
+            m_textName.Text = G.R(GetNameText(config), skill);
+
         m_goRedStar.SetActive(isSuper);
         m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
         var partner = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1);

@@ -41,7 +41,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     public virtual void Init(LevelEventParam eventData)
     {
-        if (!m_isOffering) AudioSys.GameMgr.SetAllEffectPause(true);
+        if (!m_isOffering)
+            AudioSys.GameMgr.SetAllEffectPause(true);
+
         m_isOffering = true;
         StopTimers();
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleXuanJiNeng);
@@ -63,7 +65,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
             return;
         }
 
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
+
         BattleCoreSys.Instance.ReRandomSkill(m_gid);
         Show(false);
     }
@@ -82,25 +86,36 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected override void OnUpdate()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
+
         for (var i = 0; i < m_listItem.Count; i++)
         {
-            if (BattleKeys.WasPressed(this, BattleKeys.Cards[i])) OnClickSkill(m_listItem[i]);
+            if (BattleKeys.WasPressed(this, BattleKeys.Cards[i]))
+                OnClickSkill(m_listItem[i]);
         }
 
         // While the battle runs, the arrows steer the hero.
-        if (!PausesBattle) return;
-        if (BattleKeys.WasPressed(this, Key.Right, Key.D)) HighlightCard(m_marked + 1);
-        else if (BattleKeys.WasPressed(this, Key.Left, Key.A)) HighlightCard(m_marked - 1);
-        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0) HighlightCard(0);
-        else if (BattleKeys.WasPressed(this, Key.Enter)) OnClickSkill(m_listItem[m_marked]);
+        if (!PausesBattle)
+            return;
+
+        if (BattleKeys.WasPressed(this, Key.Right, Key.D))
+            HighlightCard(m_marked + 1);
+        else if (BattleKeys.WasPressed(this, Key.Left, Key.A))
+            HighlightCard(m_marked - 1);
+        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0)
+            HighlightCard(0);
+        else if (BattleKeys.WasPressed(this, Key.Enter))
+            OnClickSkill(m_listItem[m_marked]);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
 
     protected override void ReleaseResrouces()
     {
-        if (!m_isOffering) return;
+        if (!m_isOffering)
+            return;
+
         m_isOffering = false;
         StopTimers();
         AudioSys.GameMgr.SetAllEffectPause(false);
@@ -141,25 +156,32 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private void OnClickReRandomSkillBtn()
     {
         var gid = m_gid;
-        if (m_tokenCount != 0) BuyOtherSkills(gid);
-        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => BuyOtherSkills(gid));
+        if (m_tokenCount != 0)
+            BuyOtherSkills(gid);
+        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost))
+            ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => BuyOtherSkills(gid));
     }
 
     /// <summary>Pays for other skills, unless the offer was answered or the battle ended while the player confirmed the price.</summary>
     private void BuyOtherSkills(uint gid)
     {
-        if (gid != m_gid || !IsOpen || Battle.m_levelMgr.IsDecided) return;
+        if (gid != m_gid || !IsOpen || Battle.m_levelMgr.IsDecided)
+            return;
+
         StopCountDown();
         LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0), () =>
         {
-            if (gid == m_gid && IsOpen) UpdateAutoState(Battle.IsAutoSelec);
+            if (gid == m_gid && IsOpen)
+                UpdateAutoState(Battle.IsAutoSelec);
         });
     }
 
     /// <summary>Chooses the skill. The window closes a frame later, so that the card is seen pressed.</summary>
     private void OnClickSkill(T item)
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
+
         StopCountDown();
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)item.EventParam1!);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));
@@ -168,9 +190,12 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     /// <summary>Highlights a card, which Enter then chooses.</summary>
     private void HighlightCard(int index)
     {
-        if (m_listItem.Count == 0) return;
+        if (m_listItem.Count == 0)
+            return;
+
         m_marked = index < 0 ? m_listItem.Count - 1 : index % m_listItem.Count;
-        for (var i = 0; i < m_listItem.Count; i++) m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
+        for (var i = 0; i < m_listItem.Count; i++)
+            m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
     }
 
     /// <summary>Starts the countdown if the game chooses the skill; stops it otherwise.</summary>
@@ -181,7 +206,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_textAutoTimer.SetActive(isOffered && isAuto);
         m_goAutoIcon.SetActive(isAuto);
         StopCountDown();
-        if (!isAuto) return;
+        if (!isAuto)
+            return;
+
         m_timeCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleChestSkillCloseTime);
         ShowTime();
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_autoSelecTimer, "RandomAutoSelec", 1, RefreshTime);
@@ -205,7 +232,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     /// <summary>Chooses a skill for the player, after its card has shrunk as if it were pressed.</summary>
     private void AutoSelec()
     {
-        if (m_listItem.Count == 0 || m_closeTimer is not null) return;
+        if (m_listItem.Count == 0 || m_closeTimer is not null)
+            return;
+
         var item = m_listItem[BattleUIHelper.AutoSelectRandomSkillIndex(m_listItem)];
         Tweens.Scale(item.transform, new Vector3(c_chosenScale), c_chosenTime).Unscaled().Then(() => OnClickSkill(item));
     }
@@ -216,7 +245,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         StopCountDown();
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
-        foreach (var item in m_listItem) Tweens.CancelAll(item.gameObject);
+        foreach (var item in m_listItem)
+            Tweens.CancelAll(item.gameObject);
+
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         m_soundId = 0;
     }

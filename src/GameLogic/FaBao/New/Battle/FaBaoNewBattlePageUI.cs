@@ -16,7 +16,8 @@ public sealed class FaBaoNewBattlePageUI : FaBaoPage
     protected override void RefreshUI()
     {
         AdjustIconNum(m_faBaoList, Configs.SlotConfigs.Count, m_itemFaBaoListRoot, m_itemSlot);
-        foreach (var (item, slot) in m_faBaoList.Zip(Configs.SlotConfigs)) item.Refresh(slot);
+        foreach (var (item, slot) in m_faBaoList.Zip(Configs.SlotConfigs))
+            item.Refresh(slot);
     }
 }
 
@@ -50,7 +51,8 @@ public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePag
 
         BindClickEvent(_ =>
         {
-            if (isOpen) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewBattleSelectUI(slot.SlotID);
+            if (isOpen)
+                GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewBattleSelectUI(slot.SlotID);
         });
     }
 }

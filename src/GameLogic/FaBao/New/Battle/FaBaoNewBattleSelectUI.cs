@@ -43,7 +43,9 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
 
     private TextDefine GetButtonText(uint chosen)
     {
-        if (Data.IsBattle(chosen)) return TextDefine.ID_BTN_COMPANION_WITHDRAW;
+        if (Data.IsBattle(chosen))
+            return TextDefine.ID_BTN_COMPANION_WITHDRAW;
+
         return Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.ID_BTN_COMPANION_DEPLOY : TextDefine.ID_BTN_REPLACE;
     }
 
@@ -56,9 +58,13 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
             return;
         }
 
-        if (Data.GetFaBaoNewBattleData(id) is { } battle) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(faBaoId: 0, battle.SlotID);
-        else if (Data.CheckHasSameEffectByFaBaoId(id, m_slot)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoBattleTipsUI(m_slot);
-        else FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, m_slot);
+        if (Data.GetFaBaoNewBattleData(id) is { } battle)
+            FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(faBaoId: 0, battle.SlotID);
+        else if (Data.CheckHasSameEffectByFaBaoId(id, m_slot))
+            GameEvent.Get<IFaBaoNewUI>().ShowFaBaoBattleTipsUI(m_slot);
+        else
+            FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, m_slot);
+
         Close();
     }
 }

@@ -19,7 +19,9 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     {
         var data = FaBaoNewDataMgr.Instance;
         var configs = FaBaoNewConfigMgr.Instance;
-        if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
+        if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg)
+            return;
+
         var entry = data.GetEntryOrBlank(faBaoId);
         var isActive = data.IsActive(faBaoId);
         var isLocked = !isActive && (inSuit || !data.CanActive(faBaoId));

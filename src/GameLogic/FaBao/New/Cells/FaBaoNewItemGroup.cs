@@ -18,6 +18,7 @@ public sealed class FaBaoNewItemGroup : UILoopItemWidget
         m_textHeading.Text = heading ?? "";
         transform.SizeDelta = transform.SizeDelta with { Y = c_height + (heading is null ? 0 : c_titleHeight) };
         AdjustIconNum(m_itemList, faBaoIds.Length, m_tfItemRoot);
-        foreach (var (item, id) in m_itemList.Zip(faBaoIds)) fill(item, id);
+        foreach (var (item, id) in m_itemList.Zip(faBaoIds))
+            fill(item, id);
     }
 }

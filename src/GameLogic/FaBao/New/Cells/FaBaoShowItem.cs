@@ -9,7 +9,9 @@ public sealed class FaBaoShowItem : UIEventItem<FaBaoShowItem>
 
     public void Init(CSFaBaoShowData? info)
     {
-        if (info is not { FaBaoID: var id, Star: var star }) return;
+        if (info is not { FaBaoID: var id, Star: var star })
+            return;
+
         m_item.InitItem(id, 0);
         m_item.ActiveNum(false);
         BindClickEvent(_ => UISys.Mgr.ShowWindowAsync<FaBaoNewSuiPianTipsUI>(window =>

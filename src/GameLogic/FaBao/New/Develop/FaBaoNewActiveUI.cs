@@ -20,7 +20,9 @@ public sealed class FaBaoNewActiveUI : UIWindow
     public void Init(uint faBaoId)
     {
         var configs = FaBaoNewConfigMgr.Instance;
-        if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
+        if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg)
+            return;
+
         m_picture.Init(cfg);
         m_textActiveName.Text = cfg.FaBaoName;
         m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr, hasPlus: true);

@@ -19,8 +19,10 @@ public sealed partial class FaBaoNewDevelopUI
     {
         m_goPropertyContainer.SetActive(m_pageType != FaBaoNewDevelopUIPageType.GongMing);
         m_goGongMingContainer.SetActive(m_pageType == FaBaoNewDevelopUIPageType.GongMing);
-        if (m_pageType == FaBaoNewDevelopUIPageType.GongMing) RefreshGongMingPanel(entry.ResonanceID);
-        else RefreshAttrs(entry);
+        if (m_pageType == FaBaoNewDevelopUIPageType.GongMing)
+            RefreshGongMingPanel(entry.ResonanceID);
+        else
+            RefreshAttrs(entry);
     }
 
     private void RefreshAttrs(CSFaBaoNewEntry entry)
@@ -36,11 +38,13 @@ public sealed partial class FaBaoNewDevelopUI
         var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.GetAttrs(level, ownStar), FaBaoNewConfigMgr.GetAttrs(nextLevel, ownStar));
         m_textEffects.Text = FaBaoTexts.FormatEffects(m_id);
-        if (!isStarUp) return;
+        if (!isStarUp)
+            return;
 
         var nextStar = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id) + 1);
         m_textEffects.Text += $"\n{FaBaoTexts.FormatStarBonus(star)}\n\n{FormatNextStar(nextStar, entry.ResonanceID)}";
-        if (isActive && nextStar is not null) m_textEffects.Text += $"\n{FaBaoTexts.FormatStarGain(star, nextStar)}";
+        if (isActive && nextStar is not null)
+            m_textEffects.Text += $"\n{FaBaoTexts.FormatStarGain(star, nextStar)}";
     }
 
     /// <summary>The effects with the next star. That of the resonance stays the same: it depends on the stars of the other treasure.</summary>
@@ -61,15 +65,20 @@ public sealed partial class FaBaoNewDevelopUI
 
     private void RefreshBottomPart(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
-        foreach (var button in (ReadOnlySpan<Button>)[m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing]) button.SceneObject.SetActive(false);
+        foreach (var button in (ReadOnlySpan<Button>)[m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing])
+            button.SceneObject.SetActive(false);
+
         m_textMaterialTitle.Text = "";
         m_textHint.Text = "";
         m_costs.ShowCosts();
         m_itemFaBaoInfo.Show(false);
         m_itemFaBaoSuiPianInfo.Show(false);
-        if (entry.IsActive == 0) ShowActivation(entry, cfg);
-        else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
-        else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
+        if (entry.IsActive == 0)
+            ShowActivation(entry, cfg);
+        else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp)
+            ShowLvUp(entry);
+        else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp)
+            ShowStarUp(entry, cfg);
         else if (Configs.GetRebuildConfig(entry.Bless) is { } step)
             ShowUpgrade(m_btnGongMing, isRed: false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }

@@ -69,7 +69,9 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
 
     private void RefreshView()
     {
-        if (Configs.GetFaBaoBaseConfig(m_id) is not { } cfg) return;
+        if (Configs.GetFaBaoBaseConfig(m_id) is not { } cfg)
+            return;
+
         var entry = Data.GetEntryOrBlank(m_id);
         m_picture.Init(cfg);
         m_stars.SetStar((int)entry.Star, Configs.GetMaxStar(m_id));

@@ -38,7 +38,9 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnReBuild.Clicked.Add(() =>
     {
-        if (m_selectedId == 0) return;
+        if (m_selectedId == 0)
+            return;
+
         // The request is sent even without the items: the server then refuses it.
         Price.OfferPurchase();
         FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
@@ -48,7 +50,9 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
 
     private void SelectCandidate(uint candidateId)
     {
-        if (Data.GetFaBaoNewData(m_curFaBaoId) is not { IsActive: not 0 } entry) return;
+        if (Data.GetFaBaoNewData(m_curFaBaoId) is not { IsActive: not 0 } entry)
+            return;
+
         m_selectedId = candidateId;
         var candidates = Configs.GetAllCanRebuildConfigs();
         AdjustIconNum(m_rebuildList, candidates.Count, m_tfContent, m_itemFaBao);
@@ -81,7 +85,8 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     {
         m_goNotEquiped.SetActive(ids.Count == 0);
         AdjustIconNum(m_faBaoGmItems, ids.Count, m_tfGMItemRoot, m_itemGMFaBaoIcon);
-        foreach (var (item, id) in m_faBaoGmItems.Zip(ids)) item.SetSprite(Configs.GetFaBaoBaseConfig(id)?.Icon);
+        foreach (var (item, id) in m_faBaoGmItems.Zip(ids))
+            item.SetSprite(Configs.GetFaBaoBaseConfig(id)?.Icon);
     }
 }
 

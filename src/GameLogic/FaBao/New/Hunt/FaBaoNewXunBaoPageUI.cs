@@ -30,7 +30,9 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     public static uint GetRewardEffect(int itemId)
     {
         var goods = ItemConfigMgr.Instance.GetGoodsConfig(itemId);
-        if (goods is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG }) return c_firstRewardEffect;
+        if (goods is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG })
+            return c_firstRewardEffect;
+
         var isBig = goods.Func.FuncValue == (int)GoodsFuncType.GOODS_FUNCTYPE_FABAONEW && goods.Func.ArrFuncParam[0] == itemId;
         return c_firstRewardEffect + (uint)((2 * ((int)goods.Quality - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
     }

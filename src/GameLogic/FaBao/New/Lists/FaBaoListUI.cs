@@ -15,7 +15,9 @@ public abstract class FaBaoListUI : UIWindow
     {
         var shown = lines.ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        foreach (var (index, line) in shown.Index()) m_lines[index].Init(line.Name, line.Value, index > 0);
+        foreach (var (index, line) in shown.Index())
+            m_lines[index].Init(line.Name, line.Value, index > 0);
+
         m_textEmpty.Text = shown.Count == 0 ? G.R(empty) : "";
         m_textFoot.Text = shown.Count == 0 ? "" : foot;
     }

@@ -83,14 +83,18 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 
     private void ToggleSelection(CSFaBaoNewEntry entry)
     {
-        if (!m_selectedList.Remove(entry)) m_selectedList.Add(entry);
+        if (!m_selectedList.Remove(entry))
+            m_selectedList.Add(entry);
+
         RefreshSelection();
     }
 
     private void OnClickChangeBtn()
     {
-        if (m_selectedList.Count == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_FABAO_EXCHANGE_CHOOSE);
-        else FaBaoNewNetMgr.Instance.FaBaoNewSuiPianChangeReq(m_selectedList);
+        if (m_selectedList.Count == 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_FABAO_EXCHANGE_CHOOSE);
+        else
+            FaBaoNewNetMgr.Instance.FaBaoNewSuiPianChangeReq(m_selectedList);
     }
 }
 

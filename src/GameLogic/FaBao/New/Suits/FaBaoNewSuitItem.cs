@@ -26,14 +26,17 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
     {
         var data = FaBaoNewDataMgr.Instance;
         var configs = FaBaoNewConfigMgr.Instance;
-        if (data.GetCurFaBaoSuitConfig(suitId) is not { } suit) return;
+        if (data.GetCurFaBaoSuitConfig(suitId) is not { } suit)
+            return;
+
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
         var star = data.GetCurFaBaoSuitStar(suitId);
         var lines = configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => FormatLine(cfg, index, index < c_linesWithActiveState && star > index));
         m_textAttrs.Text = string.Join('\n', lines);
         AdjustIconNum(m_itemList, members.Count, m_tfItemList);
-        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? OpenTreasure : null, isOpenClick, inSuit: true);
+        foreach (var (item, id) in m_itemList.Zip(members))
+            item.Init(id, isOpenClick ? OpenTreasure : null, isOpenClick, inSuit: true);
 
         void OpenTreasure(uint faBaoId)
         {

@@ -46,7 +46,8 @@ public sealed class BattlePlayerArrow : IMemPoolObject
 
     public void CheckIsShowEmoji(GamePlayer player)
     {
-        if (player.ShownEmoji != m_emoji) ShowEmoji(player.ShownEmoji);
+        if (player.ShownEmoji != m_emoji)
+            ShowEmoji(player.ShownEmoji);
     }
 
     public void Hide()
@@ -58,7 +59,9 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     public void InitFromPool()
     {
         s_layer.Sort();
-        if (m_go != null) return;
+        if (m_go != null)
+            return;
+
         m_go = DResources.AllocGameObject("UI/PlayerArrow", s_layer.Root)!;
         m_tfInfo = m_go.Transform.Find("m_tfInfo")!;
         m_textDistance = m_tfInfo.Find("m_textDistance")!.Get<Label>();
@@ -75,7 +78,8 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         m_emoji = id;
         var config = id is null ? null : ChatConfigMgr.Instance.GetBattleEmoji(id.Value);
         m_tfEmoji!.SceneObject.SetActive(config is not null);
-        if (config is not null) m_richTextEmoji!.UpdateLabel(config.FormatStr);
+        if (config is not null)
+            m_richTextEmoji!.UpdateLabel(config.FormatStr);
     }
 
     private void PlaceEmoji(bool isFlipped)

@@ -19,20 +19,26 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
     public void CreatePlayerArrow(GamePlayer player)
     {
         m_dicPlayerArrows.TryAdd(player, null);
-        if (m_tick is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_tick, nameof(PlayerArrowCtrl), c_tickTime, RefreshEmojis);
+        if (m_tick is null)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_tick, nameof(PlayerArrowCtrl), c_tickTime, RefreshEmojis);
+
         Refresh(player);
     }
 
     public void RemoveArrow(GamePlayer player)
     {
-        if (m_dicPlayerArrows.Remove(player, out var arrow)) GameMemPool<BattlePlayerArrow>.Instance.Free(arrow);
-        if (m_dicPlayerArrows.Count == 0) GameTimerMgr.Instance.DestroyTimer(ref m_tick);
+        if (m_dicPlayerArrows.Remove(player, out var arrow))
+            GameMemPool<BattlePlayerArrow>.Instance.Free(arrow);
+
+        if (m_dicPlayerArrows.Count == 0)
+            GameTimerMgr.Instance.DestroyTimer(ref m_tick);
     }
 
     /// <summary>Updates all arrows, as a player has moved.</summary>
     public void RefreshShow()
     {
-        foreach (var player in m_dicPlayerArrows.Keys) Refresh(player);
+        foreach (var player in m_dicPlayerArrows.Keys)
+            Refresh(player);
     }
 
     /// <summary>Whether a teammate or his arrow is where another sign would stand.</summary>
@@ -48,12 +54,15 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
 
     private void RefreshEmojis()
     {
-        foreach (var (player, arrow) in m_dicPlayerArrows) arrow?.CheckIsShowEmoji(player);
+        foreach (var (player, arrow) in m_dicPlayerArrows)
+            arrow?.CheckIsShowEmoji(player);
     }
 
     private void Refresh(GamePlayer player)
     {
-        if (ActorManager.Instance.CtrlActor is not { } hero || BattleCoreSys.Instance.IsVisitMode) return;
+        if (ActorManager.Instance.CtrlActor is not { } hero || BattleCoreSys.Instance.IsVisitMode)
+            return;
+
         var arrow = m_dicPlayerArrows[player];
         if (!ScreenEdge.IsOutside(player.Position))
         {

@@ -58,7 +58,9 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         control.GetWorldCorners(corners);
-        if (UISys.Mgr.Camera.OrNull() is not { } camera) return default;
+        if (UISys.Mgr.Camera.OrNull() is not { } camera)
+            return default;
+
         var low = camera.WorldToViewport(corners[0]).AsVector2();
         return new(low, camera.WorldToViewport(corners[2]).AsVector2() - low);
     }
@@ -103,7 +105,9 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         var free = 1f;
         foreach (var area in s_covered)
         {
-            if (!area.Contains(place) || area.Contains(from)) continue;
+            if (!area.Contains(place) || area.Contains(from))
+                continue;
+
             var inX = GetShareToArea(from.X, way.X, area.XMin, area.XMax);
             var inY = GetShareToArea(from.Y, way.Y, area.YMin, area.YMax);
             free = MathF.Min(free, MathF.Max(inX, inY));

@@ -31,13 +31,15 @@ public abstract class ActorCmpt
     public void RequestLoopUpdate()
     {
         m_needLoopUpdate = true;
-        if (IsStarted) StartTimers();
+        if (IsStarted)
+            StartTimers();
     }
 
     public void RequestLoopLateUpdate()
     {
         m_needLoopLateUpdate = true;
-        if (IsStarted) StartTimers();
+        if (IsStarted)
+            StartTimers();
     }
 
     public void StopLoopUpdate()
@@ -76,7 +78,9 @@ public abstract class ActorCmpt
     internal void CallStart()
     {
         Start();
-        if (IsReleased) return;
+        if (IsReleased)
+            return;
+
         IsStarted = true;
         StartTimers();
     }
@@ -84,7 +88,9 @@ public abstract class ActorCmpt
     /// <summary>Calls OnDestroy, at most once.</summary>
     internal void BeforeDestroy()
     {
-        if (m_calledOnDestroy) return;
+        if (m_calledOnDestroy)
+            return;
+
         m_calledOnDestroy = true;
         OnDestroy();
     }
@@ -98,9 +104,12 @@ public abstract class ActorCmpt
 
     private void StartTimers()
     {
-        if (IsReleased) return;
+        if (IsReleased)
+            return;
+
         if (m_needLoopUpdate && GameTimer.IsNull(m_updateTimer))
             GameTimerMgr.Instance.CreateLoopFrameTimer(ref m_updateTimer, GetType().FullName!, Update);
+
         if (m_needLoopLateUpdate && GameTimer.IsNull(m_lateUpdateTimer))
             GameTimerMgr.Instance.CreateLoopFrameLateTimer(ref m_lateUpdateTimer, GetType().FullName!, LateUpdate);
     }

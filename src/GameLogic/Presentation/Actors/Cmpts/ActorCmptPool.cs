@@ -17,9 +17,12 @@ public sealed class ActorCmptPool : BehaviourSingleton<ActorCmptPool>
     /// <summary>Releases a component. If it hasn't started yet, it never does.</summary>
     public void FreeCmpt(ActorCmpt cmpt)
     {
-        if (cmpt.IsReleased) return;
+        if (cmpt.IsReleased)
+            return;
+
         cmpt.Release();
-        if (!cmpt.IsStarted) m_listStartCmpt.Remove(cmpt);
+        if (!cmpt.IsStarted)
+            m_listStartCmpt.Remove(cmpt);
     }
 
     /// <summary>Starts new components, the latest first. Those that are added meanwhile start in the same pass.</summary>

@@ -16,7 +16,9 @@ public sealed partial class ActorDisplayCmpt
     /// <summary>Turns the model of a standing actor to a target. It stays so until he walks or turns; the simulation isn't changed.</summary>
     public void FaceTarget(Vector3 place)
     {
-        if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move }) return;
+        if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move })
+            return;
+
         m_facesTarget = true;
         TurnModel(Angles.LookRotation(place - m_actor.Position));
     }
@@ -24,7 +26,9 @@ public sealed partial class ActorDisplayCmpt
     /// <summary>Turns the model back to the direction in which the actor is headed.</summary>
     public void FaceForward()
     {
-        if (!m_facesTarget || m_rotation is not { } rotation) return;
+        if (!m_facesTarget || m_rotation is not { } rotation)
+            return;
+
         m_facesTarget = false;
         TurnModel(rotation);
     }
@@ -49,7 +53,9 @@ public sealed partial class ActorDisplayCmpt
         AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_INIT_POS, _ => m_binder.SyncInit());
         AddEntityEventListener(EntityVisualEvent.ACTOR_SELF_ACTIVE, _ => OnSelfActive(entity.ActiveSelf));
         AddEntityEventListener(EntityVisualEvent.ACTOR_MODEL_CHANGE, OnModelChange);
-        if (m_actor.GetActorType() != ActorType.eGamePlayer) return;
+        if (m_actor.GetActorType() != ActorType.eGamePlayer)
+            return;
+
         AddEntityEventListener(EntityVisualEvent.PLAYER_ENTITY_MP_CHG, OnMPChg);
         AddEntityEventListener(EntityVisualEvent.PLAYER_ENTITY_ZHAOSHI_CHG, OnZhaoShiChg);
         AddEntityEventListener(EntityVisualEvent.ACTOR_COLLECT_GOLD, OnCollectGold);
@@ -60,7 +66,8 @@ public sealed partial class ActorDisplayCmpt
     {
         m_rotation = rotation;
         m_facesTarget = false;
-        foreach (var model in m_allModel) model.OnTransRotChg(rotation);
+        foreach (var model in m_allModel)
+            model.OnTransRotChg(rotation);
     }
 
     private void TurnModel(Quaternion rotation)
@@ -71,12 +78,15 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnSelfActive(bool active)
     {
-        foreach (var model in m_allModel) model.Enable(active);
+        foreach (var model in m_allModel)
+            model.Enable(active);
     }
 
     private void OnModelChange(EntityVisualEvent eventId)
     {
-        if (GetEventParam(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null) return;
+        if (GetEventParam(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null)
+            return;
+
         DisplayInfo.SetMonsterDisplay(modelId);
         if (MonsterCfgMgr.Instance.GetMonsterTransformConfig(m_actor.GetActorConfigId(), modelId) is { } phase)
             GameEvent.Get<IBattleUI>().ShowModelTranslataEffect(phase.EffectID, m_actor.Position);
@@ -84,32 +94,40 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnMPChg(EntityVisualEvent eventId)
     {
-        if (!m_actor.IsCtrlActor) return;
+        if (!m_actor.IsCtrlActor)
+            return;
+
         GameEvent.Get<IBattleUI>().MainPlayerMPChg();
         // The parameter is true if the hero has spent MP, which the server records.
-        if (GetEventParam(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
+        if (GetEventParam(eventId) is true)
+            LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
     }
 
     private void OnZhaoShiChg(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().MainPlayerZhaoShiChg();
+        if (m_actor.IsCtrlActor)
+            GameEvent.Get<IBattleUI>().MainPlayerZhaoShiChg();
     }
 
     private void OnCollectGold(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(Convert.ToUInt64(GetEventParam(eventId)));
+        if (m_actor.IsCtrlActor)
+            GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(Convert.ToUInt64(GetEventParam(eventId)));
     }
 
     private void OnCollectKuangShi(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectKuangShiNum(Convert.ToInt64(GetEventParam(eventId)));
+        if (m_actor.IsCtrlActor)
+            GameEvent.Get<IBattleUI>().RefreshCollectKuangShiNum(Convert.ToInt64(GetEventParam(eventId)));
     }
 
     private void PlayStepSound()
     {
         var config = DisplayInfo.IsMount() ? DisplayInfo.HorseModelConfig : DisplayInfo.BodyModelConfig;
         // The table's effect isn't shown, but a model without one makes no sound.
-        if (config is not { StepVisualEffect.Length: > 0, StepSoundID: not 0 } || m_actor.LogicTrans is null) return;
+        if (config is not { StepVisualEffect.Length: > 0, StepSoundID: not 0 } || m_actor.LogicTrans is null)
+            return;
+
         AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, config.StepSoundID);
     }
 

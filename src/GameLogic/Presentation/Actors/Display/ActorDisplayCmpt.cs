@@ -36,12 +36,18 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
     /// <param name="showInUi">Uses the model's variant for windows, if it has one.</param>
     public void AddModel(ModelType modelType, bool showInUi = false)
     {
-        if (GetModel(modelType) is not null) return;
+        if (GetModel(modelType) is not null)
+            return;
+
         var model = ActorModelFactory.Create(m_actor, modelType, DisplayInfo, ModelCreate, ModelDestroy, BeforeModelDestroy, showInUi);
-        if (model is null) return;
+        if (model is null)
+            return;
+
         m_actorModels[(int)modelType] = model;
         m_allModel.Add(model);
-        if (m_rotation is { } rotation) model.OnTransRotChg(rotation);
+        if (m_rotation is { } rotation)
+            model.OnTransRotChg(rotation);
+
         model.IsDirty = true;
         MarkModelChanged();
     }
@@ -55,7 +61,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     public void SetModelDirty(ModelType modelType)
     {
-        if (GetModel(modelType) is not { } model) return;
+        if (GetModel(modelType) is not { } model)
+            return;
+
         model.IsDirty = true;
         MarkModelChanged();
     }
@@ -69,7 +77,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     public void OnVisibleChg(bool visible)
     {
-        foreach (var model in m_allModel) model.OnVisibleChg(visible);
+        foreach (var model in m_allModel)
+            model.OnVisibleChg(visible);
+
         MarkModelChanged();
     }
 
@@ -79,43 +89,51 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
     /// <summary>Shows or hides the model of a type at once. Only magic treasures do so.</summary>
     public void SetModelVisibleByType(bool visible, ModelType modelType)
     {
-        foreach (var model in m_allModel) model.SetModelVisibleByType(visible, modelType);
+        foreach (var model in m_allModel)
+            model.SetModelVisibleByType(visible, modelType);
     }
 
     public void EnableHighLight(Color color, float highLightPhase)
     {
-        foreach (var model in m_allModel) model.EnableHighLight(color, highLightPhase);
+        foreach (var model in m_allModel)
+            model.EnableHighLight(color, highLightPhase);
     }
 
     public void UpdateHighLight(float highLightPhase)
     {
-        foreach (var model in m_allModel) model.UpdateHighLight(highLightPhase);
+        foreach (var model in m_allModel)
+            model.UpdateHighLight(highLightPhase);
     }
 
     public void DisableHighLight()
     {
-        foreach (var model in m_allModel) model.DisableHighLight();
+        foreach (var model in m_allModel)
+            model.DisableHighLight();
     }
 
     public void SetActorColor(Color color)
     {
-        foreach (var model in m_allModel) model.SetActorColor(color);
+        foreach (var model in m_allModel)
+            model.SetActorColor(color);
     }
 
     public void SetGray(bool isGray)
     {
-        foreach (var model in m_allModel) model.SetGray(isGray);
+        foreach (var model in m_allModel)
+            model.SetGray(isGray);
     }
 
     public void SetEffectActive(bool isActive)
     {
-        foreach (var model in m_allModel) model.SetEffectActive(isActive);
+        foreach (var model in m_allModel)
+            model.SetEffectActive(isActive);
     }
 
     /// <summary>Shows the model of a transformation.</summary>
     public void BianShenVisualChg(ResDef.BianShenBaseConfig? baseCfg)
     {
-        if (baseCfg is not null && ModelConfigMgr.Instance.GetModelConfig(baseCfg.ModelID) is not null) DisplayInfo.SetBianShenDisplay(baseCfg.ModelID);
+        if (baseCfg is not null && ModelConfigMgr.Instance.GetModelConfig(baseCfg.ModelID) is not null)
+            DisplayInfo.SetBianShenDisplay(baseCfg.ModelID);
     }
 
     public float GetHpBarHeight() => DisplayInfo.GetModelCfgHigh();
@@ -131,7 +149,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
         void Place(DummyPoint id, float z)
         {
-            if (ActorDummy.GetDummyPoint(id) is not { } point) return;
+            if (ActorDummy.GetDummyPoint(id) is not { } point)
+                return;
+
             point.LocalPosition = new(0, 0, z);
             point.LocalRotation = Quaternion.Identity;
         }
@@ -141,7 +161,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
     {
         // Set before BindEntity, which places the actor and thereby sorts its display.
         m_actor.Display = this;
-        if (m_actor.BindEntity is { } entity) BindEntity(entity);
+        if (m_actor.BindEntity is { } entity)
+            BindEntity(entity);
+
         CreateStaticDummyPoints();
         ActorDummy.Refresh(m_actor.DisplayRoot);
     }
@@ -152,19 +174,27 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         if (m_modelDirty)
         {
             m_modelDirty = false;
-            foreach (var model in m_allModel) model.CheckDirty();
+            foreach (var model in m_allModel)
+                model.CheckDirty();
+
             m_isLoading = true;
-            foreach (var model in m_allModel) model.Show(false);
+            foreach (var model in m_allModel)
+                model.Show(false);
         }
 
-        if (m_isLoading) m_isLoading = m_allModel.Exists(static model => model.IsLoading);
+        if (m_isLoading)
+            m_isLoading = m_allModel.Exists(static model => model.IsLoading);
+
         if (!m_isLoading && !m_modelDirty)
         {
-            foreach (var model in m_allModel) model.Show(true);
+            foreach (var model in m_allModel)
+                model.Show(true);
+
             StopLoopUpdate();
         }
 
-        if (m_isLoading != wasLoading) m_actor.Event.SendEvent((int)ActorEventType.ModelLoadStateChg, m_isLoading);
+        if (m_isLoading != wasLoading)
+            m_actor.Event.SendEvent((int)ActorEventType.ModelLoadStateChg, m_isLoading);
     }
 
     protected override void OnDestroy()
@@ -185,7 +215,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         Add(DummyPoint.DM_ACTOR_S_ROOT);
         Add(DummyPoint.DM_ACTOR_S_HEAD);
         Add(DummyPoint.DM_ACTOR_S_BREAST);
-        if (m_actor.GetActorType() is not (ActorType.eUIActor or ActorType.eGamePlayer)) return;
+        if (m_actor.GetActorType() is not (ActorType.eUIActor or ActorType.eGamePlayer))
+            return;
+
         Add(DummyPoint.DM_ACTOR_S_ROOT_HORSE);
         Add(DummyPoint.DM_ACTOR_S_ROOT_FABAO);
 
@@ -195,14 +227,17 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
     private void ModelCreate(ModelType modelType, SceneObject go)
     {
         ActorDummy.Refresh(m_actor.DisplayRoot);
-        foreach (var model in m_allModel) model.OnModelCreate(modelType, go);
+        foreach (var model in m_allModel)
+            model.OnModelCreate(modelType, go);
+
         if (modelType == ModelType.MainModelType)
         {
             RefreshStaticDummyPos();
             m_actor.ResetOrder();
 
             // Rotations are only reported when they change, so a new body is given the current one.
-            if (m_rotation is { } rotation) GetModel(modelType)?.OnTransRotChg(rotation);
+            if (m_rotation is { } rotation)
+                GetModel(modelType)?.OnTransRotChg(rotation);
         }
 
         ActorEventHelper.SendModelCreated(m_actor, modelType);
@@ -210,13 +245,16 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     private void BeforeModelDestroy(ModelType modelType)
     {
-        foreach (var model in m_allModel) model.OnBeforeModelDestroy(modelType);
+        foreach (var model in m_allModel)
+            model.OnBeforeModelDestroy(modelType);
     }
 
     private void ModelDestroy(ModelType modelType)
     {
         ActorDummy.Refresh(m_actor.DisplayRoot);
-        foreach (var model in m_allModel) model.OnModelDestroy(modelType);
+        foreach (var model in m_allModel)
+            model.OnModelDestroy(modelType);
+
         ActorEventHelper.SendModelDestroy(m_actor, modelType);
     }
 }

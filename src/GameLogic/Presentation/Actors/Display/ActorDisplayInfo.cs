@@ -31,7 +31,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         get => m_bodyResId;
         set
         {
-            if (m_bodyResId == value) return;
+            if (m_bodyResId == value)
+                return;
+
             m_bodyResId = value;
             BodyModelConfig = ModelConfigMgr.Instance.GetModelConfig(value);
             MarkModelDirty(ModelType.MainModelType);
@@ -44,7 +46,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         set
         {
             var modelId = ItemConfigMgr.Instance.GetEquipCfg(value)?.EquipModelID ?? 0;
-            if (m_weaponResId == modelId) return;
+            if (m_weaponResId == modelId)
+                return;
+
             m_weaponResId = modelId;
             WeaponModelCfg = ModelConfigMgr.Instance.GetWeaponModelConfig(modelId);
             MarkModelDirty(ModelType.WeaponModelType);
@@ -60,7 +64,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
             m_horseFashionId = value;
             var fashion = HorseCfgMgr.Instance.GetHorseFashionExCfg(m_horseFashionId);
             var modelId = fashion?.ModelID ?? 0;
-            if (m_horseResId == modelId) return;
+            if (m_horseResId == modelId)
+                return;
+
             m_horseResId = modelId;
             HorseModelConfig = ModelConfigMgr.Instance.GetModelConfig(modelId);
             MountIndex = HorseModelConfig is null ? 0 : fashion!.MountIndex;
@@ -73,7 +79,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
     {
         set
         {
-            if (m_wingResID == value) return;
+            if (m_wingResID == value)
+                return;
+
             m_wingResID = value;
             WingModelCfg = ModelConfigMgr.Instance.GetModelConfig(WingCfgMgr.Instance.GetWingModelCfgByFashionID(value));
             MarkModelDirty(ModelType.WingModelType);
@@ -84,7 +92,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
     {
         set
         {
-            if (m_effectID == value) return;
+            if (m_effectID == value)
+                return;
+
             m_effectID = value;
             EffectCfg = ModelConfigMgr.Instance.GetActorEffectCfg(value);
             MarkModelDirty(ModelType.EffectModelType);
@@ -97,7 +107,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         get => m_faBaoList;
         set
         {
-            if (ReferenceEquals(m_faBaoList, value)) return;
+            if (ReferenceEquals(m_faBaoList, value))
+                return;
+
             m_faBaoList = value;
             MarkModelDirty(ModelType.FaBaoModelType);
         }
@@ -114,7 +126,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         Source.m_equipSuitStarLv = equipSuitStarLv;
         Source.m_wingID = wingID;
         Source.m_replaceModelID = replaceModel;
-        if (faBaoList is not null && !Source.m_faBaoNewList.SequenceEqual(faBaoList)) Source.m_faBaoNewList = [.. faBaoList];
+        if (faBaoList is not null && !Source.m_faBaoNewList.SequenceEqual(faBaoList))
+            Source.m_faBaoNewList = [.. faBaoList];
+
         RefreshPlayerDisplay();
     }
 
@@ -124,7 +138,9 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         WeaponResId = Source.m_weaponID;
         HorseResId = Source.m_horseID;
         WingResID = Source.m_wingID;
-        if (ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(Source.m_equipSuitStarLv) is { } suit) EffectID = suit.EffectID;
+        if (ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(Source.m_equipSuitStarLv) is { } suit)
+            EffectID = suit.EffectID;
+
         FaBaoResID = Source.m_faBaoNewList;
     }
 

@@ -28,8 +28,12 @@ public sealed class GoDummyPoint
 
     public Transform? GetDummyPoint(DummyPoint id)
     {
-        if (id == DummyPoint.DM_NONE) return null;
-        if (m_staticDummyCacheMap.TryGetValue(id, out var known) || m_dummyCacheMap.TryGetValue(id, out known)) return known;
+        if (id == DummyPoint.DM_NONE)
+            return null;
+
+        if (m_staticDummyCacheMap.TryGetValue(id, out var known) || m_dummyCacheMap.TryGetValue(id, out known))
+            return known;
+
         return m_dummyCacheMap[id] = AvatarDefine.GetDummyPointName((int)id) is { } name ? m_goRootTrans.OrNull()?.FindDeep(name) : null;
     }
 }

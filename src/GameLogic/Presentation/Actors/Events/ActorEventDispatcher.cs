@@ -17,17 +17,21 @@ public sealed class ActorEventDispatcher
 
     public void RemoveAllListenerByOwner(object owner)
     {
-        foreach (var entry in m_dictAllEventListener.Values) entry.RemoveByOwner(owner);
+        foreach (var entry in m_dictAllEventListener.Values)
+            entry.RemoveByOwner(owner);
     }
 
     public void DestroyAllEventListener()
     {
-        foreach (var entry in m_dictAllEventListener.Values) entry.Clear();
+        foreach (var entry in m_dictAllEventListener.Values)
+            entry.Clear();
     }
 
     private EventListEntry GetEntry(int eventId)
     {
-        if (!m_dictAllEventListener.TryGetValue(eventId, out var entry)) m_dictAllEventListener.Add(eventId, entry = new());
+        if (!m_dictAllEventListener.TryGetValue(eventId, out var entry))
+            m_dictAllEventListener.Add(eventId, entry = new());
+
         return entry;
     }
 }

@@ -16,9 +16,14 @@ public sealed class EventListEntry
     {
         foreach (ref var known in CollectionsMarshal.AsSpan(m_listRegInfo))
         {
-            if (!known.Callback.Equals(callback)) continue;
-            if (known.IsDeleted) DLogger.EditorWarning("AddEvent hashId deleted, repeat add: {0}", eventId);
-            else DLogger.EditorFatal("AddEvent hashId repeated: {0}", eventId);
+            if (!known.Callback.Equals(callback))
+                continue;
+
+            if (known.IsDeleted)
+                DLogger.EditorWarning("AddEvent hashId deleted, repeat add: {0}", eventId);
+            else
+                DLogger.EditorFatal("AddEvent hashId repeated: {0}", eventId);
+
             known.IsDeleted = false;
             return;
         }
@@ -36,14 +41,19 @@ public sealed class EventListEntry
             for (var i = 0; i < count && i < m_listRegInfo.Count; i++)
             {
                 var reg = m_listRegInfo[i];
-                if (reg.IsDeleted) continue;
-                if (reg.Callback is THandler handler) call(handler, arg);
-                else DLogger.EditorFatal("Invalid event data type: {0}", eventId);
+                if (reg.IsDeleted)
+                    continue;
+
+                if (reg.Callback is THandler handler)
+                    call(handler, arg);
+                else
+                    DLogger.EditorFatal("Invalid event data type: {0}", eventId);
             }
         }
         finally
         {
-            if (--m_procesing == 0 && m_haveDeleted) RemoveDeleted();
+            if (--m_procesing == 0 && m_haveDeleted)
+                RemoveDeleted();
         }
     }
 
@@ -51,10 +61,12 @@ public sealed class EventListEntry
     {
         foreach (ref var reg in CollectionsMarshal.AsSpan(m_listRegInfo))
         {
-            if (ReferenceEquals(reg.Owner, owner)) m_haveDeleted = reg.IsDeleted = true;
+            if (ReferenceEquals(reg.Owner, owner))
+                m_haveDeleted = reg.IsDeleted = true;
         }
 
-        if (m_procesing == 0 && m_haveDeleted) RemoveDeleted();
+        if (m_procesing == 0 && m_haveDeleted)
+            RemoveDeleted();
     }
 
     public void Clear() => m_listRegInfo.Clear();

@@ -50,7 +50,9 @@ public sealed class HpBar : ActorCmpt
     {
         get
         {
-            if (UISys.Mgr.HpRootTransform is { IsDestroyed: false } known) return known;
+            if (UISys.Mgr.HpRootTransform is { IsDestroyed: false } known)
+                return known;
+
             var root = (RectTransform)DResources.AllocGameObject("UI/HpBarRoot", UISys.Mgr.CanvasTrans)!.Transform;
             root.SetFirst();
             return UISys.Mgr.HpRootTransform = root;
@@ -76,12 +78,17 @@ public sealed class HpBar : ActorCmpt
         m_goHpBar.SetActive(false);
         SortBars();
         FindParts();
-        if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
+        if (m_isSummomObj)
+            SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
+
         m_depth = GetDepth(m_entity);
         m_imgHpMaxSize = m_imgChg.Rect.SizeDelta;
         m_imgTimeMaxSize = m_imgTime?.Rect.SizeDelta ?? default;
-        if (m_multityHpCount) m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
-        if (m_entity.ActorType == ActorEntityType.EscortCar) m_imgHp.Color = MultifyHpBarData.InitColor;
+        if (m_multityHpCount)
+            m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
+
+        if (m_entity.ActorType == ActorEntityType.EscortCar)
+            m_imgHp.Color = MultifyHpBarData.InitColor;
 
         AddEntityEventListener(EntityVisualEvent.ACTOR_STATE_CHANGE, _ => OnStateChange());
         AddEventListener<bool>(ActorEventType.BuffImpactInvsible, OnInvisible);
@@ -121,7 +128,8 @@ public sealed class HpBar : ActorCmpt
     private static float GetDepth(ActorEntity entity)
     {
         var size = entity.ConfigData;
-        if (entity is not MonsterEntity monster || !monster.IsSpercialFenceMonster()) return size.RuntimeWalkRadius.AsFloat() + c_belowFeet;
+        if (entity is not MonsterEntity monster || !monster.IsSpercialFenceMonster())
+            return size.RuntimeWalkRadius.AsFloat() + c_belowFeet;
 
         // The bar is below the centre of a wide fence, and above that of a high one.
         return size.RuntimeCapusRadius >= size.RuntimeCapusHeight ? c_onFence : -c_onFence;
@@ -152,7 +160,9 @@ public sealed class HpBar : ActorCmpt
         SetWidth(m_goHpBar.Transform.Find("imgHpBg"), length, null);
         SetWidth(m_imgHp.Transform, inner, inner * -0.5f);
         SetWidth(m_imgChg.Transform, inner, inner * -0.5f);
-        if (m_imgTime is null) return;
+        if (m_imgTime is null)
+            return;
+
         SetWidth(m_imgTime.Transform, inner, inner * -0.5f);
         var timeBg = (RectTransform)m_imgTime.Transform.Parent!;
         SetWidth(timeBg, length, null);
@@ -161,9 +171,12 @@ public sealed class HpBar : ActorCmpt
 
     private static void SetWidth(Transform? part, float width, float? x)
     {
-        if (part is not RectTransform rect) return;
+        if (part is not RectTransform rect)
+            return;
+
         rect.SizeDelta = rect.SizeDelta with { X = width };
-        if (x is { } left) rect.AnchoredPosition = rect.AnchoredPosition with { X = left };
+        if (x is { } left)
+            rect.AnchoredPosition = rect.AnchoredPosition with { X = left };
     }
 
     private void UpdateHp()
@@ -172,15 +185,21 @@ public sealed class HpBar : ActorCmpt
         m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
         m_textName?.SceneObject.SetActive(!IsBehindOwnHero(pos));
         var data = m_entity.ActorData;
-        if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
+        if (m_multityHpCount)
+            m_multifyHpBarData.SetCurHpCount(data.HpCount);
 
         // After the battle its time stands still.
-        if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
+        if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish())
+            return;
+
         var maxHp = data.AttrData.MaxHP;
         var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
         m_imgHp.Rect.SizeDelta = size;
-        if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
-        if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
+        if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster)
+            m_imgChg.Rect.SizeDelta = size;
+
+        if (m_isSummomObj && m_imgTime is not null)
+            m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
     }
 
     /// <summary>Whether a teammate's name would be read as that of the own hero, who stands before him.</summary>
@@ -197,8 +216,11 @@ public sealed class HpBar : ActorCmpt
 
     private void OnStateChange()
     {
-        if (m_entity.IsDied) RefreshVisible();
-        else if (m_isComing && !m_entity.IsAppear) m_goHpBar.SetActive(true);
+        if (m_entity.IsDied)
+            RefreshVisible();
+        else if (m_isComing && !m_entity.IsAppear)
+            m_goHpBar.SetActive(true);
+
         m_isComing &= m_entity.IsAppear;
     }
 
@@ -210,6 +232,7 @@ public sealed class HpBar : ActorCmpt
 
     private void RefreshVisible()
     {
-        if (!m_alwaysVisible) m_goHpBar.SetActive(!m_entity.IsDied && !m_timeEnd && !m_isInvsible);
+        if (!m_alwaysVisible)
+            m_goHpBar.SetActive(!m_entity.IsDied && !m_timeEnd && !m_isInvsible);
     }
 }

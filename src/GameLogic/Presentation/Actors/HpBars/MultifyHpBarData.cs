@@ -29,16 +29,23 @@ public sealed class MultifyHpBarData
     /// <summary>Shows the bar behind when the front one is empty.</summary>
     public void SetCurHpCount(int hpCount)
     {
-        if (hpCount == m_curHpCount) return;
-        if (m_imgHpBack is not null) m_imgHp!.Color = m_imgHpBack.Color;
+        if (hpCount == m_curHpCount)
+            return;
+
+        if (m_imgHpBack is not null)
+            m_imgHp!.Color = m_imgHpBack.Color;
+
         ShowNext(hpCount);
     }
 
     private void ShowNext(int hpCount)
     {
         m_curHpCount = hpCount;
-        if (m_imgHpBack is not null) m_imgHpBack.Color = GetRandomColor();
-        if (m_textHpCount is not null) m_textHpCount.Text = hpCount < 1 ? "" : $"X{hpCount}";
+        if (m_imgHpBack is not null)
+            m_imgHpBack.Color = GetRandomColor();
+
+        if (m_textHpCount is not null)
+            m_textHpCount.Text = hpCount < 1 ? "" : $"X{hpCount}";
     }
 
     private Color GetRandomColor()

@@ -19,11 +19,15 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
     protected override void Awake()
     {
         m_escortCarConfig = BountyConfigMgr.Instance.GetEscortCarConfigByLevelID(Car?.Context.logic?.LevelID ?? 0);
-        if (m_escortCarConfig is not { } config) return;
+        if (m_escortCarConfig is not { } config)
+            return;
+
         var offset = new Vector3(config.DriveRangeEffectOffsetX, 0, config.DriveRangeEffectOffsetY);
         m_rangePos.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, offset));
         m_EffectRangeInId = CreateRing(config.DriveRangeInEffectPath);
-        if (m_EffectRangeInId != 0) m_EffectRangeOutId = CreateRing(config.DriveRangeOutEffectPath);
+        if (m_EffectRangeInId != 0)
+            m_EffectRangeOutId = CreateRing(config.DriveRangeOutEffectPath);
+
         m_EffectLineId = EffectSys.Instance.CreateCommonEffect(
             (uint)config.DriveGuideLine, m_actor.Position, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK);
         RequestLoopUpdate();
@@ -31,14 +35,18 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     protected override void Update()
     {
-        if (Car is not { } car || car.GetEscortCarRuntimeInfo() is not { } info) return;
+        if (Car is not { } car || car.GetEscortCarRuntimeInfo() is not { } info)
+            return;
+
         UpdateRings(car, info);
         UpdateLine(info);
     }
 
     protected override void OnDestroy()
     {
-        foreach (var id in (ReadOnlySpan<ulong>)[m_EffectRangeInId, m_EffectRangeOutId, m_EffectLineId]) EffectSys.Instance.DestroyEffect(id);
+        foreach (var id in (ReadOnlySpan<ulong>)[m_EffectRangeInId, m_EffectRangeOutId, m_EffectLineId])
+            EffectSys.Instance.DestroyEffect(id);
+
         m_rangePos.Clear();
     }
 
@@ -57,7 +65,9 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private void UpdateRings(EscortCarEntity car, EscortCarRuntimeInfo info)
     {
-        if (GetEffectGo(m_EffectRangeInId) is not { } inRange || GetEffectGo(m_EffectRangeOutId) is not { } outOfRange) return;
+        if (GetEffectGo(m_EffectRangeInId) is not { } inRange || GetEffectGo(m_EffectRangeOutId) is not { } outOfRange)
+            return;
+
         var isWaiting = IsWaiting(car, info);
         var isDriven = car.CheckEscortCarMove();
         inRange.SetActive(!isWaiting && isDriven);
@@ -66,7 +76,9 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private void UpdateLine(EscortCarRuntimeInfo info)
     {
-        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.GetInChildren<ILineRenderController>(true) is not { } line) return;
+        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.GetInChildren<ILineRenderController>(true) is not { } line)
+            return;
+
         var target = BattleCoreUtil.TsToVec2(info.m_targetPosition);
         line.SetPosition(
             m_actor.Position + new Vector3(config.DriveLineEffectStartOffsetX, 0, config.DriveLineEffectStartOffsetY),

@@ -33,7 +33,9 @@ public sealed class GameMonster : GameActor
     public override void EnterAppearState()
     {
         ShowRoots(false);
-        if (m_cfg is not { } cfg) return;
+        if (m_cfg is not { } cfg)
+            return;
+
         if (cfg.EarlyWarningType != 0)
         {
             Animator?.SetBool(AnimatorParamDefine.Appear, true);
@@ -54,7 +56,9 @@ public sealed class GameMonster : GameActor
     {
         if (IsWorldBoss())
         {
-            if (!BattleSys.Instance.IsInBattle()) return;
+            if (!BattleSys.Instance.IsInBattle())
+                return;
+
             Display.SortingGroup.Enabled = false;
             Display.FindBodySkeleton()?.SortingLayer = SceneLayers.Actors;
             return;
@@ -66,7 +70,9 @@ public sealed class GameMonster : GameActor
     protected override bool OnCreate(ActorEntity entity)
     {
         m_cfg = MonsterCfgMgr.Instance.GetMonsterCfg(entity.CreateData.m_monsterID);
-        if (m_cfg is null) return false;
+        if (m_cfg is null)
+            return false;
+
         var info = Display.DisplayInfo;
         if (entity.CreateData is { isPlayerBoss: true, m_playerParam: { } player })
         {
@@ -80,7 +86,9 @@ public sealed class GameMonster : GameActor
         }
 
         // Type 0 is drawn frame by frame, type 1 has a skeleton.
-        if (info.BodyModelConfig is { } model) Animator = model.ShowType == 0 ? AddCmpt<FrameAnimator>() : AddCmpt<ActorAnimator>();
+        if (info.BodyModelConfig is { } model)
+            Animator = model.ShowType == 0 ? AddCmpt<FrameAnimator>() : AddCmpt<ActorAnimator>();
+
         return true;
     }
 
@@ -91,11 +99,19 @@ public sealed class GameMonster : GameActor
         AddStateCmpts(cfg.IsPlaySkill == 1);
         Display.AddModel(ModelType.MainModelType);
         Display.AddModel(ModelType.ActorShadowModelType);
-        if (cfg.ShowEliteIcon != 0) Display.AddModel(ModelType.ActorEliteSignType);
+        if (cfg.ShowEliteIcon != 0)
+            Display.AddModel(ModelType.ActorEliteSignType);
+
         AddCmpt<SkillImpactCmptVisual>()!.InitMonster(cfg);
-        if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0)) AddCmpt<HpBar>();
-        if (cfg.AnimatorCullingType == 1) Animator?.SetAnimCullingMode(AnimatorCulling.Always);
-        if (cfg.IsBoss != 1) return;
+        if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0))
+            AddCmpt<HpBar>();
+
+        if (cfg.AnimatorCullingType == 1)
+            Animator?.SetAnimCullingMode(AnimatorCulling.Always);
+
+        if (cfg.IsBoss != 1)
+            return;
+
         GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         PlayBornEffect();
     }
@@ -103,7 +119,9 @@ public sealed class GameMonster : GameActor
     protected override void OnLeaveMap()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_bornEffectTimer);
-        foreach (var id in m_effectIdList) EffectSys.Instance.DestroyEffect(id, force: true);
+        foreach (var id in m_effectIdList)
+            EffectSys.Instance.DestroyEffect(id, force: true);
+
         m_effectIdList.Clear();
     }
 
@@ -116,7 +134,9 @@ public sealed class GameMonster : GameActor
     /// <summary>Plays the entrance effect of a boss, and announces him when it ends.</summary>
     private void PlayBornEffect()
     {
-        if (Display.DisplayInfo.BodyModelConfig?.BronEffect is not { Path.Length: > 0 } effect) return;
+        if (Display.DisplayInfo.BodyModelConfig?.BronEffect is not { Path.Length: > 0 } effect)
+            return;
+
         EffectSys.Instance.CreateWorldPosEffect(
             effect.Path, EffectUtil.GetDummyPointPosition(this, effect.Dummy), Vector3.UnitZ, effect.Scale, effect.DurTime,
             SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, 0, new(EffectNumLimitType.BronEffect));

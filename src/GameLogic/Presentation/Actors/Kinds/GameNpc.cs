@@ -45,9 +45,13 @@ public sealed class GameNpc : GameActor
             Display.AddModel(ModelType.ActorApertureModelType);
         }
 
-        if (m_npc is { UseCreateEffect: true }) PlayEffect(isCreate: true);
+        if (m_npc is { UseCreateEffect: true })
+            PlayEffect(isCreate: true);
+
         // At the god tree machines stand until they are torn down, and nothing strikes them.
-        if (m_actorType != ActorType.eShenJi || BattleSys.Instance.IsGodTree()) return;
+        if (m_actorType != ActorType.eShenJi || BattleSys.Instance.IsGodTree())
+            return;
+
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
         var lifeTime = m_npc!.LifeTime.AsFloat();
         AddCmpt<HpBar>()!.UpdateSummon(lifeTime, lifeTime);
@@ -55,7 +59,8 @@ public sealed class GameNpc : GameActor
 
     protected override void OnLeaveMap()
     {
-        if (m_npc is { UseDestroyEffect: true }) PlayEffect(isCreate: false);
+        if (m_npc is { UseDestroyEffect: true })
+            PlayEffect(isCreate: false);
     }
 
     private void PlayEffect(bool isCreate)
@@ -76,7 +81,9 @@ public sealed class GameNpc : GameActor
     private static uint GetShenJiEffect(ShenJiEntry machine, bool isCreate)
     {
         var config = ShenJiCfgMgr.Instance;
-        if (machine.RefitID != 0 && config.GetRefitCfg(machine.RefitID) is { } refit) return isCreate ? refit.CreateEffectID : refit.DestroyEffectID;
+        if (machine.RefitID != 0 && config.GetRefitCfg(machine.RefitID) is { } refit)
+            return isCreate ? refit.CreateEffectID : refit.DestroyEffectID;
+
         var cfg = config.GetShenJiBaseCfg(machine.ShenJiID);
         return (isCreate ? cfg?.CreateEffectID : cfg?.DestroyEffectID) ?? 0;
     }

@@ -13,9 +13,13 @@ public sealed class GamePet : GameActor
 
     protected override bool OnCreate(ActorEntity entity)
     {
-        if (entity.CreateData.m_petParam is not { } param) return false;
+        if (entity.CreateData.m_petParam is not { } param)
+            return false;
+
         m_baseCfg = ChongWuConfigMgr.Instance.GetPetBaseConfig((uint)param.m_petID);
-        if (m_baseCfg is null) return false;
+        if (m_baseCfg is null)
+            return false;
+
         var look = ChongWuConfigMgr.Instance.GetPetHuanHuaConfig(m_baseCfg.PetID, (uint)param.m_huanHuaId);
         Display.DisplayInfo.SetMonsterDisplay(look?.ModelID ?? m_baseCfg.ModelID);
         Animator = AddCmpt<ActorAnimator>();

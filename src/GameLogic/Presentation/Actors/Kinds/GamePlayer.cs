@@ -67,10 +67,14 @@ public sealed class GamePlayer : GameActor
         AddCmpt<HpBar>()!.m_alwaysVisible = true;
         AddCmpt<TitleDisplay>();
         m_emjioDisplay = AddCmpt<EmjioDisplay>();
-        foreach (var part in s_parts) Display.AddModel(part);
+        foreach (var part in s_parts)
+            Display.AddModel(part);
+
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        if (IsCtrlActor) DrawInFront();
-        else PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
+        if (IsCtrlActor)
+            DrawInFront();
+        else
+            PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
     /// <summary>Id of the emoji that is shown now; null for none.</summary>
@@ -103,11 +107,16 @@ public sealed class GamePlayer : GameActor
     protected override void DoActorPosChange()
     {
         SortAmongTrees();
-        if (BindEntity?.CurrState == ActorStateID.Move) Display.FaceForward();
-        if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
+        if (BindEntity?.CurrState == ActorStateID.Move)
+            Display.FaceForward();
+
+        if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep)
+            return;
+
         m_lastX = Position.X;
         m_lastZ = Position.Z;
         PlayerArrowCtrl.Instance.RefreshShow();
-        if (IsCtrlActor) ItemArrowCtrl.Instance.RefreshShow();
+        if (IsCtrlActor)
+            ItemArrowCtrl.Instance.RefreshShow();
     }
 }

@@ -14,9 +14,13 @@ public static class ActorDummyBones
     /// <summary>Moves the point to its place in the model's config, or to its parent's for the root, and sets its mode.</summary>
     private static void PlacePoint(ActorDisplayCmpt display, DummyPoint id, bool isFollow)
     {
-        if (display.ActorDummy.GetDummyPoint(id)?.SceneObject is not { } point) return;
-        Vector2? pos = id == DummyPoint.DM_ACTOR_ROOT ? Vector2.Zero : GetInitPos(display.DisplayInfo.BodyModelConfig, id);
-        if (pos is null) return;
+        if (display.ActorDummy.GetDummyPoint(id)?.SceneObject is not { } point)
+            return;
+
+        var pos = id == DummyPoint.DM_ACTOR_ROOT ? Vector2.Zero : GetInitPos(display.DisplayInfo.BodyModelConfig, id);
+        if (pos is null)
+            return;
+
         DSpine.SetSkeletonUtilityBonePos(point, pos.Value);
         DSpine.ResetSkeletonUtilityBoneFollow(point, isFollow);
     }

@@ -11,12 +11,18 @@ public sealed class ActorEliteSignModel : ActorModelInterface
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is null || ModelGo is not { } go) return;
+        if (!show || BodyGo is null || ModelGo is not { } go)
+            return;
+
         var (icon, height) = m_ownActor.GetActorType() == ActorType.eMenKe ? GetMenKeSign() : GetMonsterSign();
         go.SetActive(icon.Length > 0);
-        if (icon.Length == 0) return;
+        if (icon.Length == 0)
+            return;
+
         UISpriteHelper.Instance.SetSprite(go.GetInChildren<SpriteRenderer>(true), icon);
-        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_HEAD) is not { } head) return;
+        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_HEAD) is not { } head)
+            return;
+
         go.Transform.SetParent(head, false);
         go.Transform.LocalPosition = go.Transform.LocalPosition with { Z = height };
         go.Transform.LocalRotation = Quaternion.Identity;

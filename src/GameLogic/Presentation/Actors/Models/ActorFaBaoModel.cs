@@ -25,14 +25,16 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
     public override void SetModelVisibleByType(bool visible, ModelType modelType)
     {
-        if (modelType == m_modelType) ModelGo?.SetActive(visible);
+        if (modelType == m_modelType)
+            ModelGo?.SetActive(visible);
     }
 
     public override void SetEffectActive(bool isActive) => m_effectGo?.SetActive(isActive);
 
     public override void OnModelDestroy(ModelType modelType)
     {
-        if (modelType is ModelType.FaBaoModelType or ModelType.MainModelType) DetachModel();
+        if (modelType is ModelType.FaBaoModelType or ModelType.MainModelType)
+            DetachModel();
     }
 
     protected override string GetModelResPath() => "Model/FaBao/FaBaoModel";
@@ -41,13 +43,18 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is null || m_trans is not { } trans) return;
-        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_FABAO) is not { } root) return;
+        if (!show || BodyGo is null || m_trans is not { } trans)
+            return;
+
+        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_FABAO) is not { } root)
+            return;
+
         StopShow();
         m_faBaoBaseCfgList.Clear();
         foreach (var id in m_displayInfo.GetFaBaoIdList())
         {
-            if (FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(id) is { Icon.Length: > 0, Quality: >= c_minQuality } config) m_faBaoBaseCfgList.Add(config);
+            if (FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(id) is { Icon.Length: > 0, Quality: >= c_minQuality } config)
+                m_faBaoBaseCfgList.Add(config);
         }
 
         if (m_faBaoBaseCfgList.Count == 0)
@@ -69,21 +76,27 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
     private void ChangeFaBaoModel()
     {
-        if (m_trans is not { } trans) return;
+        if (m_trans is not { } trans)
+            return;
+
         m_index = (m_index + 1) % m_faBaoBaseCfgList.Count;
         var config = m_faBaoBaseCfgList[m_index];
         PlaceRoot(config);
         UISpriteHelper.Instance.SetSprite(trans.Find("root/animation/item")?.Get<SpriteRenderer>(), config.Icon);
 
         // Before its first activation the animator has no layers yet; it then starts with this state by itself.
-        if (trans.Find("root/animation")?.Get<Animator>() is { LayerCount: > 0 } animator) animator.Play(c_flow);
+        if (trans.Find("root/animation")?.Get<Animator>() is { LayerCount: > 0 } animator)
+            animator.Play(c_flow);
+
         m_effectGo?.Destroy();
         m_effectGo = trans.Find("root/animation/effect") is { } node ? ActorHelper.CreateFaBaoEffect(node.SceneObject, config.FaBaoID) : null;
     }
 
     private void PlaceRoot(FaBaoNewBaseConfig config)
     {
-        if (m_trans!.Find("root") is not { } root || m_displayInfo.BodyModelConfig is not { } body) return;
+        if (m_trans!.Find("root") is not { } root || m_displayInfo.BodyModelConfig is not { } body)
+            return;
+
         var isUI = m_displayInfo.IsShowInUI;
         root.LocalScale = new(isUI ? body.UIScale * config.ShowUIScale : body.ModelScale * config.ShowBattleScale);
         root.LocalPosition = new(isUI ? c_sideInUI : c_side, (isUI ? c_heightInUI : c_height) * body.CapsuleHeight, 0);
@@ -91,7 +104,9 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
     private void DetachModel()
     {
-        if (m_trans is not { } trans) return;
+        if (m_trans is not { } trans)
+            return;
+
         trans.SetParent(DisplayRoot, false);
         trans.SceneObject.SetActive(false);
         StopShow();

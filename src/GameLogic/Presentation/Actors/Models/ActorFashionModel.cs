@@ -9,7 +9,8 @@ public abstract class ActorFashionModel : ActorModelInterface
 
     public override void SetEffectActive(bool isActive)
     {
-        foreach (var effect in m_goEffList) effect.SetActive(isActive);
+        foreach (var effect in m_goEffList)
+            effect.SetActive(isActive);
     }
 
     /// <summary>Destroys the effects when any model of the actor is destroyed. They return when the actor is shown again.</summary>
@@ -19,14 +20,18 @@ public abstract class ActorFashionModel : ActorModelInterface
     protected void ResetEffects(uint effectId)
     {
         DestroyEffect();
-        if (effectId == 0 || ModelGo is not { } go) return;
+        if (effectId == 0 || ModelGo is not { } go)
+            return;
+
         var layer = m_displayInfo.IsShowInUI ? GameLayer.UILayer : ActorLayer.GetActorLayerBySide(m_ownActor.ActorSide);
         m_goEffList = ActorHelper.CreateFashionKindEffectByEffID(go, effectId, layer) ?? [];
     }
 
     private void DestroyEffect()
     {
-        foreach (var effect in m_goEffList) effect.Destroy();
+        foreach (var effect in m_goEffList)
+            effect.Destroy();
+
         m_goEffList.Clear();
     }
 }

@@ -7,9 +7,13 @@ public abstract class ActorGroundModel : ActorModelInterface
 {
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is not { } body || ModelGo is not { } go || m_displayInfo.BodyModelConfig is not { } config) return;
+        if (!show || BodyGo is not { } body || ModelGo is not { } go || m_displayInfo.BodyModelConfig is not { } config)
+            return;
+
         go.SetActive(IsShown(config));
-        if (!go.ActiveSelf || m_ownActor.ShadowRoot is not { } root) return;
+        if (!go.ActiveSelf || m_ownActor.ShadowRoot is not { } root)
+            return;
+
         var place = GetPlaceConfig(config);
         go.Transform.SetParent(root, false);
         go.SetLayerDeep(body.Layer);

@@ -12,7 +12,9 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
 
     public override void SetGray(bool isGray)
     {
-        if (m_renderer == null) return;
+        if (m_renderer == null)
+            return;
+
         (m_renderer.Block ??= new()).Set(c_grayPhase, isGray ? 1 : 0);
     }
 
@@ -20,7 +22,9 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
     {
         base.OnModelDestroy(modelType);
         m_renderer = null;
-        if (modelType != ModelType.MainModelType || m_trans is not { } trans) return;
+        if (modelType != ModelType.MainModelType || m_trans is not { } trans)
+            return;
+
         trans.SetParent(DisplayRoot, false);
         trans.SceneObject.SetActive(false);
     }
@@ -29,7 +33,9 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
     protected Transform? AttachTo(DummyPoint point)
     {
         var trans = m_trans!;
-        if (m_ownActor.Display.ActorDummy.GetDummyPoint(point) is { } parent) trans.SetParent(parent, false);
+        if (m_ownActor.Display.ActorDummy.GetDummyPoint(point) is { } parent)
+            trans.SetParent(parent, false);
+
         m_renderer = trans.SceneObject.GetInChildren<TRenderer>(true);
         SetGray(false);
         return ReferenceEquals(trans.Parent, DisplayRoot) ? null : trans;

@@ -29,7 +29,9 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)
     {
-        if (modelType != ModelType.HorseModelType || m_displayInfo.BodyModelConfig is not { } config) return;
+        if (modelType != ModelType.HorseModelType || m_displayInfo.BodyModelConfig is not { } config)
+            return;
+
         var widget = m_actorModelWidget ??= ActorBaseModelWidget.Create(config);
         widget.Init(config, go, m_trans, m_displayInfo);
         widget.InitShader();
@@ -38,8 +40,12 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     public override void OnModelDestroy(ModelType modelType)
     {
-        if (modelType == ModelType.HorseModelType) Dismount();
-        if (modelType == ModelType.MainModelType) OnRiderDestroyed();
+        if (modelType == ModelType.HorseModelType)
+            Dismount();
+
+        if (modelType == ModelType.MainModelType)
+            OnRiderDestroyed();
+
         m_actorModelWidget?.DisableHighLight();
         m_actorModelWidget?.DisableOutLine();
         DestroyBind();
@@ -57,10 +63,14 @@ public sealed class ActorHorseModel : ActorFashionModel
     /// <summary>Moves mount and rider to their positions in a window.</summary>
     public void ResetUiPos()
     {
-        if (PlaceConfig is not { } place || m_mountPlayer.OrNull() is not { } seat || m_trans is null) return;
+        if (PlaceConfig is not { } place || m_mountPlayer.OrNull() is not { } seat || m_trans is null)
+            return;
+
         seat.LocalPosition = Vector3.Zero;
         m_trans.LocalPosition = new(place.UIModelPosX, place.UIModelPosY, 0);
-        if (BodyGo is not { } body) return;
+        if (BodyGo is not { } body)
+            return;
+
         body.Transform.LocalPosition = Vector3.Zero;
         body.Transform.LocalScale = Vector3.One;
     }
@@ -73,8 +83,12 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is not { } body) return;
-        if (MountRoot is { } root) Mount(root, body.Transform);
+        if (!show || BodyGo is not { } body)
+            return;
+
+        if (MountRoot is { } root)
+            Mount(root, body.Transform);
+
         m_ownActor.Animator?.ReBindHorseAnim();
         ResetEffects(m_displayInfo.HorseModelConfig?.SelfEffectID ?? 0);
     }
@@ -89,9 +103,14 @@ public sealed class ActorHorseModel : ActorFashionModel
         DestroyBind();
         m_bindAgent = ActorBindTransformPool.CreateBindTransform();
         var scale = m_displayInfo.HorseModelConfig?.ModelScale ?? 0;
-        if (BattleSys.Instance.IsInBattle() && scale != 0) m_trans.LocalScale = new(scale);
-        if (PlaceConfig is { } place) BindToSaddle(place);
-        if (m_setRot != 0) SetHorseRot(m_setRot);
+        if (BattleSys.Instance.IsInBattle() && scale != 0)
+            m_trans.LocalScale = new(scale);
+
+        if (PlaceConfig is { } place)
+            BindToSaddle(place);
+
+        if (m_setRot != 0)
+            SetHorseRot(m_setRot);
     }
 
     private void BindToSaddle(ModelHorseConfig place)
@@ -99,14 +118,19 @@ public sealed class ActorHorseModel : ActorFashionModel
         m_trans!.LocalPosition = new(place.ModelPosX, 0, place.ModelPosY);
         var dummies = m_ownActor.Display.ActorDummy;
         var riderId = AvatarDefine.GetDummyPointByName(place.BindHorseNode);
-        if (dummies.GetDummyPoint(riderId) is not { } rider || dummies.GetDummyPoint(DummyPoint.DM_HORSE_ACTOR) is not { } saddle) return;
+        if (dummies.GetDummyPoint(riderId) is not { } rider || dummies.GetDummyPoint(DummyPoint.DM_HORSE_ACTOR) is not { } saddle)
+            return;
+
         m_bindAgent!.SetBindTransform(rider, saddle);
-        if (riderId is DummyPoint.DM_ACTOR_BIND or DummyPoint.DM_ACTOR_ROOT) ActorDummyBones.DriveBone(m_ownActor.Display, riderId);
+        if (riderId is DummyPoint.DM_ACTOR_BIND or DummyPoint.DM_ACTOR_ROOT)
+            ActorDummyBones.DriveBone(m_ownActor.Display, riderId);
     }
 
     private void Dismount()
     {
-        if (BodyGo is { } body) MoveBodyTo(body.Transform, DisplayRoot);
+        if (BodyGo is { } body)
+            MoveBodyTo(body.Transform, DisplayRoot);
+
         FreeBones();
         m_setRot = 0;
     }
@@ -138,7 +162,8 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     private void SetHorseRot(int facing)
     {
-        if (MountRoot is { } root) root.LocalScale = root.LocalScale with { X = MathF.Abs(root.LocalScale.X) * facing };
+        if (MountRoot is { } root)
+            root.LocalScale = root.LocalScale with { X = MathF.Abs(root.LocalScale.X) * facing };
     }
 
     private void DestroyBind()

@@ -18,7 +18,9 @@ public sealed class ActorMainModel : ActorFashionModel
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)
     {
-        if (modelType != ModelType.MainModelType || m_displayInfo.BodyModelConfig is not { } config) return;
+        if (modelType != ModelType.MainModelType || m_displayInfo.BodyModelConfig is not { } config)
+            return;
+
         var widget = m_actorModelWidget ??= ActorBaseModelWidget.Create(config);
         widget.Init(config, go, m_trans, m_displayInfo);
         widget.InitShader();
@@ -37,8 +39,12 @@ public sealed class ActorMainModel : ActorFashionModel
         m_actorModelWidget?.DisableHighLight();
         m_actorModelWidget?.DisableOutLine();
         base.OnModelDestroy(modelType);
-        if (modelType == ModelType.WeaponModelType) CheckAnimator();
-        if (modelType != ModelType.MainModelType) return;
+        if (modelType == ModelType.WeaponModelType)
+            CheckAnimator();
+
+        if (modelType != ModelType.MainModelType)
+            return;
+
         m_setRot = 0;
         m_animLoadOper.Cancel();
         m_currAnimPath = "";
@@ -47,9 +53,12 @@ public sealed class ActorMainModel : ActorFashionModel
     /// <summary>Mirrors the body instead of rotating it. A rider is mirrored together with his mount.</summary>
     public override void OnTransRotChg(Quaternion rotation)
     {
-        if (m_ownActor.IsWorldBoss() || m_displayInfo.IsMount()) return;
+        if (m_ownActor.IsWorldBoss() || m_displayInfo.IsMount())
+            return;
+
         m_setRot = BattleCoreUtil.GetOrientation(rotation);
-        if (ModelGo is not null) m_actorModelWidget?.OnTransRotChg(m_setRot);
+        if (ModelGo is not null)
+            m_actorModelWidget?.OnTransRotChg(m_setRot);
     }
 
     public override void DisableHighLight() => m_actorModelWidget?.DisableHighLight();
@@ -72,13 +81,19 @@ public sealed class ActorMainModel : ActorFashionModel
     protected override void OnShow(bool show)
     {
         CheckHorseIndex();
-        if (!show) return;
+        if (!show)
+            return;
+
         CheckAnimator();
         CheckHorseAnimator();
 
-        if (BattleSys.Instance.IsInBattle() && m_displayInfo.BodyModelConfig is { } config) PlaceInBattle(config);
+        if (BattleSys.Instance.IsInBattle() && m_displayInfo.BodyModelConfig is { } config)
+            PlaceInBattle(config);
+
         ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
-        if (!CanRide) return;
+        if (!CanRide)
+            return;
+
         ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
         ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
     }
@@ -89,29 +104,40 @@ public sealed class ActorMainModel : ActorFashionModel
     private void PlaceInBattle(ModelConfig config)
     {
         // Setting a scale of 1 would undo the mirroring of a frame-by-frame model.
-        if (config.ModelScale is not (0 or 1)) m_trans!.LocalScale = new(config.ModelScale);
+        if (config.ModelScale is not (0 or 1))
+            m_trans!.LocalScale = new(config.ModelScale);
 
         // A flyer is lowered together with its shadow, until its body is where the simulation has it: blows and beams start there and strike there.
-        if (config.ShadowHeight < 0 && !m_displayInfo.IsShowInUI) m_trans!.LocalPosition = new(0, 0, config.ShadowHeight);
+        if (config.ShadowHeight < 0 && !m_displayInfo.IsShowInUI)
+            m_trans!.LocalPosition = new(0, 0, config.ShadowHeight);
     }
 
     private void InitActorOutLine()
     {
-        if (m_ownActor.GetActorType() != ActorType.eMonster) return;
+        if (m_ownActor.GetActorType() != ActorType.eMonster)
+            return;
+
         if (MonsterCfgMgr.Instance.GetMonsterCfg(m_ownActor.GetActorConfigId()) is { OutLineWidth: not 0 } config)
             m_actorModelWidget!.EnableOutLine(config.OutLineWidth, config.OutLineColor);
-        else m_actorModelWidget!.DisableOutLine();
+        else
+            m_actorModelWidget!.DisableOutLine();
     }
 
     private void CheckAnimator()
     {
-        if (ModelGo is not { } go || m_actorModelWidget is not { } widget) return;
+        if (ModelGo is not { } go || m_actorModelWidget is not { } widget)
+            return;
+
         var path = widget.GetAnimatorPath();
-        if (path.Length == 0 || path == m_currAnimPath) return;
+        if (path.Length == 0 || path == m_currAnimPath)
+            return;
+
         m_currAnimPath = path;
         if (widget is ActorFrameAnimationWidget)
         {
-            if (m_ownActor.Animator is not { } animator) return;
+            if (m_ownActor.Animator is not { } animator)
+                return;
+
             IsLoading = true;
             animator.ReBindAnimationClip(path, () => IsLoading = false);
             return;
@@ -132,16 +158,20 @@ public sealed class ActorMainModel : ActorFashionModel
     /// <summary>Sets the animator's values for riding. They are set on each show, as the body isn't reloaded when its mount changes.</summary>
     private void CheckHorseAnimator()
     {
-        if (!CanRide || m_ownActor.Animator is not { } animator) return;
+        if (!CanRide || m_ownActor.Animator is not { } animator)
+            return;
+
         var isMount = m_displayInfo.IsMount() && m_ownActor.BindEntity is not { IsDied: true };
         animator.SetLayerWeight(ActorAnimLayer.MountLayer, isMount ? 1 : 0);
         animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isMount ? 1 : 0);
         animator.SetBool(AnimatorParamDefine.Mount, isMount);
-        if (isMount) CheckHorseIndex();
+        if (isMount)
+            CheckHorseIndex();
     }
 
     private void CheckHorseIndex()
     {
-        if (CanRide) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
+        if (CanRide)
+            m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
     }
 }

@@ -65,17 +65,22 @@ public abstract class ActorModelInterface
     /// <summary>Loads the asset if it may have changed since it was last loaded.</summary>
     public void CheckDirty()
     {
-        if (!IsDirty) return;
+        if (!IsDirty)
+            return;
+
         DoCreateModel(GetModelResPath());
         IsDirty = false;
     }
 
     public void Show(bool show)
     {
-        if (ModelGo is not { } go) return;
+        if (ModelGo is not { } go)
+            return;
+
         go.SetActive(show);
         OnShow(show);
-        if (show) ActorEventHelper.SendModelShow(m_ownActor, m_modelType);
+        if (show)
+            ActorEventHelper.SendModelShow(m_ownActor, m_modelType);
     }
 
     public void Destroy()
@@ -180,7 +185,9 @@ public abstract class ActorModelInterface
             return;
         }
 
-        if (resPath == m_curResPath) return;
+        if (resPath == m_curResPath)
+            return;
+
         m_curResPath = resPath;
         m_loadModelOper.Begin();
         IsLoading = true;
@@ -192,7 +199,9 @@ public abstract class ActorModelInterface
     {
         DestroyModel();
         m_curResPath = resPath;
-        if (go is null) return;
+        if (go is null)
+            return;
+
         m_go = go;
         go.SetLayerDeep(m_ownActor.LogicObj!.Layer);
         go.Transform.LocalScale = Vector3.One;

@@ -21,8 +21,12 @@ public sealed class ActorOrientationModel : ActorModelInterface
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is not { } body || m_trans is not { } trans) return;
-        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT) is not { } root || trans.Find("Orientation") is not { } mark) return;
+        if (!show || BodyGo is not { } body || m_trans is not { } trans)
+            return;
+
+        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT) is not { } root || trans.Find("Orientation") is not { } mark)
+            return;
+
         mark.LocalPosition = new(0, 0, c_radius); // forwards, as the mark turns with the player
         trans.SetParent(root, false);
         trans.SceneObject.SetLayerDeep(body.Layer);

@@ -9,7 +9,9 @@ public sealed class ActorWeaponModel : ActorHeldModel<SpriteRenderer>
 {
     protected override string GetModelResPath()
     {
-        if (m_displayInfo.WeaponModelCfg is not { } config) return "";
+        if (m_displayInfo.WeaponModelCfg is not { } config)
+            return "";
+
         return m_isFromUI && config.ModelFileUI.Length > 0 ? config.ModelFileUI : config.ModelData.ModelFile;
     }
 
@@ -17,7 +19,9 @@ public sealed class ActorWeaponModel : ActorHeldModel<SpriteRenderer>
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is null || m_displayInfo.WeaponModelCfg is not { } config) return;
+        if (!show || BodyGo is null || m_displayInfo.WeaponModelCfg is not { } config)
+            return;
+
         if (AttachTo(AvatarDefine.GetDummyPointByName(config.ModelData.DummyPoint)) is { } trans)
         {
             trans.LocalPosition = new(config.Offset, 0, 0);
@@ -25,7 +29,9 @@ public sealed class ActorWeaponModel : ActorHeldModel<SpriteRenderer>
             trans.LocalScale = Vector3.One;
         }
 
-        if (m_renderer is not null) m_renderer.SortingOrder = config.ModelSortingOrder;
+        if (m_renderer is not null)
+            m_renderer.SortingOrder = config.ModelSortingOrder;
+
         ResetEffects(config.ModelData.EffectID);
     }
 }

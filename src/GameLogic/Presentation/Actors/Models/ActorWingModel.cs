@@ -17,7 +17,9 @@ public sealed class ActorWingModel : ActorHeldModel<Renderer>
 
     protected override void OnShow(bool show)
     {
-        if (!show || BodyGo is null || m_displayInfo.WingModelCfg is not { } config) return;
+        if (!show || BodyGo is null || m_displayInfo.WingModelCfg is not { } config)
+            return;
+
         m_ownActor.Animator?.ReBindWingAnim();
         if (AttachTo(DummyPoint.DM_ACTOR_WING) is { } trans)
         {

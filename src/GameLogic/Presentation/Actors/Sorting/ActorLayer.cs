@@ -7,8 +7,12 @@ public static class ActorLayer
 {
     public static int GetActorLayerBySide(ActorEntitySide side)
     {
-        if (side == ActorEntitySide.SideNone) return GameLayer.ActorNoneLayer;
-        if (side is ActorEntitySide.SideAtk or >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax) return GameLayer.ActorAtkLayer;
+        if (side == ActorEntitySide.SideNone)
+            return GameLayer.ActorNoneLayer;
+
+        if (side is ActorEntitySide.SideAtk or >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax)
+            return GameLayer.ActorAtkLayer;
+
         DLogger.Assert(side == ActorEntitySide.SideDef);
         return GameLayer.ActorDefLayer;
     }

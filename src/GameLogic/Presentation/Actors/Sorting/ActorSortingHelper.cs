@@ -30,26 +30,31 @@ public static class ActorSortingHelper
     /// <summary>Draws flying monsters over all other actors.</summary>
     public static void InitSetOrderLayer(GameActor? actor)
     {
-        if (actor != null) actor.Display.SortingLayer = actor is GameMonster monster && monster.IsFlyMonster() ? SceneLayers.BeforeActors : SceneLayers.Actors;
+        if (actor != null)
+            actor.Display.SortingLayer = actor is GameMonster monster && monster.IsFlyMonster() ? SceneLayers.BeforeActors : SceneLayers.Actors;
     }
 
     public static void RefreshActorModelSorting(GameActor actor) => SetOrder(actor, GetBeginOrder(actor));
 
     public static void SetOrder(GameActor? actor, int order)
     {
-        if (actor != null) actor.Display.SortingOrder = order;
+        if (actor != null)
+            actor.Display.SortingOrder = order;
     }
 
     public static void InitActorModelSorting(SceneObject? go, string sortingLayer)
     {
-        if (go != null) SetOrder(go, GetBeginOrder(go), sortingLayer);
+        if (go != null)
+            SetOrder(go, GetBeginOrder(go), sortingLayer);
     }
 
     public static void RefreshActorModelSorting(SceneObject? go, string sortingLayer) => InitActorModelSorting(go, sortingLayer);
 
     public static void SetOrder(SceneObject? go, int order, string sortingLayer)
     {
-        if (go == null) return;
+        if (go == null)
+            return;
+
         var group = go.GetOrAdd<SortingGroup>();
         group.SortingLayer = sortingLayer;
         group.SortingOrder = order;
@@ -58,7 +63,9 @@ public static class ActorSortingHelper
     /// <summary>Puts an effect before or behind the actors; its parts keep their order among each other.</summary>
     public static void RefreshEffectOrder(SceneObject? effectObj, SkillEffectSortlayer sortlayer)
     {
-        if (effectObj == null) return;
+        if (effectObj == null)
+            return;
+
         var layer = sortlayer == SkillEffectSortlayer.SORTLAYER_ACTOR_BACK ? SceneLayers.BehindActors : SceneLayers.BeforeActors;
         foreach (var (renderer, order, staysBehind) in effectObj.GetOrAdd<EffectOrderRecordBehaviour>().OriginalSoringInfos)
         {
@@ -69,7 +76,9 @@ public static class ActorSortingHelper
                 continue;
             }
 
-            if (renderer is TrailRenderer trail) trail.AutoDestroy = false;
+            if (renderer is TrailRenderer trail)
+                trail.AutoDestroy = false;
+
             renderer.SortingLayer = staysBehind ? SceneLayers.BehindActors : layer;
             renderer.SortingOrder = order;
         }

@@ -27,7 +27,9 @@ public sealed class ActorSMVisual : ActorCmpt
     private void UpdateCurrState()
     {
         var state = m_actor.BindEntity?.CurrState ?? ActorStateID.NullStateID;
-        if (state == m_currState) return;
+        if (state == m_currState)
+            return;
+
         m_currState = state;
         m_currVisual?.OnLeave(m_actor);
         m_currVisual = m_allStateVisual[(int)state];

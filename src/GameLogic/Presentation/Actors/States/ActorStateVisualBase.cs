@@ -26,10 +26,16 @@ public sealed class ActorDieStateVisual : ActorStateVisualBase
 
     private static void Show(GameActor actor, bool isDead)
     {
-        if (actor is not GamePlayer) Dissolve(actor, isDead);
-        if (actor.Animator is not { } animator) return;
+        if (actor is not GamePlayer)
+            Dissolve(actor, isDead);
+
+        if (actor.Animator is not { } animator)
+            return;
+
         animator.SetBool(AnimatorParamDefine.Death, isDead);
-        if (actor is not GamePlayer || !actor.Display.DisplayInfo.IsBattleMount()) return;
+        if (actor is not GamePlayer || !actor.Display.DisplayInfo.IsBattleMount())
+            return;
+
         animator.SetLayerWeight(ActorAnimLayer.MountLayer, isDead ? 0 : 1);
         animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isDead ? 0 : 1);
         animator.SetBool(AnimatorParamDefine.Mount, !isDead);

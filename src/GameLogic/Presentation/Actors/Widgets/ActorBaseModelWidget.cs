@@ -55,7 +55,9 @@ public abstract class ActorBaseModelWidget
     /// <param name="color">Six or eight hexadecimal digits.</param>
     public void EnableOutLine(uint width, string color)
     {
-        if (Block is not { } block) return;
+        if (Block is not { } block)
+            return;
+
         block.Set(c_outlineOpen, 1);
         block.Set(c_outlineWidth, width);
         block.Set(c_outlineColor, UICommonCfg.ParseColor(color));
@@ -65,7 +67,9 @@ public abstract class ActorBaseModelWidget
 
     public void EnableHighLight(Color color, float highLightPhase)
     {
-        if (Block is not { } block) return;
+        if (Block is not { } block)
+            return;
+
         block.Set(c_flashOpen, 1);
         block.Set(c_flashColor, color);
         block.Set(c_flash, highLightPhase);
@@ -80,9 +84,12 @@ public abstract class ActorBaseModelWidget
     /// <summary>Reduces the flash by the given share.</summary>
     public void UpdateHighLight(float highLightPhase)
     {
-        if (Block is not { } block) return;
+        if (Block is not { } block)
+            return;
+
         var flash = block.GetFloat(c_flash);
-        if (flash >= c_minFlash) block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
+        if (flash >= c_minFlash)
+            block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
     }
 
     public void SetActorColor(Color color) => Block?.Set(c_color, color);

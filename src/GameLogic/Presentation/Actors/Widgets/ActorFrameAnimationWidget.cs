@@ -7,7 +7,8 @@ public sealed class ActorFrameAnimationWidget : ActorBaseModelWidget
 {
     public override void OnTransRotChg(int orientation)
     {
-        if (m_modelTrans.OrNull() is { } trans) trans.LocalScale = trans.LocalScale with { X = MathF.Abs(trans.LocalScale.X) * orientation };
+        if (m_modelTrans.OrNull() is { } trans)
+            trans.LocalScale = trans.LocalScale with { X = MathF.Abs(trans.LocalScale.X) * orientation };
     }
 
     public override string GetAnimatorPath() => m_displayInfo?.BodyModelConfig?.FrameConfigFile ?? "";

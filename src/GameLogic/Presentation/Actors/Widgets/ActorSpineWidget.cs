@@ -24,7 +24,9 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
             config.ModelFile,
             model =>
             {
-                if (model is null) return;
+                if (model is null)
+                    return;
+
                 m_modelGo = model;
                 InitShader();
                 SetForward(m_forward);
@@ -38,13 +40,16 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
     public void SetForward(int x)
     {
         m_forward = x;
-        if (x != 0) OnTransRotChg(Math.Sign(x));
+        if (x != 0)
+            OnTransRotChg(Math.Sign(x));
     }
 
     public void SetAnimTimeScale(float timeScale)
     {
-        if (SpineModel?.GetInChildren<Animator>() is { } animator) animator.Speed = timeScale;
-        else DSpine.SetAnimationTimeScale(SpineModel, timeScale);
+        if (SpineModel?.GetInChildren<Animator>() is { } animator)
+            animator.Speed = timeScale;
+        else
+            DSpine.SetAnimationTimeScale(SpineModel, timeScale);
     }
 
     public override void ReleaseModel()
@@ -60,9 +65,13 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
     /// <summary>Heroes have an animator for each type of weapon, and another for windows, which a browser is spared to download.</summary>
     public override string GetAnimatorPath()
     {
-        if (m_displayInfo is not { } info || info.GetBodyType() == RoleBodyType.ROLE_BODY_NONE) return "";
+        if (m_displayInfo is not { } info || info.GetBodyType() == RoleBodyType.ROLE_BODY_NONE)
+            return "";
+
         var weaponType = ItemConfigMgr.Instance.GetEquipCfg(info.Source.m_weaponID)?.WeaponType ?? 0;
-        if (ItemConfigMgr.Instance.GetWeaponConfig(info.BodyResId, (WeaponType)weaponType) is not { } paths) return "";
+        if (ItemConfigMgr.Instance.GetWeaponConfig(info.BodyResId, (WeaponType)weaponType) is not { } paths)
+            return "";
+
         return info.IsShowInUI && !DPlatform.IsWebGLMode() ? paths.UIAnimPath : paths.AnimPath;
     }
 }

@@ -19,19 +19,25 @@ public sealed class EffectDestroyCtr : Component
     {
         m_setDisappeared = true;
         Show(false);
-        foreach (var animator in DestroyAnimators) animator.OrNull()?.SetBool(s_destroy, true);
+        foreach (var animator in DestroyAnimators)
+            animator.OrNull()?.SetBool(s_destroy, true);
     }
 
     /// <summary>Shows the parts again when the pooled effect is used again. The animators' "Destroy" stays set.</summary>
     protected override void OnEnable()
     {
-        if (m_setDisappeared) Show(true);
+        if (m_setDisappeared)
+            Show(true);
+
         m_setDisappeared = false;
     }
 
     private void Show(bool isShown)
     {
-        foreach (var part in DestroyImmediatelyGameObjects) part.OrNull()?.SceneObject.SetActive(isShown);
-        foreach (var particles in DestroyLateParticles) particles.OrNull()?.Emits = isShown;
+        foreach (var part in DestroyImmediatelyGameObjects)
+            part.OrNull()?.SceneObject.SetActive(isShown);
+
+        foreach (var particles in DestroyLateParticles)
+            particles.OrNull()?.Emits = isShown;
     }
 }

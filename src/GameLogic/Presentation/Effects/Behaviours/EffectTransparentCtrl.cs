@@ -14,7 +14,8 @@ public static class EffectTransparentCtrl
     /// <summary>Sets the transparency of an effect, including parts that are still loading.</summary>
     public static void RefreshTransparent(ulong effectId, GameActor? gameActor)
     {
-        if (gameActor != null) EffectSys.Instance.GetEffectObject(effectId)?.SetTransparent(IsTransparent(gameActor.BindEntity));
+        if (gameActor != null)
+            EffectSys.Instance.GetEffectObject(effectId)?.SetTransparent(IsTransparent(gameActor.BindEntity));
     }
 
     public static void RefreshTransparent(SceneObject? go, ActorEntity? caster) => OnSetTransparent(go, IsTransparent(caster));
@@ -22,11 +23,15 @@ public static class EffectTransparentCtrl
     /// <summary>Sets or clears the transparency of all renderers. Pooled objects may still have it from their last use.</summary>
     internal static void OnSetTransparent(SceneObject? go, bool bTransparent)
     {
-        if (go == null) return;
+        if (go == null)
+            return;
+
         foreach (var renderer in go.GetAllInChildren<Renderer>(true))
         {
-            if (bTransparent) (renderer.Block ??= new()).Set(c_alphaOpen, 1);
-            else if (renderer.Block is { } block && block.Has(c_alphaOpen)) block.Set(c_alphaOpen, 0);
+            if (bTransparent)
+                (renderer.Block ??= new()).Set(c_alphaOpen, 1);
+            else if (renderer.Block is { } block && block.Has(c_alphaOpen))
+                block.Set(c_alphaOpen, 0);
         }
     }
 }

@@ -27,7 +27,8 @@ public sealed class EffectNumLimitCtrl
 
     public void DecCnt(EffectNumLimitType numLimitType)
     {
-        if (--m_effectNumRecord[(int)numLimitType] < 0) DLogger.EditorFatal("effectNum error.");
+        if (--m_effectNumRecord[(int)numLimitType] < 0)
+            DLogger.EditorFatal("effectNum error.");
     }
 
     /// <summary>-1 for no limit.</summary>

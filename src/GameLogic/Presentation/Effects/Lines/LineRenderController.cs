@@ -24,12 +24,14 @@ public sealed class LineRenderController : Component, ILineRenderController
         foreach (var line in m_lines)
         {
             line.PointCount = m_listPoint.Count;
-            for (var i = 0; i < m_listPoint.Count; i++) line[i] = m_listPoint[i];
+            for (var i = 0; i < m_listPoint.Count; i++)
+                line[i] = m_listPoint[i];
         }
     }
 
     protected override void LateUpdate()
     {
-        if (Head != null && Tail != null) ((ILineRenderController)this).SetPosition(Head.Position, Tail.Position);
+        if (Head != null && Tail != null)
+            ((ILineRenderController)this).SetPosition(Head.Position, Tail.Position);
     }
 }

@@ -38,7 +38,9 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     public void AddTrans(SceneObject go)
     {
-        if (go.GetInChildren<ILineRenderController>(true) is not { } line) return;
+        if (go.GetInChildren<ILineRenderController>(true) is not { } line)
+            return;
+
         m_listTrans.Add(line);
         line.SetPosition(m_source.Place, m_dest.Place);
     }
@@ -64,7 +66,9 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
     /// <summary>Moves the ends of the line. False when both have arrived.</summary>
     public bool UpdateTransformPos()
     {
-        if (m_listTrans.Count == 0) return false;
+        if (m_listTrans.Count == 0)
+            return false;
+
         FollowEntity();
         m_source.Move(GameTime.deltaTime);
         m_dest.Move(GameTime.deltaTime);
@@ -81,7 +85,9 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     private void FollowEntity()
     {
-        if (m_entityTrans is not { } entity) return;
+        if (m_entityTrans is not { } entity)
+            return;
+
         m_source.Target = BattleCoreUtil.TsToVec(entity.SourcePosition);
         m_dest.Target = BattleCoreUtil.TsToVec(entity.position);
     }
@@ -108,7 +114,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     private void Show()
     {
-        foreach (var line in m_listTrans) line.SetPosition(m_source.Place, m_dest.Place);
+        foreach (var line in m_listTrans)
+            line.SetPosition(m_source.Place, m_dest.Place);
     }
 
     private struct End

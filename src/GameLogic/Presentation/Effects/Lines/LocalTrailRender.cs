@@ -39,10 +39,16 @@ public sealed class LocalTrailRender : Component
     protected override void LateUpdate()
     {
         SyncAnchorPostion();
-        if (objToFollow == null) return;
+        if (objToFollow == null)
+            return;
+
         var place = GetFollowedPos();
-        if (Vector3.Distance(place, m_lastPosition) > distIncrement) AddPoint(place);
-        if (m_points.Count >= 2) ShrinkTail(m_fadeSpeed * Clock.DeltaTime);
+        if (Vector3.Distance(place, m_lastPosition) > distIncrement)
+            AddPoint(place);
+
+        if (m_points.Count >= 2)
+            ShrinkTail(m_fadeSpeed * Clock.DeltaTime);
+
         UpdateLine();
     }
 
@@ -50,13 +56,17 @@ public sealed class LocalTrailRender : Component
     {
         m_points.Clear();
         SyncAnchorPostion();
-        if (objToFollow != null) m_lastPosition = GetFollowedPos();
+        if (objToFollow != null)
+            m_lastPosition = GetFollowedPos();
+
         UpdateLine();
     }
 
     private void SyncAnchorPostion()
     {
-        if (m_anchorTrans == null) return;
+        if (m_anchorTrans == null)
+            return;
+
         Transform.Position = m_anchorTrans.Position;
         Transform.Rotation = m_anchorRotate;
     }
@@ -67,7 +77,9 @@ public sealed class LocalTrailRender : Component
     {
         m_lastPosition = newPoint;
         m_points.Add(newPoint);
-        if (limitTrailLength && m_points.Count > maxPositions) m_points.RemoveRange(0, m_points.Count - maxPositions);
+        if (limitTrailLength && m_points.Count > maxPositions)
+            m_points.RemoveRange(0, m_points.Count - maxPositions);
+
         RefreshFadeSpeed();
     }
 
@@ -88,9 +100,12 @@ public sealed class LocalTrailRender : Component
 
     private void UpdateLine()
     {
-        if (Get<LineRenderer>() is not { } line) return;
+        if (Get<LineRenderer>() is not { } line)
+            return;
+
         line.UseWorldSpace = m_anchorTrans == null;
         line.PointCount = m_points.Count;
-        for (var i = 0; i < m_points.Count; i++) line[i] = m_points[i];
+        for (var i = 0; i < m_points.Count; i++)
+            line[i] = m_points[i];
     }
 }

@@ -17,7 +17,9 @@ public sealed class TrailRenderClear : Component
 
     protected override void Update()
     {
-        if (m_render is null || Transform.Parent is not { } parent || parent.LocalScale.X == m_scaleFactorX) return;
+        if (m_render is null || Transform.Parent is not { } parent || parent.LocalScale.X == m_scaleFactorX)
+            return;
+
         m_scaleFactorX = parent.LocalScale.X;
         m_render.Time = m_trailTime * m_scaleFactorX;
     }

@@ -21,7 +21,9 @@ public class EffectPos
     /// <param name="isSelfAxis">Rotates the offset once, by the direction in which the actor looks now.</param>
     public void Init(GameActor? actor, EffectVisualDummyParam dummyParam, bool isSelfAxis = false)
     {
-        if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.RotateByFacing(actor, dummyParam.m_posOffset) };
+        if (isSelfAxis && actor != null)
+            dummyParam = dummyParam with { m_posOffset = EffectUtil.RotateByFacing(actor, dummyParam.m_posOffset) };
+
         m_isActorPos = true;
         m_target = actor;
         m_dmParam = dummyParam;
@@ -31,8 +33,10 @@ public class EffectPos
     {
         Clear();
         var point = AvatarDefine.GetDummyPointByName(dummyName);
-        if (point == DummyPoint.DM_NONE) DLogger.EditorFatal("Invalid dummy name: {0}", dummyName);
-        else Init(actor, new EffectVisualDummyParam(point, new(offsetX, offsetY, offsetZ)));
+        if (point == DummyPoint.DM_NONE)
+            DLogger.EditorFatal("Invalid dummy name: {0}", dummyName);
+        else
+            Init(actor, new EffectVisualDummyParam(point, new(offsetX, offsetY, offsetZ)));
     }
 
     public void Clear()
@@ -50,7 +54,9 @@ public class EffectPos
     {
         worldPos = Vector3.Zero;
         rotation = Quaternion.Identity;
-        if (m_dmParam is not { } param) return false;
+        if (m_dmParam is not { } param)
+            return false;
+
         if (!m_isActorPos)
         {
             worldPos = param.m_posOffset;

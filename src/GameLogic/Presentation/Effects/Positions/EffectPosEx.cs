@@ -13,8 +13,12 @@ public sealed class EffectPosEx(SceneObject target, EffectVisualDummyParam dmPar
 
     private Transform? FindPoint()
     {
-        if (TargetActor is not { ActiveSelf: true } go) return null;
-        if (dmParam.m_pos == DummyPoint.DM_NONE) return go.Transform;
+        if (TargetActor is not { ActiveSelf: true } go)
+            return null;
+
+        if (dmParam.m_pos == DummyPoint.DM_NONE)
+            return go.Transform;
+
         return AvatarDefine.GetDummyPointName((int)dmParam.m_pos) is { } name ? go.Transform.Find(name) : null;
     }
 }

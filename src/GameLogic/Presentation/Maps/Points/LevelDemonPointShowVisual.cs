@@ -18,7 +18,9 @@ public sealed class LevelDemonPointShowVisual : LevelItemInfoShowVisual
     {
         m_demonPointEntity = entity;
         m_config = BountyConfigMgr.Instance.GetJiangHuDemonConfigByLevelID(entity.Context.logic?.LevelID ?? 0);
-        if (m_config is null) return;
+        if (m_config is null)
+            return;
+
         m_occupyCircleProgress.OnInit(m_config.CheckPointRangeEffect, RingPos);
         m_OccupyingEffectId = EffectSys.Instance.CreateCommonEffect(
             (uint)m_config.OccupyingEffect, fatherRoot.Position, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK);
@@ -49,10 +51,14 @@ public sealed class LevelDemonPointShowVisual : LevelItemInfoShowVisual
     private void ShowSuccess()
     {
         m_occupyCircleProgress.OnSetProgress(OccupyCircleState.CIRCLE_Hide, 0, 1);
-        if (m_hasSucess) return;
+        if (m_hasSucess)
+            return;
+
         m_hasSucess = true;
         EffectSys.Instance.DestroyEffect(m_OccupyingEffectId);
-        if (m_config is not { OccupyEffect: > 0 } config) return;
+        if (m_config is not { OccupyEffect: > 0 } config)
+            return;
+
         m_OccupySuccessEffectId = EffectSys.Instance.CreateCommonEffect(
             (uint)config.OccupyEffect, RingPos, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR);
     }

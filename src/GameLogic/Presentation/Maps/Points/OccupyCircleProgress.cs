@@ -13,7 +13,9 @@ public sealed class OccupyCircleProgress
     public void OnInit(int effectId, Vector3 position)
     {
         OnDestroy();
-        if (effectId < 1 || CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)effectId) is not { } config) return;
+        if (effectId < 1 || CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)effectId) is not { } config)
+            return;
+
         m_EffectId = EffectSys.Instance.CreateWorldPosEffect(
             config.EffectPath, position, Vector3.UnitZ, 1, config.DurTime, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK, config.DelayDestroyTime, default);
     }
@@ -21,13 +23,16 @@ public sealed class OccupyCircleProgress
     /// <summary>Does nothing until the effect is loaded.</summary>
     public void OnSetProgress(OccupyCircleState state, float progress, float scale)
     {
-        if (EffectSys.Instance.GetEffectObject(m_EffectId)?.m_effectGo.OrNull() is not { } ring) return;
+        if (EffectSys.Instance.GetEffectObject(m_EffectId)?.m_effectGo.OrNull() is not { } ring)
+            return;
+
         ring.Transform.LocalScale = new Vector3(scale);
         ring.SetActive(state != OccupyCircleState.CIRCLE_Hide);
         var red = ring.Transform.Find("redNode");
         red?.SceneObject.SetActive(state == OccupyCircleState.CIRCLE_RED);
         ring.Transform.Find("greenNode")?.SceneObject.SetActive(state == OccupyCircleState.CIRCLE_GREEN);
-        if (red?.Find("progress")?.SceneObject.Get<Renderer>() is { } renderer) (renderer.Block ??= new()).Set("_CropAngle", progress);
+        if (red?.Find("progress")?.SceneObject.Get<Renderer>() is { } renderer)
+            (renderer.Block ??= new()).Set("_CropAngle", progress);
     }
 
     public void OnDestroy()

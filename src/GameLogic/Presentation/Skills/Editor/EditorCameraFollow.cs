@@ -20,7 +20,9 @@ public sealed class EditorCameraFollow(EditorGameCamera ownCamera)
 
     public void LateUpdate()
     {
-        if (FollowActor.OrNull() is not { } actor || ownCamera.CameraTrans.OrNull() is not { } camera) return;
+        if (FollowActor.OrNull() is not { } actor || ownCamera.CameraTrans.OrNull() is not { } camera)
+            return;
+
         m_mouseXSmooth = Smooth.DampAngle(m_mouseXSmooth, m_mouseX, ref m_mouseXVel, c_smoothTime, GameTime.deltaTime);
         camera.Position = actor.Position + new Vector3(0, c_height + m_desiredDistance, 0);
         camera.Rotation = Angles.FromEuler(new(90, m_mouseXSmooth, 0));
@@ -30,12 +32,14 @@ public sealed class EditorCameraFollow(EditorGameCamera ownCamera)
 
     public void ProcessDrag(Vector2 angle)
     {
-        if (FollowActor != null) m_mouseX = Angles.Wrap(m_mouseX + (angle.X * c_turnSpeed));
+        if (FollowActor != null)
+            m_mouseX = Angles.Wrap(m_mouseX + (angle.X * c_turnSpeed));
     }
 
     /// <param name="delta">The wheel's turn; forward moves the camera in.</param>
     public void ProcessZoom(float delta)
     {
-        if (FollowActor != null) m_desiredDistance = Math.Clamp(m_desiredDistance - delta, c_distanceMin, c_distanceMax);
+        if (FollowActor != null)
+            m_desiredDistance = Math.Clamp(m_desiredDistance - delta, c_distanceMin, c_distanceMax);
     }
 }

@@ -21,14 +21,17 @@ public sealed class EditorGameCamera
     {
         set
         {
-            if (OwnCamera.OrNull() is { } camera) camera.Enabled = value;
+            if (OwnCamera.OrNull() is { } camera)
+                camera.Enabled = value;
         }
     }
 
     /// <summary>Loads the camera of a template and resets its rotation and distance.</summary>
     public void InitCamera(string resPath)
     {
-        if (resPath == m_cameraPath) return;
+        if (resPath == m_cameraPath)
+            return;
+
         m_cameraPath = resPath;
         FollowCtrl = new(this) { FollowActor = FollowCtrl.FollowActor };
         if (DResources.AllocGameObject(resPath) is not { } host)

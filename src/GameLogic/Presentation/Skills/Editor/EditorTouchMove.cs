@@ -9,6 +9,7 @@ public sealed class EditorTouchMove() : TouchStick(c_reach)
     {
         base.OnUpdate();
         var turn = JoyStickMgr.Instance.GetAxis("Mouse ScrollWheel");
-        if (MathF.Abs(turn) >= c_minTurn) SkillEditorCameraMgr.Instance.CurrCamera.FollowCtrl.ProcessZoom(turn);
+        if (MathF.Abs(turn) >= c_minTurn)
+            SkillEditorCameraMgr.Instance.CurrCamera.FollowCtrl.ProcessZoom(turn);
     }
 }

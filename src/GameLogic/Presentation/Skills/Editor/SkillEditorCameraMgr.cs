@@ -24,6 +24,7 @@ public sealed class SkillEditorCameraMgr : BaseLogicSys<SkillEditorCameraMgr>
 
     private void OnActorCreate(GameActor actor)
     {
-        if (actor.IsCtrlActor) CurrCamera.SetFollowActor(actor.LogicTrans);
+        if (actor.IsCtrlActor)
+            CurrCamera.SetFollowActor(actor.LogicTrans);
     }
 }

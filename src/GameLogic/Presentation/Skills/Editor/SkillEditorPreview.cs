@@ -31,7 +31,9 @@ public sealed class SkillEditorPreview
         player.InitAttrForEditor();
         var start = new StartLevelParam { LevelType = LevelLogicType.SkillEditorType, SkillEditorParam = new() { casterResID = casterResId } };
         start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
-        if (!BattleCoreSys.Instance.InitBattle(start, new(randSeed: 1, start.LevelType, skipFrameMode: 1), relayParam: null, visitParam: null)) return;
+        if (!BattleCoreSys.Instance.InitBattle(start, new(randSeed: 1, start.LevelType, skipFrameMode: 1), relayParam: null, visitParam: null))
+            return;
+
         m_casterActor = (BattleCoreUtil.CurrBattle!.Context.logic as BattleSkillEditorLogic)?.Caster;
         m_skillDispId = SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId);
         m_nextSkillId = (int)skillId;
@@ -45,7 +47,10 @@ public sealed class SkillEditorPreview
             Gui.FlexibleSpace();
             if (m_skillDispId > 0 && Gui.Button($"{m_skillDispId}", c_buttonWidth, c_buttonHeight))
                 PlaySkill(SkillConfigMgr.Instance.GetSkillIdByDispIdForEditor(m_skillDispId));
-            if (m_nextSkillId > 0 && Gui.Button($"{m_nextSkillId}", c_buttonWidth, c_buttonHeight)) PlaySkill((uint)m_nextSkillId);
+
+            if (m_nextSkillId > 0 && Gui.Button($"{m_nextSkillId}", c_buttonWidth, c_buttonHeight))
+                PlaySkill((uint)m_nextSkillId);
+
             Gui.Space(c_marginBelow);
         }
 

@@ -10,7 +10,8 @@ public sealed class SkillEffectHandleVisual(uint handleId, SkillPlayDataVisual p
 
     protected override void OnStart()
     {
-        if (!m_comm.TryCreateByCaster(CasterActor, out m_effectId)) DLogger.Warning("invalid pos mode: {0}", elem.m_position.m_posMode);
+        if (!m_comm.TryCreateByCaster(CasterActor, out m_effectId))
+            DLogger.Warning("invalid pos mode: {0}", elem.m_position.m_posMode);
     }
 
     protected override void OnStop() => EffectSys.Instance.DestroyEffect(m_effectId);

@@ -18,7 +18,9 @@ public abstract class SkillHandleVisual(uint handleId, SkillPlayDataVisual play)
 
     public void Start()
     {
-        if (Status != SkillHandleVisualStatus.ELEM_STATUS_INIT) return;
+        if (Status != SkillHandleVisualStatus.ELEM_STATUS_INIT)
+            return;
+
         Status = SkillHandleVisualStatus.ELEM_STATUS_RUN;
         OnStart();
     }
@@ -27,7 +29,8 @@ public abstract class SkillHandleVisual(uint handleId, SkillPlayDataVisual play)
     {
         var isRunning = Status == SkillHandleVisualStatus.ELEM_STATUS_RUN;
         Status = SkillHandleVisualStatus.ELEM_STATUS_STOP;
-        if (isRunning) OnStop();
+        if (isRunning)
+            OnStop();
     }
 
     protected abstract void OnStart();

@@ -23,7 +23,9 @@ public sealed class SkillRepeatEffectHandleVisual(uint handleId, SkillElemEffect
 
     public override void OnHitScene(GameActor caster, HitWallTriggerData data)
     {
-        if (m_comm.m_posData.m_posMode != SkillEffectPosMode.SKILL_EFFECT_HIT_POS) return;
+        if (m_comm.m_posData.m_posMode != SkillEffectPosMode.SKILL_EFFECT_HIT_POS)
+            return;
+
         var place = BattleCoreUtil.TsToVec(data.hitPos);
         var normal = BattleCoreUtil.TsToVec(data.hitNormal);
         Refresh(caster, m_comm.CreateWorldEffect(place, normal, caster != null && caster.IsBoss()));

@@ -16,7 +16,9 @@ public sealed class SkillRepeatHideObjHandleVisual(uint handleId, SkillElemHideO
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
         var time = elem.m_hideInfo.m_durationTime.AsFloat();
-        if (time < c_minTime || caster == null) return;
+        if (time < c_minTime || caster == null)
+            return;
+
         m_caster = caster;
         SetVisible(false);
 
@@ -29,7 +31,9 @@ public sealed class SkillRepeatHideObjHandleVisual(uint handleId, SkillElemHideO
     private void RecoveryVisible()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
-        if (m_caster != null) SetVisible(true);
+        if (m_caster != null)
+            SetVisible(true);
+
         m_caster = null;
     }
 

@@ -15,8 +15,12 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
         PlayFor(isAtTarget ? target : caster);
-        if (isAtTarget || caster == null) return;
-        if (caster is GamePlayer && target != null) caster.Display.FaceTarget(target.Position);
+        if (isAtTarget || caster == null)
+            return;
+
+        if (caster is GamePlayer && target != null)
+            caster.Display.FaceTarget(target.Position);
+
         caster.Animator?.PlayStrike();
     }
 
@@ -26,7 +30,8 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
 
     private void PlayFor(GameActor? actor)
     {
-        if (actor != null) Play();
+        if (actor != null)
+            Play();
     }
 
     private void Play() => AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.Skill, elem.m_audioConfig.m_soundResId);

@@ -31,7 +31,9 @@ public sealed class SkillRepeatVisualMgr
 
     private void OnDestroyHandle(uint id, uint skillId)
     {
-        if (FindHandle(id, skillId) is not { } handle) return;
+        if (FindHandle(id, skillId) is not { } handle)
+            return;
+
         handle.OnDestroy();
         m_listHandle.Remove(handle);
     }
@@ -39,7 +41,9 @@ public sealed class SkillRepeatVisualMgr
     private SkillRepeatHandleVisual? FindHandle(uint id, uint skillId)
     {
         var handle = m_listHandle.Find(handle => handle.m_handleGID == id);
-        if (handle is null) DLogger.EditorFatal("find repeat visual handle failed:{0}, SKillID[{1}]", id, skillId);
+        if (handle is null)
+            DLogger.EditorFatal("find repeat visual handle failed:{0}, SKillID[{1}]", id, skillId);
+
         return handle;
     }
 }

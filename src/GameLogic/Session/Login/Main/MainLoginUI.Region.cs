@@ -16,9 +16,13 @@ public sealed partial class MainLoginUI
     {
         get
         {
-            if (DZorLib.GetSdkCfg("AnnotationTextID") is { Length: > 0 } given) return int.TryParse(given, out var id) ? id : 0;
+            if (DZorLib.GetSdkCfg("AnnotationTextID") is { Length: > 0 } given)
+                return int.TryParse(given, out var id) ? id : 0;
+
             var own = MiniGameLib.IsMiniGame() || ZorPlatform.m_isPcOrEditor ? BaseConfigInfo.AnnotationTextID : 0;
-            if (own != 0) return own;
+            if (own != 0)
+                return own;
+
             return PlatformNameDefine.IsPlatformArea1(BaseConfigInfo.PlatformName) ? (int)TextDefine.ID_LABEL_LOGIN_PLAY_FAIR_AND_REST
                 : PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? (int)TextDefine.ID_LABEL_LOGIN_PLAY_FAIR : 0;
         }
@@ -27,17 +31,24 @@ public sealed partial class MainLoginUI
     private static void SwitchAccount()
     {
         var account = DataCenterSys.Instance.AuthMgr;
-        if (!ZorPlatform.m_isSdk && account.IsAuthSuccess) account.OnPlatformLogout();
-        else if (!ZorPlatform.m_isSdk) UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
-        else if (Area is LocalAreaType.TW or LocalAreaType.INDO) DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
-        else if (Area == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
-        else if (account.IsAuthSuccess || BaseConfigInfo.PlatformName == PlatformNameDefine.PLATFORM_NAME_GUANWANG) DZorLib.GameToPlatformLogout();
-        else DZorLib.Login();
+        if (!ZorPlatform.m_isSdk && account.IsAuthSuccess)
+            account.OnPlatformLogout();
+        else if (!ZorPlatform.m_isSdk)
+            UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
+        else if (Area is LocalAreaType.TW or LocalAreaType.INDO)
+            DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
+        else if (Area == LocalAreaType.US)
+            DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
+        else if (account.IsAuthSuccess || BaseConfigInfo.PlatformName == PlatformNameDefine.PLATFORM_NAME_GUANWANG)
+            DZorLib.GameToPlatformLogout();
+        else
+            DZorLib.Login();
     }
 
     private static void ShowAgeTips()
     {
-        if (Area != LocalAreaType.KR) UISys.Mgr.ShowWindowAsync<AgeTipsUI>();
+        if (Area != LocalAreaType.KR)
+            UISys.Mgr.ShowWindowAsync<AgeTipsUI>();
     }
 
     private void BindRegion()

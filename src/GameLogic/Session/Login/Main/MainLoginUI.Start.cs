@@ -23,10 +23,15 @@ public sealed partial class MainLoginUI
             return;
         }
 
-        if (SelectedWorld is not { } world || AskForOtherVersion(world)) return;
-        if (!world.IsRunning) LoginSys.Instance.RequestServerStopReason(world.world_id);
-        else if (IsClosedToNewPlayers(world)) OfferNewestServer(world);
-        else if (center.DirMgr.CanAutoLogin || !fromAuto) center.StartLoginGame();
+        if (SelectedWorld is not { } world || AskForOtherVersion(world))
+            return;
+
+        if (!world.IsRunning)
+            LoginSys.Instance.RequestServerStopReason(world.world_id);
+        else if (IsClosedToNewPlayers(world))
+            OfferNewestServer(world);
+        else if (center.DirMgr.CanAutoLogin || !fromAuto)
+            center.StartLoginGame();
     }
 
     private static bool IsClosedToNewPlayers(WorldInfo world) => world.uin_open_time != 0
@@ -40,7 +45,8 @@ public sealed partial class MainLoginUI
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TITLE), m_content = world.enter_svr_notice };
         question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TRUE_BTN), null, () =>
         {
-            if (directory.GetLastOpenWorldInfo() is { } newest) directory.SelectWorldId = newest.world_id;
+            if (directory.GetLastOpenWorldInfo() is { } newest)
+                directory.SelectWorldId = newest.world_id;
         });
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_FALSE_BTN), null, null);
         question.m_arrBtnIcon[0] = UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.Confirm);
@@ -55,12 +61,16 @@ public sealed partial class MainLoginUI
         var directory = DataCenterSys.Instance.DirMgr;
         if (directory.CheckNeedGrayUpdate(world.world_id) is { } trial)
         {
-            if (trial.m_updateType == AssetUpdateType.UPDATE_NONE) return false;
+            if (trial.m_updateType == AssetUpdateType.UPDATE_NONE)
+                return false;
+
             ShowUpdateConfirm(trial, upVersion: true);
             return true;
         }
 
-        if (!directory.IsForbidEnterOtherWorld()) return false;
+        if (!directory.IsForbidEnterOtherWorld())
+            return false;
+
         ShowUpdateConfirm(directory.GetCurrGrayDownVerInfo(), upVersion: false);
         return true;
     }
@@ -87,8 +97,11 @@ public sealed partial class MainLoginUI
     {
         XGameStartParamData.fromGrayUpdate = true;
         XGameStartParamData.grayVerInfo = verInfo;
-        if (DPlatform.IsSmallPkg() && upVersion) DSmallPackage.RecordSmallPkgGrayInfo(verInfo.m_version, verInfo.m_assetUrl);
-        else if (DPlatform.IsSmallPkg()) DSmallPackage.RemoveSmallPkgGrayInfo();
+        if (DPlatform.IsSmallPkg() && upVersion)
+            DSmallPackage.RecordSmallPkgGrayInfo(verInfo.m_version, verInfo.m_assetUrl);
+        else if (DPlatform.IsSmallPkg())
+            DSmallPackage.RemoveSmallPkgGrayInfo();
+
         DLogger.Note("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);
         Scene.Load("SceneRelease");
         UISys.Mgr.CloseAllWindow(isLogout: true);
@@ -96,7 +109,9 @@ public sealed partial class MainLoginUI
 
     private void Authenticate()
     {
-        if (MiniGameLib.IsMiniGame()) GameEvent.Get<ICommUI>().ShowAsyncWaitUITip(AccountAuthMgr.WaitRecord, G.R(TextDefine.ID_LABEL_LOGIN_LOGINING_TIPS));
+        if (MiniGameLib.IsMiniGame())
+            GameEvent.Get<ICommUI>().ShowAsyncWaitUITip(AccountAuthMgr.WaitRecord, G.R(TextDefine.ID_LABEL_LOGIN_LOGINING_TIPS));
+
         if (DZorLib.IsSDKVersion())
         {
             DZorLib.Login();
@@ -105,19 +120,28 @@ public sealed partial class MainLoginUI
         }
 
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        if (saved.IsComplete) DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
-        else ShowAuthUI();
+        if (saved.IsComplete)
+            DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
+        else
+            ShowAuthUI();
     }
 
     /// <summary>Starts a mini-game: accepts the terms automatically where the host allows it, and logs in automatically the first time.</summary>
     private void StartInHost()
     {
         var center = DataCenterSys.Instance;
-        if (!MiniGameLib.IsMiniGame() || !ZorPlatform.m_isSdk || center.DirMgr.IsWhiteFlag) return;
+        if (!MiniGameLib.IsMiniGame() || !ZorPlatform.m_isSdk || center.DirMgr.IsWhiteFlag)
+            return;
+
         var needsConsent = MiniGameLib.IsQQGame() && !m_agreedUserPrivcy;
-        if (needsConsent) GameEvent.Get<ICommUI>().ShowConsentAgreementUI();
-        else if (!MiniGameLib.IsDyGame() && SelectedWorld is not { IsWebGLPingShen: true }) m_toggleUserPrivacy.IsOn = true;
-        if (!center.IsNeedAutoLogin) return;
+        if (needsConsent)
+            GameEvent.Get<ICommUI>().ShowConsentAgreementUI();
+        else if (!MiniGameLib.IsDyGame() && SelectedWorld is not { IsWebGLPingShen: true })
+            m_toggleUserPrivacy.IsOn = true;
+
+        if (!center.IsNeedAutoLogin)
+            return;
+
         center.IsNeedAutoLogin = false;
         OnClickStartBtn(fromAuto: true);
     }

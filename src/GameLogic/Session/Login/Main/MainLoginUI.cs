@@ -32,8 +32,10 @@ public sealed partial class MainLoginUI : UIWindow
 
     public override void Dismiss()
     {
-        if (m_accountLogin.Visible) m_accountLogin.Show(false);
-        else LoginSys.Instance.AskToLeave();
+        if (m_accountLogin.Visible)
+            m_accountLogin.Show(false);
+        else
+            LoginSys.Instance.AskToLeave();
     }
 
     public void ShowAuthUI() => m_accountLogin.Show(true);
@@ -72,15 +74,21 @@ public sealed partial class MainLoginUI : UIWindow
     protected override void OnCreate()
     {
         DLogger.Note("the login screen is up");
-        if (MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.SetKeepScreenOn(true);
+        if (MiniGameNested.Instance.IsDyGame())
+            MiniGameNested.Instance.SetKeepScreenOn(true);
+
         RefreshSrvInfo();
         m_textVersion.Text = BaseConfigInfo.Version;
         m_textBottom.Text = Annotation;
         UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", makePixelPerfect: true);
 
         // The animated background is only for the default picture.
-        if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", makePixelPerfect: false)) CreateUIEffect(c_background, m_tfLoadingEffBg);
-        if (GameClient.Instance.IsEntered) return;
+        if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", makePixelPerfect: false))
+            CreateUIEffect(c_background, m_tfLoadingEffBg);
+
+        if (GameClient.Instance.IsEntered)
+            return;
+
         m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(fromAuto: true));
     }
 
@@ -100,14 +108,18 @@ public sealed partial class MainLoginUI : UIWindow
 
     private static void ShowPrivacy(string openType)
     {
-        if (DZorLib.NeedShowUserPrivcy()) DZorLib.ShowUserPrivcyView(openType);
-        else LoginSys.Instance.LoadUserPrivacy(openType);
+        if (DZorLib.NeedShowUserPrivcy())
+            DZorLib.ShowUserPrivcyView(openType);
+        else
+            LoginSys.Instance.LoadUserPrivacy(openType);
     }
 
     private void RefreshSrvInfo()
     {
         RefreshRegion();
-        if (SelectedWorld is not { } world) return;
+        if (SelectedWorld is not { } world)
+            return;
+
         m_textSrvName.Text = world.name;
         m_textSrvState.Text = world.StateText;
         UICommonCfg.SetSprite(m_imgSrvState, world.StateIconName);
@@ -123,29 +135,36 @@ public sealed partial class MainLoginUI : UIWindow
     private void OnToggleUserPrivacyChange(bool isOn)
     {
         m_agreedUserPrivcy = isOn;
-        if (isOn) DEventLogReport.ClickUser();
+        if (isOn)
+            DEventLogReport.ClickUser();
+
         LoginSys.Instance.SetAgreeUserPrivacy(isOn);
     }
 
     private void ShowNotifyUI(string response)
     {
-        if (!m_accountLogin.Visible) UISys.Mgr.ShowWindowAsync<LoginNotifyUI>(window => window.Init(response));
+        if (!m_accountLogin.Visible)
+            UISys.Mgr.ShowWindowAsync<LoginNotifyUI>(window => window.Init(response));
     }
 
     private void ShowUserPrivacyUI(string title, string content)
     {
-        if (m_accountLogin.Visible || UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) return;
+        if (m_accountLogin.Visible || UISys.Mgr.CheckWindowValid<LoginNotifyUI>())
+            return;
+
         UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
     }
 
     private void OnAuthFailed()
     {
-        if (!ZorPlatform.m_isSdk) ShowAuthUI();
+        if (!ZorPlatform.m_isSdk)
+            ShowAuthUI();
     }
 
     private void OnAuthLogout()
     {
         m_btnSelectSrv.SceneObject.SetActive(false);
-        if (!UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) OnAuthFailed();
+        if (!UISys.Mgr.CheckWindowValid<LoginNotifyUI>())
+            OnAuthFailed();
     }
 }

@@ -21,7 +21,9 @@ public sealed class LoginNotifyUI : UIWindow
     public void Init(string response)
     {
         m_dJsonData = DJson.Deserialize(response)?.GetJsonDataByKey("list");
-        if (m_dJsonData is null) return;
+        if (m_dJsonData is null)
+            return;
+
         AdjustIconNum(m_tabItems, m_dJsonData.ArrayCount, m_tfTabNode, m_itemTab);
         for (var i = 0; i < m_tabItems.Count; i++)
         {
@@ -37,7 +39,9 @@ public sealed class LoginNotifyUI : UIWindow
 
     private void SelectTabByIndex(int index)
     {
-        for (var i = 0; i < m_tabItems.Count; i++) m_tabItems[i].SelectTab(i == index);
+        for (var i = 0; i < m_tabItems.Count; i++)
+            m_tabItems[i].SelectTab(i == index);
+
         var notice = m_dJsonData?.GetJsonDataByIndex(index);
 
         // The host's reviewers see a fixed text.

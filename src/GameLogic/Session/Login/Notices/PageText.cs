@@ -9,13 +9,16 @@ public static class PageText
     public static void Show(ZorText label, string? text, string? address = null)
     {
         var page = address;
-        if (!string.IsNullOrEmpty(text)) page = IsAddress(text) ? text : null;
+        if (!string.IsNullOrEmpty(text))
+            page = IsAddress(text) ? text : null;
+
         label.Text = page ?? text ?? "";
         label.CatchesPointer = page is not null;
         var button = label.SceneObject.GetOrAdd<Button>();
         button.Transition = Transition.None;
         button.Clicked.Clear();
-        if (page is not null) button.Clicked.Add(() => App.OpenUrl(page));
+        if (page is not null)
+            button.Clicked.Add(() => App.OpenUrl(page));
     }
 
     private static bool IsAddress(string text) => text.StartsWith("http://", StringComparison.Ordinal) || text.StartsWith("https://", StringComparison.Ordinal);

@@ -36,7 +36,9 @@ public sealed class UserPrivacyUI : UIWindow
     /// <summary>Closes the window. After the first reading it also loads the announcements, which were held back until then.</summary>
     private void CloseAfterReading()
     {
-        if (LoginSys.Instance.IsFirstOpenUserPrivacy()) LoginSys.Instance.LoadNotify();
+        if (LoginSys.Instance.IsFirstOpenUserPrivacy())
+            LoginSys.Instance.LoadNotify();
+
         LoginSys.Instance.SetFirstOpenUserPrivacy(false);
         Close();
     }

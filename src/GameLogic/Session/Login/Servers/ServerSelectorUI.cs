@@ -64,14 +64,18 @@ public sealed class ServerSelectorUI : UIWindow
         }
 
         var selected = areas.FindIndex(static area => area.ListServer.Any(static world => world.world_id == Directory.SelectWorldId));
-        if (areas.Count == 0) return;
+        if (areas.Count == 0)
+            return;
+
         OpenArea(areas[Math.Max(selected, 0)].AreaIdx);
         JustCenterOnChild(m_scrollLeft, m_svrSelectTabItems.Count, selected);
     }
 
     private void OpenArea(int areaIdx)
     {
-        foreach (var tab in m_svrSelectTabItems) tab.SetState(tab.AreaIdx == areaIdx);
+        foreach (var tab in m_svrSelectTabItems)
+            tab.SetState(tab.AreaIdx == areaIdx);
+
         var servers = Directory.GetSvrAreaData(areaIdx)?.ListServer.OrderBy(static world => world.world_id).ToList() ?? [];
         FillList(m_allSvrItems, servers, m_rectSvrList, m_itemSvr);
         JustCenterOnChild(m_scrollSvr, servers.Count, servers.FindIndex(static world => world.world_id == Directory.SelectWorldId));
@@ -105,6 +109,7 @@ public sealed class ServerSelectorUI : UIWindow
     /// <summary>Scrolls to the selected row in the next frame, when the new rows have their positions.</summary>
     private void JustCenterOnChild(ScrollView scroll, int count, int index)
     {
-        if (index > 0) GameTimerMgr.Instance.CreateOnceFrameTimer(name, () => scroll.OrNull()?.VerticalPosition = 1 - ((float)index / (count - 1)));
+        if (index > 0)
+            GameTimerMgr.Instance.CreateOnceFrameTimer(name, () => scroll.OrNull()?.VerticalPosition = 1 - ((float)index / (count - 1)));
     }
 }

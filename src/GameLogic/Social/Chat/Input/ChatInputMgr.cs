@@ -11,9 +11,13 @@ public sealed class ChatInputMgr
     /// <returns>The extended text, or the unchanged one if it would be too long or already contains a link of the same name.</returns>
     public string AddInput(string text, string link, string showInfo)
     {
-        if (text.Length + showInfo.Length > MostLetters) return text;
+        if (text.Length + showInfo.Length > MostLetters)
+            return text;
+
         var isLink = link != showInfo;
-        if (isLink && !m_showInfoToSenderDic.TryAdd(showInfo, link)) return text;
+        if (isLink && !m_showInfoToSenderDic.TryAdd(showInfo, link))
+            return text;
+
         return text + showInfo;
     }
 
@@ -21,13 +25,16 @@ public sealed class ChatInputMgr
     public void ForgetUnusedLinks(string text)
     {
         var named = FindNames(text).Select(static found => found.Name).ToHashSet();
-        foreach (var name in m_showInfoToSenderDic.Keys.Where(name => !named.Contains(name)).ToArray()) m_showInfoToSenderDic.Remove(name);
+        foreach (var name in m_showInfoToSenderDic.Keys.Where(name => !named.Contains(name)).ToArray())
+            m_showInfoToSenderDic.Remove(name);
     }
 
     /// <summary>Replaces the names of links by the links themselves, as the message contains them.</summary>
     public string Encode(string text)
     {
-        foreach (var (at, name) in FindNames(text).OrderDescending()) text = text[..at] + m_showInfoToSenderDic[name] + text[(at + name.Length)..];
+        foreach (var (at, name) in FindNames(text).OrderDescending())
+            text = text[..at] + m_showInfoToSenderDic[name] + text[(at + name.Length)..];
+
         return text;
     }
 
@@ -48,7 +55,9 @@ public sealed class ChatInputMgr
             var at = text.IndexOf(name, StringComparison.Ordinal);
             while (at >= 0 && found.Exists(taken => at < taken.At + taken.Name.Length && taken.At < at + name.Length))
                 at = text.IndexOf(name, at + 1, StringComparison.Ordinal);
-            if (at >= 0) found.Add((at, name));
+
+            if (at >= 0)
+                found.Add((at, name));
         }
 
         return found;

@@ -32,6 +32,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         ((Label)m_inputChat.Placeholder!).Text = G.R(IsNoticeChannel ? TextDefine.ID_TIPS_CHAT_NO_WRITING_HERE : TextDefine.ID_LABEL_INPUT_TIP);
         foreach (var button in new[] { m_btnSend.SceneObject, m_btnLink.SceneObject, m_itemVoicePress.gameObject })
             UISpriteHelper.Instance.SetGray(button, IsNoticeChannel);
+
         ClearData();
         SetHorn();
     }
@@ -48,7 +49,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_inputChat.Submitted.Add(Send);
         m_btnLink.Clicked.Add(() =>
         {
-            if (CheckCanWrite()) GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
+            if (CheckCanWrite())
+                GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
         });
     }
 
@@ -57,7 +59,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
         AddUIEvent<string>(IChatUI_Event.ClearContentInput, sentText =>
         {
-            if (EncodedText == sentText) ClearData();
+            if (EncodedText == sentText)
+                ClearData();
         });
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
@@ -70,7 +73,9 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private void OnInputChange(string text)
     {
-        if (Unwritable().IsMatch(text)) m_inputChat.SetSilently(Unwritable().Replace(text, ""));
+        if (Unwritable().IsMatch(text))
+            m_inputChat.SetSilently(Unwritable().Replace(text, ""));
+
         m_chatInputMgr.ForgetUnusedLinks(m_inputChat.Text);
     }
 
@@ -87,7 +92,12 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         // The caret can stand after each letter of a text, but only behind a whole emoticon or link.
         foreach (var (run, runEnd) in m_richTextInput.Runs)
         {
-            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) AddCaret(1, letterEnd);
+            if (run.type == TextFormatType.None)
+            {
+                foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1))
+                    AddCaret(1, letterEnd);
+            }
+
             AddCaret(run.type == TextFormatType.None ? 1 : m_chatInputMgr.GetShownLength(run), runEnd - end);
             end = runEnd;
         }
@@ -104,24 +114,35 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         var costsHorn = IsGlobal && Chat.FreeGlobalChats == 0;
         m_goKuaFuHorn.SetActive(costsHorn);
-        if (costsHorn) m_textSend.Text = G.R(TextDefine.ID_BTN_CHAT_SEND_WAIT, ActorHelper.GetItemNum((uint)Chat.GlobalChatCfg.GlobalChatCostItemID));
-        else if (IsGlobal) m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_CHAT_FREE_COUNT, Chat.FreeGlobalChats);
-        else m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
+        if (costsHorn)
+            m_textSend.Text = G.R(TextDefine.ID_BTN_CHAT_SEND_WAIT, ActorHelper.GetItemNum((uint)Chat.GlobalChatCfg.GlobalChatCostItemID));
+        else if (IsGlobal)
+            m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_CHAT_FREE_COUNT, Chat.FreeGlobalChats);
+        else
+            m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
     }
 
     /// <summary>Returns whether players can write in the channel, and otherwise tells the player.</summary>
     private bool CheckCanWrite()
     {
-        if (IsNoticeChannel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
+        if (IsNoticeChannel)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
+
         return !IsNoticeChannel;
     }
 
     private void Send()
     {
         var text = EncodedText;
-        if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
-        if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check()) return;
-        if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes) UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
-        else Chat.SendChatMsgReq(new(m_to, text));
+        if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 })
+            return;
+
+        if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check())
+            return;
+
+        if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
+        else
+            Chat.SendChatMsgReq(new(m_to, text));
     }
 }

@@ -28,8 +28,10 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
         var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
         ShowItem(item, item?.Quality ?? 0, $"{Math.Min(c_maxShown, packet.RedBagCnt)}", () =>
         {
-            if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
-            else Screens.ShowRedBagSendUI(packet.RedBagID);
+            if (packet.RedBagCnt < 1)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
+            else
+                Screens.ShowRedBagSendUI(packet.RedBagID);
         });
     }
 
@@ -39,7 +41,9 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
         m_imgQuality.SceneObject.SetActive(item is not null);
         m_textNum.Text = note;
         BindClickEvent(_ => onClick());
-        if (item is null) return;
+        if (item is null)
+            return;
+
         UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(quality));
         UICommonCfg.SetSprite(m_imgIcon, item.IconName);
     }

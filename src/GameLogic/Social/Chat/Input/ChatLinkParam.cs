@@ -19,16 +19,24 @@ public sealed class ChatLinkParam : IZorLinkParam
     public void InitParam(string formatString, object? exData)
     {
         var parts = formatString.Split(['[', '|', ']'], StringSplitOptions.RemoveEmptyEntries);
-        if (parts is not [c_goods, var name, var gid, var quality, var high, var low]) return;
-        if (!ulong.TryParse(gid, out m_itemGid) || !ulong.TryParse(quality, out m_quality)) return;
-        if (!uint.TryParse(high, out var upper) || !uint.TryParse(low, out var lower)) return;
+        if (parts is not [c_goods, var name, var gid, var quality, var high, var low])
+            return;
+
+        if (!ulong.TryParse(gid, out m_itemGid) || !ulong.TryParse(quality, out m_quality))
+            return;
+
+        if (!uint.TryParse(high, out var upper) || !uint.TryParse(low, out var lower))
+            return;
+
         m_desc = name;
         m_owner = ((ulong)upper << 32) | lower;
     }
 
     public string GetText()
     {
-        if (m_desc is null) return "";
+        if (m_desc is null)
+            return "";
+
         var isColoured = m_quality >= (ulong)ColorQuality.COLOR_LV;
         return isColoured ? UICommonCfg.GetColorDesc($"[{m_desc}]", (int)m_quality) : $"[{m_desc}]";
     }

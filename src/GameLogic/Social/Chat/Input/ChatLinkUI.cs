@@ -34,12 +34,14 @@ public sealed class ChatLinkUI : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_btnCloseLinks.Clicked.Add(() => Show(false));
-        foreach (var type in Enum.GetValues<EChatLinkTabType>()) GetTab(type).BindClickEvent(_ => ClickTabItem(type));
+        foreach (var type in Enum.GetValues<EChatLinkTabType>())
+            GetTab(type).BindClickEvent(_ => ClickTabItem(type));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () =>
     {
-        if (m_curTabType == EChatLinkTabType.RedBag) FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
+        if (m_curTabType == EChatLinkTabType.RedBag)
+            FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
     });
 
     private SwitchTabItem GetTab(EChatLinkTabType type) => type switch
@@ -52,10 +54,18 @@ public sealed class ChatLinkUI : UIWindowWidget
     private void ClickTabItem(EChatLinkTabType tabType)
     {
         m_curTabType = tabType;
-        foreach (var type in Enum.GetValues<EChatLinkTabType>()) GetTab(type).SetState(type == tabType);
+        foreach (var type in Enum.GetValues<EChatLinkTabType>())
+            GetTab(type).SetState(type == tabType);
+
         m_tfLinks.AnchoredPosition = default;
-        if (tabType == EChatLinkTabType.Emoji) FillList(ChatConfigMgr.Instance.GetFaceFormats(), static (item, face) => item.ShowEmoticon(face));
-        else if (tabType == EChatLinkTabType.RedBag) FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
+        if (tabType == EChatLinkTabType.Emoji)
+        {
+            FillList(ChatConfigMgr.Instance.GetFaceFormats(), static (item, face) => item.ShowEmoticon(face));
+        }
+        else if (tabType == EChatLinkTabType.RedBag)
+        {
+            FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
+        }
         else if (DataCenterSys.Instance.m_curPlayerData is { } player)
         {
             var pieces = player.EquipData.GetAllEquipDatas().ToList();
@@ -67,6 +77,7 @@ public sealed class ChatLinkUI : UIWindowWidget
     private void FillList<T>(List<T> things, Action<ChatLinkItem, T> show)
     {
         AdjustIconNum(m_items, things.Count, m_tfLinks, m_itemLink);
-        for (var i = 0; i < things.Count; i++) show(m_items[i], things[i]);
+        for (var i = 0; i < things.Count; i++)
+            show(m_items[i], things[i]);
     }
 }

@@ -35,7 +35,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     {
         CloseRecord();
         StopPlaying();
-        if (m_isInited) DVoxIm.Logout();
+        if (m_isInited)
+            DVoxIm.Logout();
+
         m_isInited = m_needSend = m_isUploading = false;
     }
 
@@ -43,9 +45,13 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     public void StartRecording(ChatShowData to)
     {
         CheckService();
-        if (m_isUploading || curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
+        if (m_isUploading || curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 })
+            return;
+
         StopPlaying();
-        if (!DVoxIm.StartAudioSpeech(needTranslate: true)) return;
+        if (!DVoxIm.StartAudioSpeech(needTranslate: true))
+            return;
+
         m_to = to;
         m_needSend = true;
         m_recordStartTime = GameTime.time;
@@ -55,9 +61,13 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     /// <summary>Ends the recording and sends it. One that was cancelled or is too short is discarded.</summary>
     public void FinishRecording()
     {
-        if (curState != ChatVoiceState.Record) return;
+        if (curState != ChatVoiceState.Record)
+            return;
+
         var isShort = GameTime.time - m_recordStartTime < c_minDuration;
-        if (isShort) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_TOO_SHORT);
+        if (isShort)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_TOO_SHORT);
+
         if (isShort || !m_needSend)
         {
             CloseRecord();
@@ -71,7 +81,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     /// <summary>Marks the recording as cancelled, so that it isn't sent. Called when the player drags away from the button.</summary>
     public void Cancel()
     {
-        if (!m_needSend || curState != ChatVoiceState.Record) return;
+        if (!m_needSend || curState != ChatVoiceState.Record)
+            return;
+
         m_needSend = false;
         Screens.CancelVoice();
     }
@@ -95,8 +107,10 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         StopPlaying();
         Playing = data;
         m_onPlayed = callback;
-        if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(success: false);
-        else DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
+        if (DVoxIm.IsDisableVoxIm())
+            HandlePlayComplete(success: false);
+        else
+            DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
     }
 
     private void StopPlaying()
@@ -108,7 +122,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     /// <summary>Logs in to the voice service before its first use.</summary>
     private void CheckService()
     {
-        if (m_isInited || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (m_isInited || DataCenterSys.Instance.m_curPlayerData is not { } player)
+            return;
+
         m_isInited = true;
         DVoxIm.Init($"{player.roleid}", LocalizationManager.GetVoxInitCfg(), HandlePlayComplete, HandleStopAudioSpeech);
         DVoxIm.Login();
@@ -126,23 +142,32 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     {
         m_isUploading = false;
         SetState(ChatVoiceState.Close);
-        if (!m_needSend) return;
+        if (!m_needSend)
+            return;
+
         var text = recording.Text.Length > 0 ? recording.Text : G.R(TextDefine.ID_LABEL_CHAT_UNKOWN_VOICE);
-        if (recording.ErrorCode != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_SPEECH_FAILD);
-        else ChatSys.Instance.SendChatMsgReq(new(m_to, text, $"{recording.RequestId}", recording.DownloadUrl, recording.Duration));
+        if (recording.ErrorCode != 0)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_SPEECH_FAILD);
+        else
+            ChatSys.Instance.SendChatMsgReq(new(m_to, text, $"{recording.RequestId}", recording.DownloadUrl, recording.Duration));
     }
 
     /// <summary>Changes the state. Music and sounds are muted during a recording.</summary>
     private void SetState(ChatVoiceState state)
     {
-        if (state == curState) return;
+        if (state == curState)
+            return;
+
         curState = state;
         var isRecording = state == ChatVoiceState.Record;
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
         AudioSys.GameMgr.StopOrStartAllBgm(isRecording || settings[SystemSaveData.Music] < 1);
         AudioSys.GameMgr.StopOrStartAllUIEffect(isRecording || settings[SystemSaveData.Sound] < 1);
-        if (isRecording) Screens.ShowChatVoiceUI();
-        else if (state == ChatVoiceState.Transform) Screens.TransformVoice();
-        else Screens.CloseChatVoiceUI();
+        if (isRecording)
+            Screens.ShowChatVoiceUI();
+        else if (state == ChatVoiceState.Transform)
+            Screens.TransformVoice();
+        else
+            Screens.CloseChatVoiceUI();
     }
 }

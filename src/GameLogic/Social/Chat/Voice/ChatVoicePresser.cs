@@ -17,13 +17,17 @@ public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
     {
         BindPressEvent((_, isPressed) =>
         {
-            if (!isPressed) Voice.FinishRecording();
-            else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
-            else Voice.StartRecording(To);
+            if (!isPressed)
+                Voice.FinishRecording();
+            else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
+            else
+                Voice.StartRecording(To);
         });
         BindDragEvent(static (_, drag) =>
         {
-            if (Vector2.Distance(drag.Position, drag.PressPosition) > c_cancelDistance) Voice.Cancel();
+            if (Vector2.Distance(drag.Position, drag.PressPosition) > c_cancelDistance)
+                Voice.Cancel();
         });
     }
 }

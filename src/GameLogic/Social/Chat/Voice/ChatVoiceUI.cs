@@ -43,8 +43,12 @@ public sealed class ChatVoiceUI : UIWindow
     {
         var isRecording = ChatVoiceMgr.Instance.curState == ChatVoiceState.Record;
         m_seconds++;
-        if (m_itemVoice.state) m_textVoiceTime.Text = $"{m_seconds} s";
-        if (m_seconds < (isRecording ? c_longestRecording : c_longestWait)) return;
+        if (m_itemVoice.state)
+            m_textVoiceTime.Text = $"{m_seconds} s";
+
+        if (m_seconds < (isRecording ? c_longestRecording : c_longestWait))
+            return;
+
         UISys.Mgr.ShowTipMsg(isRecording ? TextDefine.ID_LABEL_CHAT_SPEECH_TIMEOUT : TextDefine.ID_LABEL_CHAT_TRANSFORM_TIMEOUT);
         Close();
     }

@@ -13,7 +13,8 @@ public sealed class ChatChannlItemNew : SwitchTabItem
         m_itemBadge.SetCount(IsSelect ? 0 : channel.IsPrivate ? chat.UnAllPrivateReadCount() : chat.UnReadCount(channel.UnreadKey));
         BindClickEvent(_ =>
         {
-            if (!IsSelect) GameEvent.Get<IChatUI>().SeletChatTbale(channel.IsPrivate ? chat.GetCurrPrivateShowData() : channel);
+            if (!IsSelect)
+                GameEvent.Get<IChatUI>().SeletChatTbale(channel.IsPrivate ? chat.GetCurrPrivateShowData() : channel);
         });
     }
 }

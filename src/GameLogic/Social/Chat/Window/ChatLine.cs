@@ -23,14 +23,18 @@ public sealed class ChatLine : UIWindowWidget
     /// <param name="tag">Shown instead of the channel's name.</param>
     public void ShowLine(ChatData? message, TextDefine? tag = null)
     {
-        if (Message != message) m_cameUnread = message is { IsUnreadWhisper: true };
+        if (Message != message)
+            m_cameUnread = message is { IsUnreadWhisper: true };
+
         Message = message;
         var sex = UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default);
         var isWhisper = message is { Channel.IsConversation: true };
         ShowText(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : FormatLine(message));
         UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
         m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);
-        if (sex.Length > 0) UICommonCfg.SetSprite(m_dimgSex, sex);
+        if (sex.Length > 0)
+            UICommonCfg.SetSprite(m_dimgSex, sex);
+
         m_textType.Text = G.R(tag ?? message?.chatType switch
         {
             null or CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_WORLD,
@@ -66,9 +70,12 @@ public sealed class ChatLine : UIWindowWidget
         var name = message.isSelfSend && message.Channel.IsConversation
             ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Channel.partner.roleName)
             : message.senderData.roleName;
-        if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
+        if (message.redBagId > 0)
+            return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
+
         if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)
             return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
+
         return G.R(TextDefine.ID_LABEL_TEAM_CALL, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
     }
 }

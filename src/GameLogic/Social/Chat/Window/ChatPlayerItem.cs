@@ -32,7 +32,9 @@ public sealed class ChatPlayerItem : UIWindowWidget
     /// <returns>The height of the row.</returns>
     public float UpdateInfo(ChatData message, float width)
     {
-        if (m_chatData != message) m_goVoiceRed.SetActive(false);
+        if (m_chatData != message)
+            m_goVoiceRed.SetActive(false);
+
         m_chatData = message;
         ShowSender(message.senderData);
         var content = message.redBagId > 0 ? UpdateRedBag() : message.teamCardID != 0 ? UpdateInviteInfo() : UpdateContent(width);
@@ -55,8 +57,10 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_btnPlayVoice.Clicked.Add(PlayVoice);
         m_itemHead.BinkAction(() =>
         {
-            if (m_chatData.isSelfSend) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
-            else GameEvent.Get<IChatUI>().ShowPlayerSelectPageUI(m_itemHead.transform.Position, m_chatData.senderData);
+            if (m_chatData.isSelfSend)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+            else
+                GameEvent.Get<IChatUI>().ShowPlayerSelectPageUI(m_itemHead.transform.Position, m_chatData.senderData);
         });
     }
 
@@ -86,7 +90,9 @@ public sealed class ChatPlayerItem : UIWindowWidget
         var frames = HeadConfigMgr.Instance;
         var worn = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0);
         var frame = worn is { ActiveType: not 0 } ? worn : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
-        if (frame is not null) ShowFrame(frame);
+        if (frame is not null)
+            ShowFrame(frame);
+
         m_richTextContent.m_oneLineWidth = (int)(width - c_contentX - s_padding.X - c_farMargin);
         var isVoice = m_chatData.voiceTime > 0;
         m_richTextContent.UpdateLabel(m_chatData.chatText);
@@ -103,7 +109,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_dimgContent.Transform.LocalScale = new(m_chatData.isSelfSend ? -1 : 1, 1, 1);
         m_richTextContent.m_fontColor = UICommonCfg.ParseColor(frame.TextColor);
         m_richTextContent.m_outlineEffect = !string.IsNullOrEmpty(frame.TextOutlineColor);
-        if (m_richTextContent.m_outlineEffect) m_richTextContent.m_effColor = UICommonCfg.ParseColor(frame.TextOutlineColor);
+        if (m_richTextContent.m_outlineEffect)
+            m_richTextContent.m_effColor = UICommonCfg.ParseColor(frame.TextOutlineColor);
     }
 
     private RectTransform UpdateRedBag()
@@ -128,7 +135,9 @@ public sealed class ChatPlayerItem : UIWindowWidget
         var isValid = TeamCardDataMgr.Instance.IsCheckValidity(m_chatData.teamCardID);
         m_btnJoin.SceneObject.SetActive(isValid);
         m_goCardOver.SetActive(!isValid);
-        if (TeamCardDataMgr.Instance.GetTeamCardData(m_chatData.teamCardID) is not { } card) return m_rectInviteInfo;
+        if (TeamCardDataMgr.Instance.GetTeamCardData(m_chatData.teamCardID) is not { } card)
+            return m_rectInviteInfo;
+
         m_textFighting.Text = $"{card.m_RoleBaseData.FightVal}";
         TeamLevel.ShowBanner(m_imgBanner, m_textMission, card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
         return m_rectInviteInfo;
@@ -138,8 +147,10 @@ public sealed class ChatPlayerItem : UIWindowWidget
     {
         var cards = TeamCardDataMgr.Instance;
         var id = m_chatData.teamCardID;
-        if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id)) cards.AcceptTeamCard(id);
-        else TeamLeaving.AskToLeave(() => cards.AcceptTeamCard(id));
+        if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id))
+            cards.AcceptTeamCard(id);
+        else
+            TeamLeaving.AskToLeave(() => cards.AcceptTeamCard(id));
     }
 
     /// <summary>Plays the voice message. By the time it ends, the pooled row may show another message.</summary>
@@ -148,8 +159,11 @@ public sealed class ChatPlayerItem : UIWindowWidget
         var played = m_chatData;
         ChatVoiceMgr.Instance.PlayChatVoice(played, isPlayed =>
         {
-            if (!isPlayed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_VOICE_PLAY_FAIL);
-            if (!IsDestroyed && m_chatData == played) m_goVoiceRed.SetActive(!isPlayed);
+            if (!isPlayed)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_VOICE_PLAY_FAIL);
+
+            if (!IsDestroyed && m_chatData == played)
+                m_goVoiceRed.SetActive(!isPlayed);
         });
     }
 }

@@ -79,10 +79,13 @@ public sealed class ChatUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_hadLinks == m_itemChatLinkUI.Visible && Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) <= 1) return;
+        if (m_hadLinks == m_itemChatLinkUI.Visible && Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) <= 1)
+            return;
+
         var wasAtEnd = IsAtEnd;
         ResizeMessageList();
-        if (wasAtEnd) ScrollToNewest();
+        if (wasAtEnd)
+            ScrollToNewest();
     }
 
     private void ChannalChg(ChatShowData place)
@@ -118,8 +121,10 @@ public sealed class ChatUI : UIWindow
     /// <summary>Updates the messages. If the private page has no conversation yet, opens the first one.</summary>
     private void OnMessagesChanged()
     {
-        if (m_shown is { IsConversation: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
-        else UpdateChatMsg();
+        if (m_shown is { IsConversation: true, partner.roleId: 0 })
+            ChannalChg(Chat.GetCurrPrivateShowData());
+        else
+            UpdateChatMsg();
     }
 
     /// <summary>Updates the messages and scrolls to the end. For private messages, red packets and calls for teammates.</summary>
@@ -135,11 +140,17 @@ public sealed class ChatUI : UIWindow
     private void UpdateChatMsg()
     {
         var before = m_messages.LastOrDefault();
-        if (m_shown.IsConversation) Chat.RequestSetReadChat(m_shown.partner.roleId);
+        if (m_shown.IsConversation)
+            Chat.RequestSetReadChat(m_shown.partner.roleId);
+
         m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
-        if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend) ScrollToNewest();
-        if (m_shown.IsPrivate) m_itemPrivate.RefreshData(m_shown.partner);
+        if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend)
+            ScrollToNewest();
+
+        if (m_shown.IsPrivate)
+            m_itemPrivate.RefreshData(m_shown.partner);
+
         m_goNull.SetActive(m_shown.IsPrivate && m_messages.Count == 0);
         UpdateReadCount();
     }
@@ -153,15 +164,19 @@ public sealed class ChatUI : UIWindow
 
     private void ScrollToEnd()
     {
-        if (m_messages.Count > 0) m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
+        if (m_messages.Count > 0)
+            m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
     }
 
     private void UpdateReadCount()
     {
         var unread = Chat.UnReadCount(m_shown.UnreadKey);
         m_btnDownUnread.SceneObject.SetActive(unread > 0);
-        if (unread == 0) m_btngounread.SceneObject.SetActive(false);
+        if (unread == 0)
+            m_btngounread.SceneObject.SetActive(false);
+
         m_textUnread.Text = m_textUnreadCnt.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
-        foreach (var (tab, channel) in m_tables.Zip(s_channels)) tab.Init(new(channel), m_shown);
+        foreach (var (tab, channel) in m_tables.Zip(s_channels))
+            tab.Init(new(channel), m_shown);
     }
 }

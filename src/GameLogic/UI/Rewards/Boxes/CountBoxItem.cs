@@ -26,7 +26,8 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
         m_goChosen.SetActive(box.IsChosen);
         BindClickEvent(_ =>
         {
-            if (mayTouch()) OnTouched(box);
+            if (mayTouch())
+                OnTouched(box);
         });
     }
 
@@ -34,8 +35,11 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
 
     private void OnTouched(CountBox box)
     {
-        if (box.Touch is not null) box.Touch();
-        else if (box.CanClaim) box.Claim();
-        else if (box.Rewards is not null) BoxPreviewUI.Open(box.Rewards, transform, box.Hint);
+        if (box.Touch is not null)
+            box.Touch();
+        else if (box.CanClaim)
+            box.Claim();
+        else if (box.Rewards is not null)
+            BoxPreviewUI.Open(box.Rewards, transform, box.Hint);
     }
 }

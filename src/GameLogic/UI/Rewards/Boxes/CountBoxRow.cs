@@ -37,7 +37,8 @@ public sealed class CountBoxRow : UIWindowWidget
     {
         var passed = needs.Count(need => need <= progress);
         var last = passed == 0 ? 0 : needs[passed - 1];
-        if (passed == needs.Count) return tail == 0 ? 1 : 1 - (c_tailShare * (1 - Math.Min(1, (float)(progress - last) / tail)));
+        if (passed == needs.Count)
+            return tail == 0 ? 1 : 1 - (c_tailShare * (1 - Math.Min(1, (float)(progress - last) / tail)));
 
         return GetShareOfBoxes(tail) * (passed + ((float)(progress - last) / (needs[passed] - last))) / needs.Count;
     }
@@ -47,8 +48,11 @@ public sealed class CountBoxRow : UIWindowWidget
         var isNew = boxes.Count != m_items.Count + m_final.Count;
         m_textCount.Text = title;
         m_sliderCount.Value = GetFill(progress, [.. boxes.Select(static box => box.Need).Order()], Tail);
-        if (isNew) ArrangeBoxes(boxes.Count, boxes.Count(static box => box.IsReached));
-        foreach (var (item, box) in m_items.Concat(m_final).Zip(boxes)) item.ShowBox(box, () => MayTouch());
+        if (isNew)
+            ArrangeBoxes(boxes.Count, boxes.Count(static box => box.IsReached));
+
+        foreach (var (item, box) in m_items.Concat(m_final).Zip(boxes))
+            item.ShowBox(box, () => MayTouch());
     }
 
     private static float GetShareOfBoxes(uint tail) => tail == 0 ? 1 : 1 - c_tailShare;
@@ -59,7 +63,8 @@ public sealed class CountBoxRow : UIWindowWidget
         var room = transform.Width - m_tfView.OffsetMin.X;
         var step = (Tail == 0 ? room - c_halfBox : room * GetShareOfBoxes(Tail)) / Math.Max(1, count);
         var scrolls = step < c_minStep;
-        if (scrolls) step = c_fullStep;
+        if (scrolls)
+            step = c_fullStep;
 
         m_tfView.OffsetMax = m_tfView.OffsetMax with { X = scrolls ? -m_tfFinal.Width : 0 };
         ((RectTransform)m_sliderCount.Transform).Width = step * count / GetShareOfBoxes(Tail);
@@ -77,6 +82,7 @@ public sealed class CountBoxRow : UIWindowWidget
             item.BoxScale = scale;
         }
 
-        foreach (var item in m_final) item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);
+        foreach (var item in m_final)
+            item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);
     }
 }

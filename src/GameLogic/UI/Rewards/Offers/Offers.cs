@@ -22,27 +22,34 @@ public static class Offers
     /// <param name="goodsId">Shop id of the goods if they cost real money; 0 if they cost <paramref name="price"/>.</param>
     public static void ShowPrice(PriceTag tag, uint goodsId, Cost price)
     {
-        if (goodsId != 0) tag.ShowPrice(PriceText(goodsId));
-        else tag.ShowPrice(price);
+        if (goodsId != 0)
+            tag.ShowPrice(PriceText(goodsId));
+        else
+            tag.ShowPrice(price);
     }
 
     /// <inheritdoc cref="ShowPrice"/>
     public static void Buy(uint goodsId, Cost price, Action buyForCurrency)
     {
-        if (goodsId != 0) Charge(goodsId);
-        else if (price.Check()) buyForCurrency();
+        if (goodsId != 0)
+            Charge(goodsId);
+        else if (price.Check())
+            buyForCurrency();
     }
 
     /// <summary>Starts a purchase for real money. Goods that the shop doesn't know are ignored, as their price couldn't be shown.</summary>
     public static void Charge(uint goodsId)
     {
-        if (ShopDataMgr.Instance.GetGoodInfo(goodsId) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
+        if (ShopDataMgr.Instance.GetGoodInfo(goodsId) is not null)
+            ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
     }
 
     /// <summary>Returns whether the condition is met, and otherwise shows the message.</summary>
     public static bool Check(bool isMet, TextDefine otherwise)
     {
-        if (!isMet) UISys.Mgr.ShowTipMsg(otherwise);
+        if (!isMet)
+            UISys.Mgr.ShowTipMsg(otherwise);
+
         return isMet;
     }
 
@@ -59,8 +66,10 @@ public static class Offers
     public static void TakeFree(uint id, Action<uint> take)
     {
         const AdType video = AdType.AD_TYPE_ACTIVITY;
-        if (AdDataMgr.Instance.CanShowAd(video)) AdDataMgr.Instance.ShowAd(video, AdDataMgr.MakeExtraParam(video, (int)id), isShowTime: true);
-        else take(id);
+        if (AdDataMgr.Instance.CanShowAd(video))
+            AdDataMgr.Instance.ShowAd(video, AdDataMgr.MakeExtraParam(video, (int)id), isShowTime: true);
+        else
+            take(id);
     }
 
     /// <summary>Calls <paramref name="take"/> when a video that was started by <see cref="TakeFree"/> has ended.</summary>
@@ -69,7 +78,8 @@ public static class Offers
     {
         listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>
         {
-            if (type == AdType.AD_TYPE_ACTIVITY && isOwn((uint)id)) take((uint)id);
+            if (type == AdType.AD_TYPE_ACTIVITY && isOwn((uint)id))
+                take((uint)id);
         });
     }
 }

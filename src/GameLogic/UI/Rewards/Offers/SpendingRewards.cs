@@ -48,7 +48,8 @@ public sealed class SpendingRewards
 
         void Claim()
         {
-            if (Offers.Check(TimeUtil.GetServerSeconds() < CurCostActiveTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) claim(level);
+            if (Offers.Check(TimeUtil.GetServerSeconds() < CurCostActiveTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD))
+                claim(level);
         }
     }
 
@@ -61,7 +62,9 @@ public sealed class SpendingRewards
     public void SetProgress(IEnumerable<(byte Currency, int Sum)> spent, IEnumerable<SpendingGoal> taken)
     {
         m_spent.Clear();
-        foreach (var (currency, sum) in spent) m_spent[currency] = sum;
+        foreach (var (currency, sum) in spent)
+            m_spent[currency] = sum;
+
         m_taken.Clear();
         m_taken.UnionWith(taken);
     }

@@ -33,11 +33,16 @@ public sealed class TierRow : UIWindowWidget
     {
         m_tier = tier;
         m_textName.Text = tier.Title;
-        if (tier.ShowRewards is { } show) show(m_rewards);
-        else m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
+        if (tier.ShowRewards is { } show)
+            show(m_rewards);
+        else
+            m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
 
-        if (tier.State == TierState.Claimable) UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
-        else RowSkin.SetBackground(gameObject);
+        if (tier.State == TierState.Claimable)
+            UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
+        else
+            RowSkin.SetBackground(gameObject);
+
         m_goCurrent.SetActive(tier.IsCurrent);
         m_goCover.SetActive(tier.IsCovered);
         gameObject.GetOrAdd<CanvasGroup>().Alpha = tier.IsMissed ? c_missedAlpha : 1;
@@ -72,7 +77,9 @@ public sealed class TierRow : UIWindowWidget
     private void ShowProgress(Tier tier)
     {
         m_sliderProgress.SceneObject.SetActive(tier.Progress is { Need: > 0 });
-        if (tier.Progress is not { Need: > 0 } progress) return;
+        if (tier.Progress is not { Need: > 0 } progress)
+            return;
+
         var (have, need) = progress;
 
         var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostInFull, decimals: 0) : $"{need / tier.Unit}";

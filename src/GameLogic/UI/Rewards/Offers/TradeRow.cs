@@ -20,7 +20,8 @@ public sealed class TradeRow : UIWindowWidget
     /// <remarks>What is missing needs no message: the row shows it in red.</remarks>
     protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
     {
-        if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(bought: 0, m_trade.Left)) m_exchange?.Invoke(m_trade);
+        if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(bought: 0, m_trade.Left))
+            m_exchange?.Invoke(m_trade);
     });
 
     private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)
@@ -31,7 +32,9 @@ public sealed class TradeRow : UIWindowWidget
         RowSkin.SetBackground(gameObject);
         m_needs.ShowCosts(trade.Needs);
         m_reward.ShowAward(trade.Rewards.FirstAward(), trade.Left <= 0);
-        if (listsRewards) m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));
+        if (listsRewards)
+            m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));
+
         UISpriteHelper.Instance.SetGray(m_btnExchange.SceneObject, trade.MaxExchanges == 0);
     }
 }

@@ -20,7 +20,8 @@ public sealed class WordTrades
     public void SetMade(IEnumerable<(uint Dangwei, uint Times)> made)
     {
         m_made.Clear();
-        foreach (var (dangwei, times) in made) m_made[dangwei] = times;
+        foreach (var (dangwei, times) in made)
+            m_made[dangwei] = times;
     }
 
     public void Clear()

@@ -47,15 +47,18 @@ public sealed class RewardRow : UIWindowWidget
             slot.GlowsFrom = GlowsFrom;
             slot.EnableDefaultAni(PopsIn);
             fill(slot, entry);
-            if (!ShowsCounts) slot.SetTextNumState(false);
+            if (!ShowsCounts)
+                slot.SetTextNumState(false);
         }
 
-        if (m_tfSlots is not null) FitContent(m_tfSlots);
+        if (m_tfSlots is not null)
+            FitContent(m_tfSlots);
     }
 
     protected override void BindMemberProperty()
     {
-        if (m_tfSlots is null) return;
+        if (m_tfSlots is null)
+            return;
 
         Scroll.Moved.Add(_ => ShowArrows());
         FitContent(m_tfSlots);
@@ -68,7 +71,8 @@ public sealed class RewardRow : UIWindowWidget
         var items = m_slots.Sum(slot => slot.transform.Width + row.Spacing) - row.Spacing;
         var room = transform.Width;
         var width = Math.Max(items, room) + content.ParentRect!.SizeDelta.X;
-        if (width == m_fittedWidth) return;
+        if (width == m_fittedWidth)
+            return;
 
         m_fittedWidth = width;
         content.Width = width;

@@ -37,14 +37,17 @@ public sealed class RewardSlot : RewardItemEx
     public void ShowAward(CSBootyAwardItem? award, bool isTaken = false, bool isLocked = false, Action? claim = null)
     {
         Show(award is not null);
-        if (award is null) return;
+        if (award is null)
+            return;
 
         InitItem(award);
         SetShowHadGetState(isTaken, c_takenShade);
         ShowQualityEffect(!isTaken && GetQuality() >= GlowsFrom);
         ShowMarks(claim is not null, isLocked, isEmpty: false);
-        if (claim is null) SetDefalutCB(award);
-        else SetCallBack(_ => claim());
+        if (claim is null)
+            SetDefalutCB(award);
+        else
+            SetCallBack(_ => claim());
     }
 
     /// <param name="chosen">Null while nothing is chosen.</param>
@@ -52,7 +55,9 @@ public sealed class RewardSlot : RewardItemEx
     {
         ShowAward(chosen);
         Show(true);
-        if (chosen is null) ShowQualityEffect(false);
+        if (chosen is null)
+            ShowQualityEffect(false);
+
         ShowMarks(isUrgent, isLocked: false, isEmpty: chosen is null);
         IsChangeable = chosen is not null;
         SetCallBack(_ => choose());
@@ -60,7 +65,9 @@ public sealed class RewardSlot : RewardItemEx
 
     private void ShowEffect(ref UIEffectGo? effect, uint id, bool isOn)
     {
-        if (isOn) effect ??= CreateUIEffect(id, m_tfEffects);
+        if (isOn)
+            effect ??= CreateUIEffect(id, m_tfEffects);
+
         effect?.SetActive(isOn);
     }
 

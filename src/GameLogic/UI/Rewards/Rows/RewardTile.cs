@@ -40,8 +40,11 @@ public sealed class RewardTile : UIWindowWidget
         m_onTouch = onTouch;
         IsLit = state == TierState.Claimable;
         m_goRedDot.SetActive(state == TierState.Claimable);
-        if (m_item is null) m_reward.ShowChoice(chosen: null, isUrgent: false, OnTouch);
-        else m_reward.ShowAward(m_item, state == TierState.Taken);
+        if (m_item is null)
+            m_reward.ShowChoice(chosen: null, isUrgent: false, OnTouch);
+        else
+            m_reward.ShowAward(m_item, state == TierState.Taken);
+
         m_reward.IsFramed = state == TierState.Claimable;
         m_reward.SetCallBack(_ => OnTouch());
     }
@@ -52,7 +55,8 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>Makes a touch on the picture open the item tips. One beside the picture still runs the tile's own action.</summary>
     public void ShowTipsOnPicture()
     {
-        if (m_item is not null) m_reward.SetDefalutCB(m_item);
+        if (m_item is not null)
+            m_reward.SetDefalutCB(m_item);
     }
 
     /// <summary>Lights the tile up and fades the light out.</summary>
@@ -79,7 +83,9 @@ public sealed class RewardTile : UIWindowWidget
 
     private void OnTouch()
     {
-        if (m_onTouch is not null) m_onTouch();
-        else if (m_item is not null) EquipItem.ClickItemFunc(null, m_item);
+        if (m_onTouch is not null)
+            m_onTouch();
+        else if (m_item is not null)
+            EquipItem.ClickItemFunc(null, m_item);
     }
 }
