@@ -118,7 +118,7 @@ public sealed partial class BattleSys
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
     }
 
-    /// <summary>Unloads the assets of the battle and of the windows before it while the loading screen is shown.</summary>
+    /// <summary>Unloads the assets of the battle and of the windows before it, before the loading screen opens.</summary>
     private static void ClearSysMemory()
     {
         DResources.FreeCacheAndPool();

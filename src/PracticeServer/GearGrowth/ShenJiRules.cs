@@ -12,14 +12,15 @@ public sealed class ShenJiRules : Feature
         {
             var machine = shop.Machine(req.ShenJiID);
             var row = LevelRow(machine);
-            machine.Level++;
-            Refusal.Unless(player.Role.Base.Level >= LevelRow(machine).NeedRoleLevel, RefusalReason.NotYet);
+            var next = Tables<ShenJiUpLvConfig>.GetNext(next => next.ShenJiID == machine.ShenJiID && next.Level == machine.Level + 1);
+            Refusal.Unless(player.Role.Base.Level >= next.NeedRoleLevel, RefusalReason.NotYet);
+            machine.Level = next.Level;
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
         On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var machine = shop.Machine(req.ShenJiID);
-            var row = StageRow(machine);
+            var row = StarRow(machine);
             var next = Tables<ShenJiUpStarConfig>.GetNext(next => next.ShenJiID == machine.ShenJiID && next.Star == machine.StarLevel + 1);
             Refusal.Unless(machine.Level >= row.NeedShenJiLevel, RefusalReason.NotYet);
             machine.StarLevel = next.Star;
@@ -43,7 +44,7 @@ public sealed class ShenJiRules : Feature
         On<CSShenJiRefitUpStarReq, CSShenJiRefitUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             Refusal.Unless(shop.Refits.TryGetValue(req.RefitID, out var star), RefusalReason.NotOwned);
-            var row = StarRow(req.RefitID, star);
+            var row = RefitStarRow(req.RefitID, star);
             var next = Tables<ShenJiRefitUpStarConfig>.GetNext(next => next.RefitID == req.RefitID && next.RefitStar == star + 1);
             shop.Refits[req.RefitID] = (byte)next.RefitStar;
             player.PayEither([.. row.CostItemID.Zip(row.CostItemCnt)]);
@@ -107,10 +108,10 @@ public sealed class ShenJiRules : Feature
     private static ShenJiUpLvConfig LevelRow(CsShenJiEntry machine) =>
         Tables<ShenJiUpLvConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Level == machine.Level);
 
-    private static ShenJiUpStarConfig StageRow(CsShenJiEntry machine) =>
+    private static ShenJiUpStarConfig StarRow(CsShenJiEntry machine) =>
         Tables<ShenJiUpStarConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Star == machine.StarLevel);
 
-    private static ShenJiRefitUpStarConfig StarRow(uint refit, byte star) =>
+    private static ShenJiRefitUpStarConfig RefitStarRow(uint refit, byte star) =>
         Tables<ShenJiRefitUpStarConfig>.Get(row => row.RefitID == refit && row.RefitStar == star);
 
     private static ShenJiFetterConfig FetterRow(uint fetter, byte level) => Tables<ShenJiFetterConfig>.Get(row => row.FetterID == fetter && row.Level == level);
@@ -154,8 +155,8 @@ public sealed class ShenJiRules : Feature
 
         public CsShenJiEntry Machine(uint id) => Machines.Find(machine => machine.ShenJiID == id) ?? throw new Refusal(RefusalReason.NotOwned);
 
-        public IEnumerable<ResAttrImpactData> Attributes() => Machines.SelectMany(static machine => LevelRow(machine).ShenJiAttr.Concat(StageRow(machine).Attr))
-            .Concat(Refits.SelectMany(static refit => StarRow(refit.Key, refit.Value).RefitAttr))
+        public IEnumerable<ResAttrImpactData> Attributes() => Machines.SelectMany(static machine => LevelRow(machine).ShenJiAttr.Concat(StarRow(machine).Attr))
+            .Concat(Refits.SelectMany(static refit => RefitStarRow(refit.Key, refit.Value).RefitAttr))
             .Concat(Fetters.SelectMany(static fetter => FetterRow(fetter.Key, fetter.Value).FetterAttr));
     }
 }

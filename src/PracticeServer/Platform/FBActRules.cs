@@ -29,12 +29,9 @@ public sealed class FBActRules : Feature
         {
             var done = player.Role.Get<Done>();
             var task = Array.Find(s_tasks, task => task.Type == req.TaskID);
-            if (task.Prizes is null || done.Times[(int)task.Type] < task.Times)
-                throw new Refusal(RefusalReason.NotEnough);
-
-            if (done.Claimed[(int)task.Type]++ > 0)
-                throw new Refusal(RefusalReason.TooMany);
-
+            Refusal.Unless(task.Prizes is not null, RefusalReason.NoSuchThing);
+            Refusal.Unless(done.Times[(int)task.Type] >= task.Times, RefusalReason.NotYet);
+            Refusal.Unless(done.Claimed[(int)task.Type]++ == 0, RefusalReason.DoneAlready);
             player.Reward(res.Booty, task.Prizes);
             PushState(player);
         });

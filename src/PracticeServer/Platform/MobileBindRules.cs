@@ -19,12 +19,8 @@ public sealed class MobileBindRules : Feature
         On<CSMobileBindAwardReq, CSMobileBindAwardRes>(static (player, _, res) =>
         {
             var phone = player.Role.Get<Phone>();
-            if (phone.BindTime == 0)
-                throw new Refusal(RefusalReason.NotEnough);
-
-            if (phone.IsClaimed)
-                throw new Refusal(RefusalReason.TooMany);
-
+            Refusal.Unless(phone.BindTime != 0, RefusalReason.NotYet);
+            Refusal.Unless(!phone.IsClaimed, RefusalReason.DoneAlready);
             phone.IsClaimed = true;
             player.Reward(res.Award, s_prizes);
             PushState(player);

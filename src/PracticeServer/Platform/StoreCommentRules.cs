@@ -23,12 +23,8 @@ public sealed class StoreCommentRules : Feature
         On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
         {
             var review = player.Role.Get<CSStoreCommentGuideDataNotify>();
-            if (review.IsCommented == 0)
-                throw new Refusal(RefusalReason.NotEnough);
-
-            if (review.IsGetAward != 0)
-                throw new Refusal(RefusalReason.TooMany);
-
+            Refusal.Unless(review.IsCommented != 0, RefusalReason.NotYet);
+            Refusal.Unless(review.IsGetAward == 0, RefusalReason.DoneAlready);
             review.IsGetAward = 1;
             player.Role.Get<Thanks>().Time = GameServer.Now;
             player.Reward(res.BootyAwardList, s_thanks);

@@ -6,7 +6,7 @@ public abstract class AITimedFollowTask : AIMoveBaseTask
     private static readonly FP s_syncTime = 1; // seconds between two path searches
 
     private FP m_startAITime;
-    private FP m_nextSyncTime; // 0: no path has been found yet
+    private FP m_nextSyncTime; // 0 until the first path is found. Later runs of the task begin with the last time
 
     protected virtual bool CanGoOn => true;
 

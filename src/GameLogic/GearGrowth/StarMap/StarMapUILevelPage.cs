@@ -23,6 +23,7 @@ public sealed class StarMapUILevelPage : GrowthPage
         if (Data.GetLevelCosts(MapId) is not [var item, var money] || !item.Check())
             return;
 
+        // The message is also shown over an offer to buy gold.
         if (money.Check())
             StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
         else

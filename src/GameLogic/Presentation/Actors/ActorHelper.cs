@@ -34,7 +34,7 @@ public static partial class ActorHelper
     /// <summary>Number of rewards today for leading a weaker player.</summary>
     public static int GetLeadStudentBootyCount() => Player?.GetLeadStudentBootyCount() ?? 0;
 
-    /// <summary>The furthest chapter that the player has unlocked; 0 if none.</summary>
+    /// <summary>The furthest chapter that the player has unlocked; 0 if none, and 1 (the first) without a login.</summary>
     /// <param name="difficult">A <see cref="LevelDifficultType"/>.</param>
     /// <param name="type">A <see cref="ChapterType"/>.</param>
     public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, isNeedDefault: false) ?? 1;
