@@ -8,15 +8,21 @@ namespace PracticeServer;
 /// </summary>
 public static class TimeRepair
 {
-    /// <summary>How far a time may lie after the hero was last seen. Larger numbers are something else, and stay.</summary>
+    /// <summary>
+    /// How far a time may lie after the hero was last seen. Larger numbers are something else, and stay. An amount between now and then is taken for a time,
+    /// too, but hardly anybody has some 1,800,000,000 of a thing.
+    /// </summary>
     private const uint c_longestWait = ServerClock.DaySeconds;
 
-    private const uint c_minute = 60;
+    /// <summary>Seconds between two updates of <see cref="Role.LastSeen"/>.</summary>
+    private const uint c_lastSeenInterval = 60;
 
     /// <summary>The latest time at which the hero was online for certain.</summary>
     private static uint GetLastSeen(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
 
-    /// <summary>Sets all of the hero's times that lie in the future to now. Called before each of his requests.</summary>
+    /// <summary>
+    /// Sets the hero's times that lie in the future to now, except expiry times, and notes when he was last seen. Called before each of his requests.
+    /// </summary>
     public static void RepairTimes(this Role role)
     {
         var now = GameServer.Now;
@@ -34,13 +40,15 @@ public static class TimeRepair
             role.CopyFrom(record.Deserialize<Role>(SaveFile.Options)!);
             role.LastSeen = now;
         }
-        else if (now - role.LastSeen >= c_minute)
+        else if (now - role.LastSeen >= c_lastSeenInterval)
         {
             role.LastSeen = now;
         }
     }
 
-    /// <summary>Expiry times (fields named "…End…" or "…Expire…") may lie in the future and are kept.</summary>
+    /// <summary>
+    /// Expiry times may lie in the future and are kept: numbers in fields named "…End…" or "…Expire…". Lists and records named so are repaired like others.
+    /// </summary>
     private static bool IsEnd(string name) => name.Contains("End") || name.Contains("Expire");
 
     private static void RepairTimes(JsonNode? record, uint now, uint latest)

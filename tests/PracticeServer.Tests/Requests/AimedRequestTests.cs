@@ -223,12 +223,21 @@ public sealed class AimedRequestTests : ServerTest
     {
         using var client = Enter("hero");
         var born = 0u;
-        OnServer(client, player => (player.Role.GetThisSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
+        var rentedUntil = (uint)(MachineClock.Seconds + (9 * ServerClock.DaySeconds));
+        OnServer(client, player =>
+        {
+            (player.Role.GetThisSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime);
+            player.Role.Get<Wardrobe>().Looks.Add(new() { EndTime = rentedUntil });
+        });
         MachineClock.Seconds += jump;
         client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest);
         MachineClock.Seconds -= jump;
         client.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        OnServer(client, player => Assert.Equal((5, born), (player.Role.GetThisSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
+        OnServer(client, player =>
+        {
+            Assert.Equal((5, born), (player.Role.GetThisSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime));
+            Assert.Contains(player.Role.Get<Wardrobe>().Looks, look => look.EndTime == rentedUntil);
+        });
         MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == c_chest).FreeRefreshInterval;
         OnServer(client, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest).Result.Ret);
