@@ -147,9 +147,11 @@ public sealed class ShenJiRules : Feature
             push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
     });
 
+    /// <summary>The machines that the hero owns, their refits, and the bonds between these. Saves hold it by this name.</summary>
     internal sealed class MachineShop
     {
         public List<CsShenJiEntry> Machines = [];
+
         /// <summary>Stars of the refits, and levels of the bonds between them, by id.</summary>
         public Dictionary<uint, byte> Refits = [], Fetters = [];
 

@@ -16,7 +16,8 @@ public abstract partial class LineupRules
 
     protected int ChangesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayModifyBattleListCnt) - record.ChangesToday;
 
-    /// <summary>The units that defend a hero, or the robot. Bots have one slot for each twelve levels.</summary>
+    /// <summary>The units that defend a hero. Besides the default slots, bots have one for each twelve levels.</summary>
+    /// <param name="hero">Null for the robot below the last hero of the ladder.</param>
     protected CSBattleDefenseEntry[] DefenceOf(Role? hero)
     {
         var isBot = hero?.IsBot() == true;
@@ -25,10 +26,10 @@ public abstract partial class LineupRules
 
         // Each bot has another order of the units, which stays the same.
         var free = isBot ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
-        var entries = slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) });
+        var entries = slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)TakeUnit(slot) });
         return [.. entries.Where(static entry => entry.ID != 0)];
 
-        uint UnitOf(Slot slot)
+        uint TakeUnit(Slot slot)
         {
             if (saved.Count > 0)
                 return saved.GetValueOrDefault(slot.Id);
