@@ -17,7 +17,8 @@ public static class Fix64LutWriter
     /// <summary>Computes the sines of equal steps from 0 to a right angle. Nothing reads tangents, so their table is empty.</summary>
     public static byte[] Write()
     {
-        var bytes = new byte[2 * sizeof(int) + FP.LUT_SIZE * sizeof(long)];
+        const int headerSize = 2 * sizeof(int); // the counts of sines and of tangents
+        var bytes = new byte[headerSize + FP.LUT_SIZE * sizeof(long)];
         BinaryPrimitives.WriteInt32BigEndian(bytes, FP.LUT_SIZE);
 
         var (stepSin, stepCos) = SinCosOfStep();
@@ -27,7 +28,7 @@ public static class Fix64LutWriter
         for (var i = 0; i < FP.LUT_SIZE; i++)
         {
             var raw = (long)((sin + roundUp) >> (c_bits - FP.FRACTIONAL_PLACES));
-            BinaryPrimitives.WriteInt64BigEndian(bytes.AsSpan(2 * sizeof(int) + i * sizeof(long)), raw);
+            BinaryPrimitives.WriteInt64BigEndian(bytes.AsSpan(headerSize + i * sizeof(long)), raw);
             (sin, cos) = ((sin * stepCos + cos * stepSin) >> c_bits, (cos * stepCos - sin * stepSin) >> c_bits);
         }
 
