@@ -6,7 +6,10 @@ public delegate int AdjustDamageFunc(ActorEntity target);
 /// <summary>Returns the critical rate that a buff adds against a target.</summary>
 public delegate FP AdjustCriptFunc(ActorEntity target);
 
-/// <summary>The buffs on an actor, at most one of each id. They are kept in the order of their first addition, which is part of the simulation.</summary>
+/// <summary>
+/// The buffs on an actor, at most one of each id. They are kept in the order of their first addition. This order, and the direction of each loop over them, are
+/// part of the simulation.
+/// </summary>
 public sealed partial class BuffManger : ActorEntityCmpt
 {
     private readonly List<BufferItem> m_listBuff = [];
@@ -92,8 +95,8 @@ public sealed partial class BuffManger : ActorEntityCmpt
         ActorEntityEventHelper.SendActorBuffRmv(OwnActor, buffID);
     }
 
-    /// <summary>Removes stacks. Without stacks left, the buff is removed.</summary>
-    /// <param name="isRemove">Removes the buff first and adds it again with the remaining stacks.</param>
+    /// <summary>Removes stacks. Without stacks left, the buff is removed. Otherwise it is added again with the rest, which its row may refuse.</summary>
+    /// <param name="isRemove">Removes the buff first. The rest is then a new buff, cast by the owner and without an added value.</param>
     public void LoseBuff(int buffId, int lose, bool isRemove)
     {
         if (GetBuffItem(buffId) is not { } item)
@@ -213,7 +216,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     internal void OnTriggerEffect(BufferItem item) =>
         CallVisual(VisualInter.OnBuffTriggerEffect, item, "OnBuffTriggerEffect. buffId", item.BuffID);
 
-    private static void CallVisual<T>(Action<T>? hook, T arg, string callbackName, object id)
+    private static void CallVisual<T>(Action<T>? hook, T arg, string logText, object id)
     {
         try
         {
@@ -221,7 +224,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         }
         catch (Exception error)
         {
-            VisualErrors.Report($"[Exception]BuffMangerVisualInter.{callbackName}:{id}.", error);
+            VisualErrors.Report($"[Exception]BuffMangerVisualInter.{logText}:{id}.", error);
         }
     }
 
@@ -242,6 +245,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         return true;
     }
 
+    /// <summary>Removes the buff. Unlike <see cref="RmvBuff"/>, notifies listeners before the caller recalculates the attributes.</summary>
     private void FreeAndNotify(BufferItem item)
     {
         CallVisual(VisualInter.OnBuffRmv, item.BuffID, "OnBuffRmv. buffId", item.BuffID);

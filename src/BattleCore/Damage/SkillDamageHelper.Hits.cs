@@ -20,7 +20,7 @@ public sealed partial class SkillDamageHelper
 
     private static bool CanBeDamaged(ActorEntity target) => target.BuffMgr?.CanBeDamaged() ?? true;
 
-    /// <summary>True with this probability. Always draws a random number, so that the random sequence doesn't depend on the value.</summary>
+    /// <summary>True with this probability. Draws a random number even if the result is certain. Only callers that don't ask draw none.</summary>
     private bool TestRate(FP val) => Context.random.Next(FP.Zero, FP.One) < val;
 
     private void CopySource(ActorEntity? source, HitInfo hitInfo) =>
@@ -50,7 +50,7 @@ public sealed partial class SkillDamageHelper
 
         var damage = CalcAttack(source, target, info) * damageRatio + damageAdditive + GetWeaponDamage(source);
         var minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
-        (var typeRatio, var typeReduce) = GetTypeReduction(hitInfo.hitType, defender);
+        var (typeRatio, typeReduce) = GetTypeReduction(hitInfo.hitType, defender);
         var reduceRatio = FP.Zero;
         if ((form & DamageForm.Defend) != 0)
         {
@@ -64,6 +64,7 @@ public sealed partial class SkillDamageHelper
             if ((form & DamageForm.Level) != 0)
                 logic.CalculateDamageReduction(ref damage, reduceRatio, typeReduce, defender.DamageReduce, m_source.HurtThrough);
 
+            // In spite of its name, this concerns the kind of attack (melee or remote), not the elements.
             damage *= FP.One + logic.AddActorElementalDamageAddition(source, info);
         }
 
@@ -73,13 +74,14 @@ public sealed partial class SkillDamageHelper
             damage = FP.Floor(damage * (FP.One - defender.BlockReduceRatio));
         }
 
+        // Elements are added last: a block doesn't reduce their damage.
         if ((form & DamageForm.Element) != 0)
             AddElementDamage(ref damage, CalElemetDamage(m_source, defender, info) * damageRatio * (FP.One - reduceRatio), defender, info);
 
         info.damage = TSMath.Max(damage, minDamage).AsInt();
     }
 
-    /// <summary>Calculates damage from the target's own HP. It can't be dodged or blocked, and the attacker's attributes don't count.</summary>
+    /// <summary>Calculates damage from the target's maximum HP. It can't be dodged or blocked, and the attacker's attributes don't count.</summary>
     private void DoCalcWeaponDamageWithPercent(HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive)
     {
         var target = hitInfo.targetActor!;
@@ -121,6 +123,7 @@ public sealed partial class SkillDamageHelper
         _ => (FP.Zero, FP.Zero),
     };
 
+    /// <summary>Adds the elements' damage. If there is any, the whole hit also damages the target's toughness.</summary>
     private void AddElementDamage(ref FP damage, FP elementDamage, ActorAttrData defender, DamageInfo info)
     {
         damage += elementDamage;

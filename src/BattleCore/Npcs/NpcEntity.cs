@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>A machine (ShenJi) or a retainer (MenKe) that fights for a player, possibly for a limited time. Its damage also counts for the player.</summary>
+/// <summary>
+/// A machine (ShenJi) or a retainer (MenKe) that fights for a player, possibly for a limited time. Its damage also counts for the player. No mode creates the
+/// third kind, a plain <see cref="ActorEntityType.eNpc"/>.
+/// </summary>
 public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
 {
     private readonly List<uint> m_skillList = [];
@@ -61,7 +64,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         m_skillList.Clear();
     }
 
-    /// <summary>Adds the damage to the NPC's statistics and its owner's.</summary>
+    /// <summary>Adds the damage to the NPC's statistics and its owner's. That of a plain NPC isn't counted.</summary>
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         if (ActorType == ActorEntityType.eNpc)

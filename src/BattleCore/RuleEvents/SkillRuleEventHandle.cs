@@ -5,7 +5,8 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
 {
     private readonly SkillRuleEventHandleComm m_comm = new();
     private FTimer? m_timer;
-    private FTimer? m_delayTimer;
+    private FTimer? m_delayTimer; // waits for the first event, or runs the bursts
+
     // Events raised so far. For bursts: those of the current burst, and those of all bursts together.
     private int m_triggerCount;
     private int m_triggerMaxCount;
@@ -123,7 +124,10 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         m_comm.Trigger(CasterActor, m_playData, ElemData);
     }
 
-    /// <summary>Runs the inner loop of a burst. The pause until the next burst starts after its last selection.</summary>
+    /// <summary>
+    /// Runs the inner loop of a burst. The pause until the next burst starts after its last selection. The first wait counts from the start of the battle, so
+    /// it is usually over.
+    /// </summary>
     private void RandomSelectEnemyByDouble()
     {
         var param = ElemData.m_selectRandomEnemy;
@@ -148,7 +152,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         m_startTimerTime = Context.time;
     }
 
-    /// <summary>Returns an interval reduced by the caster's cooldown reduction.</summary>
+    /// <summary>Returns an interval reduced by the caster's buffs for this skill, and then by his attributes unless the skill ignores them.</summary>
     /// <param name="minimum">-1: none.</param>
     private FP ReduceInterval(FP interval, FP minimum)
     {
@@ -166,6 +170,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         if (CasterActor is not PetEntity)
             return reduction;
 
+        // Both the pet and its owner may have attributes that reduce the cooldowns of pets.
         reduction += attr.PetFuShenSkillCDReduce;
         return CasterActor.GetOwnerEntity() is { IsDestroyed: false } owner ? reduction + owner.ActorData.AttrData.PetFuShenSkillCDReduce : reduction;
     }

@@ -62,7 +62,7 @@ public sealed partial class FlyBullet
 
         dir = toCaster / distance;
         pos += dir * step;
-        CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir);
+        CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir); // no hit ends the way back
         ApplyStep(pos, dir);
         return true;
     }
@@ -80,6 +80,7 @@ public sealed partial class FlyBullet
 
         if (IsHoming(nowTime))
         {
+            // Here even a bullet that otherwise flies back ends at once.
             if (!TurnToTarget(pos, ref dir, deltaTime))
                 return Flight.IsOver;
 
@@ -98,9 +99,11 @@ public sealed partial class FlyBullet
         Accelerate(velocity, dir, deltaTime);
 
         m_flyDistance += speed * deltaTime;
-        if (m_shootRange <= FP.EN4 || m_flyDistance < m_shootRange)
+        var isUnlimited = m_shootRange <= FP.EN4;
+        if (isUnlimited || m_flyDistance < m_shootRange)
             return Flight.GoesOn;
 
+        // At the end of its range, it counts as having hit the ground.
         if (!m_bulletData.m_flyBack && m_bulletData.m_outRangeAction == SkillBulletOutRangeAction.ActionHitScene)
             m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, dir, transform.position, TSVector.zero - dir, BattleLayer.WalkerLayer);
 

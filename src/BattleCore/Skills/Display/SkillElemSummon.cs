@@ -9,7 +9,7 @@ public sealed class SkillElemSummonNpc : SkillElemData
     /// <summary>Radius in which the monsters appear.</summary>
     public FP m_range;
 
-    /// <summary>Id of the shot whose targets determine the positions.</summary>
+    /// <summary>Id of the shot whose targets determine the positions. A fixed-point number, as in the skill files.</summary>
     public FP m_shootID;
 }
 
