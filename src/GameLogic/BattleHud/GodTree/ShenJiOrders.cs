@@ -20,7 +20,7 @@ public static class ShenJiOrders
         if (ShenJiDataMgr.Instance.GetShenJiData(data.GetCurWarShenJiId()) is { } own)
         {
             var isFull = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most);
-            yield return new(own.BattleIcon, own.ShowName, ShenJiFigure.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0,
+            yield return new(own.BattleIcon, own.ShowName, ShenJiCfgMgr.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0,
                 () => SendOrder(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
                 Label = own.ShowName,
@@ -35,7 +35,7 @@ public static class ShenJiOrders
             if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first)
                 continue;
 
-            yield return new(refit.RefitBattleIcon, GetMachineName(refit.RefitID, 1), ShenJiFigure.GetSkillDesc(first.SkillID), first.AiRange, row.BuildCost,
+            yield return new(refit.RefitBattleIcon, GetMachineName(refit.RefitID, 1), ShenJiCfgMgr.GetSkillDesc(first.SkillID), first.AiRange, row.BuildCost,
                 () => SendOrder(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
             {
                 Label = refit.RefitName,
@@ -62,7 +62,7 @@ public static class ShenJiOrders
         return standing with
         {
             Label = G.R(TextDefine.ID_BTN_LEVEL_UP),
-            Desc = $"{standing.Desc}\n{G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_NEXT, ShenJiFigure.GetSkillDesc(next.SkillID))}",
+            Desc = $"{standing.Desc}\n{G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_NEXT, ShenJiCfgMgr.GetSkillDesc(next.SkillID))}",
             Range = next.AiRange, Cost = now.BuildCost,
             Send = () =>
             {
@@ -93,10 +93,10 @@ public static class ShenJiOrders
     private static ShenJiOrder DescribeMachine(GodTreeShenJiData tower, string icon)
     {
         if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
-            return new(icon, own.ShowName, ShenJiFigure.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0, static () => { }) { ModelId = own.ModelID };
+            return new(icon, own.ShowName, ShenJiCfgMgr.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0, static () => { }) { ModelId = own.ModelID };
 
         var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
-        return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiFigure.GetSkillDesc(now?.SkillID), now?.AiRange ?? 0, 0, static () => { })
+        return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiCfgMgr.GetSkillDesc(now?.SkillID), now?.AiRange ?? 0, 0, static () => { })
         {
             ModelId = ShenJiCfgMgr.Instance.GetRefitCfg(tower.RefitID)?.ModelID ?? 0,
         };

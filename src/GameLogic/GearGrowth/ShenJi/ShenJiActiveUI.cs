@@ -17,7 +17,7 @@ public sealed class ShenJiActiveUI : UIWindow
         var refit = ShenJiCfgMgr.Instance.GetRefitCfg(refitId);
         m_textActiveName.Text = refit?.RefitName ?? "";
         m_tfModel.ShowModel(refit?.ModelID ?? 0, ShenJiFuncID.SHENJI_FUNC_ACTIVE_UI_MODEL_SCALE);
-        m_textProVal.Text = ShenJiFigure.GetSkillDesc(ShenJiCfgMgr.Instance.GetRefitUpStarCfg(refitId, star)?.SkillID);
+        m_textProVal.Text = ShenJiCfgMgr.GetSkillDesc(ShenJiCfgMgr.Instance.GetRefitUpStarCfg(refitId, star)?.SkillID);
     }
 
     protected override void BindMemberProperty() => m_btnMask.Clicked.Add(Close);

@@ -13,6 +13,9 @@ public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
     private readonly ResDictionaryList<uint, ShenJiFetterConfig> m_dictFetterCfg = new(static cfg => cfg.FetterID);
     private readonly ResDictionary<uint, ShenJiFuncConfig> m_dictFuncCfg = new(static cfg => cfg.FuncID);
 
+    /// <summary>Description of a machine's skill; empty for an unknown one.</summary>
+    public static string GetSkillDesc(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
+
     public List<ShenJiBaseConfig> GetAllShenJiBaseCfg() => m_dictBaseCfg.RawList;
 
     public ShenJiBaseConfig? GetShenJiBaseCfg(uint shenJiId) => m_dictBaseCfg.Data.GetValueOrDefault(shenJiId);

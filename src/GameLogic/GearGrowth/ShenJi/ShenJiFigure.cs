@@ -9,9 +9,6 @@ public sealed class ShenJiFigure : UIWindowWidget
     [Child] private UIActorSpineWidget m_model;
     private SceneObject m_goShadow;
 
-    /// <summary>Description of a machine's skill; empty for an unknown one.</summary>
-    public static string GetSkillDesc(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
-
     /// <param name="icon">Shown instead if the refit has no model.</param>
     public void ShowRefit(ShenJiRefitConfig refit, Image icon)
     {

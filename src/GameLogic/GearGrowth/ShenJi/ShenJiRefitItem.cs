@@ -26,7 +26,7 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
         var isMax = data.CheckCurRefitIsMaxStar(m_refitId);
         m_tfItem.Init(cfg);
         m_textName.Text = cfg.RefitName;
-        m_textSkillDesc.Text = ShenJiFigure.GetSkillDesc(ShenJiCfgMgr.Instance.GetRefitUpStarCfg(m_refitId, entry?.StarLevel ?? 1)?.SkillID);
+        m_textSkillDesc.Text = ShenJiCfgMgr.GetSkillDesc(ShenJiCfgMgr.Instance.GetRefitUpStarCfg(m_refitId, entry?.StarLevel ?? 1)?.SkillID);
         UICommonCfg.SetFashionStar(entry?.StarLevel ?? 0, m_tfStar);
         m_goSelect.SetActive(isSelected);
         m_goInBattle.SetActive(entry?.IsWear == 1);

@@ -70,7 +70,7 @@ public sealed class ShenJiStarUIItem : UIWindowWidget
     {
         m_textTips.Text = G.R(isNow ? TextDefine.ID_LABEL_SHENJI_STAR_NOW : TextDefine.ID_LABEL_SHENJI_STAR_NEXT);
         UICommonCfg.SetFashionStar((int)cfg.RefitStar, m_itemStars);
-        m_textInfo.Text = ShenJiFigure.GetSkillDesc(cfg.SkillID);
+        m_textInfo.Text = ShenJiCfgMgr.GetSkillDesc(cfg.SkillID);
         m_textTips.Color = m_textInfo.Color = UICommonCfg.ParseColor(isNow ? "644E3D" : "868574");
     }
 }

@@ -5,7 +5,7 @@ public sealed class GodTreeShenJiSelectUI : GodTreeSelectUI
 {
     protected override IEnumerable<GodTreeChoice> Choices => ShenJiDataMgr.Instance.GetAllShenJiData().Where(static machine => !machine.IsLock)
         .Select(static machine => new GodTreeChoice(
-            machine.ID, machine.ShowName, ShenJiFigure.GetSkillDesc(machine.CurSkillId), machine.UiIcon, machine.Quality, machine.ModelID, machine.StarNum));
+            machine.ID, machine.ShowName, ShenJiCfgMgr.GetSkillDesc(machine.CurSkillId), machine.UiIcon, machine.Quality, machine.ModelID, machine.StarNum));
 
     protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarShenJiId();
 
