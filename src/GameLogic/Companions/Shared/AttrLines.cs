@@ -7,7 +7,7 @@ public static class AttrLines
 {
     /// <param name="ownerText">Text with the owner. Its argument is the attribute's name.</param>
     /// <param name="next">Attributes of the next level, whose gain is shown in brackets.</param>
-    public static IEnumerable<(string, string, string?)> Create(TextDefine ownerText, ResAttrImpactData[] now, ResAttrImpactData[]? next)
+    public static IEnumerable<(string Name, string Now, string? Next)> Create(TextDefine ownerText, ResAttrImpactData[] now, ResAttrImpactData[]? next)
     {
         return now.Where(static attr => attr.DataType != 0).Select(CreateLine);
 

@@ -12,7 +12,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     private Slider m_sliderFilled;
     private SceneObject m_goRed;
     [Child] private CostRow m_costs;
-    private Action? m_main, m_side, m_picture;
+    private Action? m_onMain, m_onSide, m_onPicture;
 
     /// <summary>Shows a picture, a name and a description, and hides the buttons, costs and progress of the previous content.</summary>
     public CompanionRow Init(string icon, int quality, string title, string desc, bool isGray = false)
@@ -24,12 +24,12 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_textDesc.Text = desc;
         m_textNote.Text = "";
         m_textCount.Text = "";
-        m_picture = null;
+        m_onPicture = null;
         m_btnMain.SceneObject.SetActive(false);
         m_btnSide.SceneObject.SetActive(false);
         m_sliderFilled.SceneObject.SetActive(false);
         m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts();
-        BindClickEvent(static _ => { });
+        BindClickEvent(static _ => { }); // replaces that of the previous content
         return this;
     }
 
@@ -40,19 +40,19 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         var count = ActorHelper.GetItemNum(itemId);
         Init(item?.IconName ?? "", item?.Quality ?? 0, item?.ItemName ?? "", desc);
         m_textCount.Text = $"{count}";
-        m_picture = () => EquipItem.SimpleClickFunc(itemId, count: count);
+        m_onPicture = () => EquipItem.SimpleClickFunc(itemId, count: count);
         return this;
     }
 
     /// <summary>Shows the main button.</summary>
-    /// <param name="isGray">Whether the button is greyed out. It still can be clicked, to show what is missing.</param>
+    /// <param name="isGray">Whether the button is greyed out, in rows without a cost. It still can be clicked, to show what is missing.</param>
     public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
         if (isGray)
             m_btnMain.SetGray(true);
 
         m_textMain.Text = G.R(caption);
-        m_main = click;
+        m_onMain = click;
         m_btnMain.SceneObject.SetActive(true);
         m_goRed.SetActive(isRed);
     }
@@ -61,7 +61,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     public void SetSide(TextDefine caption, Action click)
     {
         m_textSide.Text = G.R(caption);
-        m_side = click;
+        m_onSide = click;
         m_btnSide.SceneObject.SetActive(true);
     }
 
@@ -82,8 +82,8 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
 
     protected override void BindMemberProperty()
     {
-        m_btnMain.Clicked.Add(() => m_main?.Invoke());
-        m_btnSide.Clicked.Add(() => m_side?.Invoke());
-        m_btnPicture.Clicked.Add(() => m_picture?.Invoke());
+        m_btnMain.Clicked.Add(() => m_onMain?.Invoke());
+        m_btnSide.Clicked.Add(() => m_onSide?.Invoke());
+        m_btnPicture.Clicked.Add(() => m_onPicture?.Invoke());
     }
 }

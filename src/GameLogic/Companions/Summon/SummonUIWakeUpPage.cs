@@ -35,7 +35,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
     protected override void ShowSummon(SummonInfo summon)
     {
-        var forms = summon.Forms.Select(type => summon.GetForm(type, summon.GetAwakeUpLevel(type) == 0 ? 1u : 0)).OfType<SummonAwakeConfig>().ToList();
+        var forms = summon.Forms.Select(type => summon.GetForm(type, above: summon.GetAwakeUpLevel(type) == 0 ? 1u : 0)).OfType<SummonAwakeConfig>().ToList();
         m_index = Math.Max(0, Math.Min(m_index, forms.Count - 1));
         Form = forms.ElementAtOrDefault(m_index);
         m_forms.ShowLooks(forms.ConvertAll(form => GetCardContent(summon, form)), m_index, index =>
@@ -46,8 +46,9 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
         var type = Form?.SummonAwakeType ?? 0;
         var isAwake = summon.GetAwakeUpLevel(type) > 0;
+
         // While the form is locked, its first level is shown as the present one, so the next one is the second.
-        m_attrs.ShowLines([.. Form is null ? [] : CreateLines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
+        m_attrs.ShowLines([.. Form is null ? [] : CreateLines(Form, summon.GetForm(type, above: isAwake ? 1u : 2u))]);
         m_btnWear.SceneObject.SetActive(isAwake);
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
         m_step.ShowStep(
@@ -63,7 +64,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         return new(form.Icon, (int)form.AwakeUpQuality, form.Name, UICommonCfg.GetLevelMark(form.Level), worn, isAsleep, canRaise);
     }
 
-    private static IEnumerable<(string, string, string?)> CreateLines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
+    private static IEnumerable<(string Name, string Now, string? Next)> CreateLines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [
         .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList),
         .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList),

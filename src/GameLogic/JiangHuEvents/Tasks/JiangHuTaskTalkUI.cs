@@ -50,7 +50,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         if (line.TalkCharcter == c_npcSpeaks)
             UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);
 
-        UICommonCfg.SetSprite(m_imgSelf, player?.BodyType == ResDef.RoleBodyType.ROLE_BODY_MALE ? "mp_img_banshen_00_nan" : "mp_img_banshen_00_nv");
+        UICommonCfg.SetSprite(m_imgSelf, player?.BodyType == RoleBodyType.ROLE_BODY_MALE ? "mp_img_banshen_00_nan" : "mp_img_banshen_00_nv");
         m_textOtherName.Text = line.NpcName;
         m_textSelfName.Text = player?.roleName ?? "";
         m_textTalk.Text = line.TalkContent;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A button of a question: its text, and optionally a price and a picture.</summary>
 public sealed class ConfirmUIButton : UIWindowWidget
 {
-    /// <summary>Default texts of the buttons.</summary>
+    /// <summary>Default texts of the buttons. The third is for questions that give it no name of its own.</summary>
     private static readonly TextDefine[] s_names = [TextDefine.ID_LABEL_COMM_CANCEL, TextDefine.ID_LABEL_COMM_CONFIRM, TextDefine.ID_LABEL_COMM_CANCEL];
 
     [Child("ContainerDesc/Text_ValName")] private ZorText m_textName;
@@ -25,7 +25,7 @@ public sealed class ConfirmUIButton : UIWindowWidget
         SetText(m_textTip, param.m_arrBtnTip[index]);
         SetText(m_textExtra, param.m_arrExtraText[index]);
         var own = gameObject.Get<Image>()!;
-        UISpriteHelper.Instance.SetSprite(own, param.m_arrBtnIcon[index]);
+        UICommonCfg.SetSprite(own, param.m_arrBtnIcon[index]);
         SetSprite(m_imgCost, param.m_arrBtnCostIcon[index]);
         SetSprite(m_imgExtra, param.m_arrExtraImg[index]);
         UISpriteHelper.Instance.SetGray(own, param.m_isGray[index]);
@@ -41,6 +41,6 @@ public sealed class ConfirmUIButton : UIWindowWidget
     private static void SetSprite(Image image, string? sprite)
     {
         image.SceneObject.SetActive(!string.IsNullOrEmpty(sprite));
-        UISpriteHelper.Instance.SetSprite(image, sprite);
+        UICommonCfg.SetSprite(image, sprite);
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Shows the name of an item in the colour of its quality.</summary>
 public static class ItemNameLook
 {
-    private const int c_rainbow = (int)ColorQuality.COLOR_GOLD;
+    private const int c_best = (int)ColorQuality.COLOR_GOLD;
 
     /// <summary>Shows the name in the quality's colour, or in a gradient with an outline for the best quality.</summary>
     /// <param name="background">Background that gets the quality's colour.</param>
@@ -14,9 +14,9 @@ public static class ItemNameLook
     {
         label.Text = name;
         if (background is not null)
-            UICommonCfg.SetSprite(background, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_rainbow)));
+            UICommonCfg.SetSprite(background, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_best)));
 
-        if (quality == c_rainbow)
+        if (quality == c_best)
         {
             label.Color = Color.White;
             label.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.GetQualityOutLineColor(quality);
@@ -29,6 +29,6 @@ public static class ItemNameLook
             DUIUitl.DisableGradientColor(label.Rect);
         }
 
-        DUIUitl.SetOutLineComEnable(label.Transform, quality == c_rainbow);
+        DUIUitl.SetOutLineComEnable(label.Transform, quality == c_best);
     }
 }
