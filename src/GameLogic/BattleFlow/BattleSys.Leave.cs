@@ -14,6 +14,7 @@ public sealed partial class BattleSys
     public bool IsEnding => !GameTimer.IsNull(m_battleEndTimer);
 
     /// <summary>Ends the running battle and requests its result from the server.</summary>
+    /// <param name="reason">Tells a mini game whether it was won. The server gets the result of the simulation instead.</param>
     public void StopBattle(BattleEndReason reason)
     {
         if (IsWithoutServer)
@@ -113,7 +114,7 @@ public sealed partial class BattleSys
         HeavyBlows.Clear();
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
-        StopLoading();
+        StopLoading(); // of the battle, if it hasn't begun yet
         DEventLogReport.UpdateMapId("");
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
     }
@@ -125,7 +126,7 @@ public sealed partial class BattleSys
         DResources.UnloadUnusedAb(unloadNeverExpireAb: true);
         ZorUtil.CollectGC();
         DResources.UnloadUnusedAssets();
-        DResources.SetPoolCacheFreeEnable(false);
+        DResources.SetPoolCacheFreeEnable(false); // browsers switch it on for the battle
     }
 
     /// <summary>Opens the home screen behind the loading screen, after a battle or a mini game that has closed it.</summary>

@@ -93,7 +93,8 @@ public sealed partial class BattleSys
         m_isPause = false;
         m_isHeldByRelay = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
-        TwiceSpeed = false;
+        m_twiceSpeed = false;
+        ReCalcTimeScale();
     }
 
     private void ReCalcTimeScale()

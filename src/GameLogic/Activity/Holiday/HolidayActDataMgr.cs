@@ -28,7 +28,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public static bool CostsMoney(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == c_forMoney;
 
-    /// <summary>Whether the payment type is known. Packs of an unknown type show no price, and aren't sold.</summary>
+    /// <summary>False for packs of an unknown payment type, and for free ones with a price: they show none and aren't sold.</summary>
     public static bool CanBePaid(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == 0 ? PriceOf(gift).Need == 0 : gift.BuyType <= c_forMoney;
 
     public static Cost PriceOf(CSFestLevelLimitGiftCfgEntry gift) => Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Stores the server's data of the player's mount.</summary>
+/// <summary>Stores the server's data of the player's mount, for <see cref="HorseSys"/>.</summary>
 public sealed class HorseDataMgr
 {
     private CSNotifyHorseData? m_svrHorseData;
@@ -42,7 +42,7 @@ public sealed class HorseDataMgr
 
     public uint GetHorseLv() => m_svrHorseData?.Level ?? 0;
 
-    public uint GetHorseStage() => m_svrHorseData?.Stage ?? 1;
+    public uint GetHorseStage() => m_svrHorseData?.Stage ?? 1; // stages begin at 1
 
     public int GetHorseFight() => m_svrHorseData?.FightVal ?? 0;
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Receives the data of the lost hoard, and requests the finds.</summary>
+/// <summary>Receives the data of the lost hoard, requests the finds, and registers its currency.</summary>
 public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNetMgr>
 {
     private static MysticalTreasureDataMgr Data => MysticalTreasureDataMgr.Instance;
@@ -21,6 +21,8 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
             Data.UpdateTreasureData(push);
             GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
         });
+
+        // No window requests an exchange yet.
         GameClient.Instance.Listen<CSJiangHuActExchangeRes>(static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_SUCCESS));
     }
 

@@ -102,8 +102,8 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
             Places[i].Init(mode, i + 1);
     }
 
-    /// <summary>Shows the three best of the last season, once in a season.</summary>
-    /// <param name="season">Number of the new season. It is saved, so that the caller can tell whether this was done.</param>
+    /// <summary>Requests and shows the three best of the last season.</summary>
+    /// <param name="season">Number of the new season. It is saved at once, or the next refresh would request them again.</param>
     protected void ShowLastSeasonsBest(int season)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null)

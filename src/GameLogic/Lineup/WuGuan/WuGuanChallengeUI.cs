@@ -32,7 +32,8 @@ public sealed class WuGuanChallengeUI : UIWindow
         m_textOwnRank.Text = G.R(TextDefine.ID_LABEL_WUGUAN_OWN_RANK, Mode.GetRankStr(Mode.MyRank));
         m_textOwnFight.Text = G.R(TextDefine.ID_LABEL_WUGUAN_OWN_POWER, DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0);
         m_textCount.Text = G.R(TextDefine.ID_LABEL_WUGUAN_TRIES_LEFT, Mode.Standing.ChallengesLeft);
-        // The wait includes its last second, which is shown as 0.
+
+        // Opponents can be requested once more than the wait has passed, so its last second shows 0.
         m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? "" : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left - 1));
         AdjustIconNum(m_challengeItems, Mode.MatchList.Count, m_tfRows);
         foreach (var (item, rival) in m_challengeItems.Zip(Mode.MatchList))

@@ -7,7 +7,7 @@ public static partial class ActorHelper
 {
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    /// <summary>Least height of whatever stands on the ground, in units.</summary>
+    /// <summary>Least height of whatever stands on the ground, in units. <see cref="ActorManager"/> sets it from the tables.</summary>
     public static float GroundHeight { get; internal set; } = 0.01f;
 
     public static bool IsCtrlActor(GameActor actor) => actor.IsCtrlActor;
@@ -69,13 +69,12 @@ public static partial class ActorHelper
     }
 
     /// <summary>Id of the model that shows the clothes, or of the default body.</summary>
+    /// <param name="clothID">A piece of gear, or an outfit.</param>
     public static uint GetActorModelID(uint clothID, RoleBodyType type)
     {
         var equip = ItemConfigMgr.Instance.GetEquipCfg(clothID);
-        if (equip is { FashionID: not 0 })
-            clothID = (uint)equip.FashionID;
-
-        if (ItemConfigMgr.Instance.GetFashionConfig(clothID) is { WithModel: not 0 })
+        var fashionId = equip is { FashionID: not 0 } ? (uint)equip.FashionID : clothID;
+        if (ItemConfigMgr.Instance.GetFashionConfig(fashionId) is { WithModel: not 0 })
         {
             var modelId = ModelConfigMgr.Instance.GetPlayerModelId(type, equip?.EquipModelID ?? 0);
             if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not null)

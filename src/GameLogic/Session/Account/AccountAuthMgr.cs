@@ -8,15 +8,18 @@ public sealed class AccountAuthMgr
     /// <summary>Id of the wait for the account in a mini-game.</summary>
     public const string WaitRecord = "account success";
 
-    private const string c_logoutTimer = "Auth auto logout";
+    private const string c_logoutTimerName = "Auth auto logout";
 
     /// <summary>Seconds from the request to log out to the end of the connection.</summary>
-    private const float c_logoutTime = 0.5f;
+    private const float c_logoutDelay = 0.5f;
 
     private GameTimer? m_autoTimer;
 
-    /// <summary>Values that the channel's SDK returned at its login, for the game server.</summary>
-    public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "", MiniGameAppID = "", ChannelType = "";
+    /// <summary>Values that the channel's SDK returned at its last login. They stay empty in builds without one, where players log in with a name.</summary>
+    public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "", MiniGameAppID = "";
+
+    /// <summary>Name of the channel, set with the values above.</summary>
+    public string ChannelType = "";
 
     /// <summary>The service's last reply, even if it refused.</summary>
     public AuthAccountObject? CurrAuthAccount
@@ -53,13 +56,13 @@ public sealed class AccountAuthMgr
         ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";
         MiniGameAppID = jdata.GetStringDataByKey("wx_mg_appid") ?? "";
         ChannelType = DZorLib.GetChannelName();
-        var idOfApple = DPlatform.IsIosPlatform() ? "idfa" : "";
+        var idTypeElsewhere = DPlatform.IsIosPlatform() ? "idfa" : "";
         url.AddParam("device_id", DZorLib.GetDeviceID())
             .AddParam("channel_type", ChannelType)
             .AddParam("statistics_name", DZorLib.GetStatisticsName())
             .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID)
             .AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
-            .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : idOfApple);
+            .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : idTypeElsewhere);
         if (MiniGameLib.IsMiniGame())
             AddLaunchSource(url, jdata);
 
@@ -109,7 +112,7 @@ public sealed class AccountAuthMgr
         // The codes in this range have messages of their own, with consecutive ids.
         const int firstKnown = 6, lastKnown = 9;
         if (account is null)
-            UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
+            UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2"); // the reply isn't JSON
         else if (account.ret is >= firstKnown and <= lastKnown)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
         else
@@ -167,6 +170,6 @@ public sealed class AccountAuthMgr
             GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, needShowWaitUI: false);
 
         GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
-        m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimer, c_logoutTime, () => OnLogoutSuccess(changeAccount));
+        m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimerName, c_logoutDelay, () => OnLogoutSuccess(changeAccount));
     }
 }

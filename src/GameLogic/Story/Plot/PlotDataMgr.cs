@@ -5,10 +5,10 @@ namespace Q9Game;
 /// <summary>Starts the intro of a new role and the battle that follows it.</summary>
 public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
 {
-    /// <summary>Whether the player has just logged in to an account without a hero.</summary>
+    /// <summary>True from the login to an account without a hero until the intro has closed.</summary>
     public bool IsNewRoleNeedWatchPlot { get; set; }
 
-    /// <summary>Opens the intro, if the player has just created his hero.</summary>
+    /// <summary>Opens the intro for a new hero; does nothing for others.</summary>
     public void StartEnterPlot()
     {
         if (!IsNewRoleNeedWatchPlot)

@@ -34,6 +34,7 @@ public sealed class QunyingChapterData(CardCombineConfig config)
 
     public int GetActivedCount() => YuanfenDataList.Count(static bond => bond.isActive);
 
+    /// <summary>Whether all bonds are active; also true without any.</summary>
     public bool IsActivedAll() => GetActivedCount() == YuanfenDataList.Count;
 
     public bool GetIsCanAtive() => UnLock && YuanfenDataList.Exists(static bond => !bond.isActive && bond.isAllHaveNeedCard());
