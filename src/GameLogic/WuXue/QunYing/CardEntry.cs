@@ -21,12 +21,16 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
         .SelectMany(static chapter => chapter.YuanfenDataList).Where(bond => CardYuanFenList.Contains(bond.Config.YuanfenID));
 
     /// <summary>Whether a bond that isn't active yet needs all copies that the player owns.</summary>
-    public bool IsNeeded => Bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == CardId && HadNum <= need.NeedCnt));
+    public bool IsNeeded => CheckIsNeeded(count: 1);
 
     /// <summary>Formats the numbers of the card's active and of all its bonds.</summary>
     public string BondText => G.R(TextDefine.ID_LABEL_QYL_YUANFEN, $"{ActiveYuanfen()}/{CardYuanFenList.Count}");
 
     private (bool, byte, int, uint) Rank => (!isHave, config.Quality, HadNum, CardId);
+
+    /// <summary>Whether a bond that isn't active yet would lack cards if the player gave so many away.</summary>
+    public bool CheckIsNeeded(int count) =>
+        count > 0 && Bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == CardId && HadNum - count < need.NeedCnt));
 
     public int ActiveYuanfen() => CardYuanFenList.Count(static bondId => QunYingDataMgr.Instance.GetQunyingId(bondId));
 

@@ -9,7 +9,7 @@ public sealed class CardResolveUI : UIWindow
     [Child] private CardItem m_card;
     [Child] private NumPicker m_tfUse;
     private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
-    private SceneObject m_goLastOne;
+    private SceneObject m_goNeeded;
     private Image m_imgAward, m_imgCurHave;
     private Button m_btnResolve;
     private CardEntry? m_entry;
@@ -26,7 +26,6 @@ public sealed class CardResolveUI : UIWindow
         m_card.SetValue(m_entry);
         m_textCardName.Text = UICommonCfg.GetColorDesc(m_entry.Config.CardName, m_entry.Config.Quality);
         m_textyuanfen.Text = m_entry.BondText;
-        m_goLastOne.SetActive(m_entry.HadNum == 1 && m_entry.Bonds.Any(static bond => !bond.isActive));
         m_textCurHave.Text = G.R(TextDefine.ID_LABEL_QYL_CUR_HAVE, QunYingDataMgr.Instance.CardChipNum);
         UICommonCfg.SetSprite(m_imgAward, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         UICommonCfg.SetSprite(m_imgCurHave, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
@@ -48,6 +47,7 @@ public sealed class CardResolveUI : UIWindow
     private void ShowAward()
     {
         m_textResolveAward.Text = G.R(TextDefine.ID_LABEL_QYL_RESOLVE_GET, (m_entry?.Config.ResolveGot ?? 0) * m_tfUse.Value);
+        m_goNeeded.SetActive(m_entry?.CheckIsNeeded((int)m_tfUse.Value) == true);
         UISpriteHelper.Instance.SetGray(m_btnResolve.SceneObject, m_tfUse.Value == 0);
     }
 }
