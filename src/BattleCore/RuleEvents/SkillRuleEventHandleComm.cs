@@ -101,7 +101,7 @@ public sealed class SkillRuleEventHandleComm
         if (caster.IsDied)
             return false;
 
-        // A search without a result counts as an effect, too: it starts the global cooldown.
+        // A search within a distance that finds nobody counts as an effect, too: it starts the global cooldown. Other searches don't.
         if (!FindCandidates(caster, param))
             return true;
 

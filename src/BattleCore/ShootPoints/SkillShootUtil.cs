@@ -33,7 +33,9 @@ public sealed class SkillShootUtil(BattleContext context)
     public bool CanTriggerTarget(SkillRepeatTriggleParam triggleParam, in SkillShootTargetData targetData) =>
         (!targetData.m_isMiss || triggleParam.m_isMissTriggle) && (!targetData.m_isDead || triggleParam.m_isDeadTriggle);
 
-    /// <summary>Whether a kill triggers the element. Some elements require that the victim was in a certain state.</summary>
+    /// <summary>
+    /// Whether a kill triggers the element. Some elements require that the victim was in a certain state. One that is already destroyed always triggers them.
+    /// </summary>
     public bool CanTriggerKillTarget(SkillRepeatTriggleParam triggleParam, ActorEntity? target) =>
         triggleParam.m_buffStateIdTrigger == 0
         || !ActorEntityHelper.Exists(target)

@@ -46,7 +46,7 @@ internal sealed class AuthoredFile
         }
     }
 
-    /// <returns>Null, with a line in the log, when the attribute is no such value.</returns>
+    /// <returns>When the attribute is no such value, the type's placeholder, or null if it has none. The log then has a line.</returns>
     public object? Read(XAttribute attribute, Type type)
     {
         if (TemplateValue.Read(attribute.Value, type) is { } value)

@@ -5,7 +5,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Better together, buy together (Platform/WechatInvite, Platform/WechatGroupBuy). Thanks heroes for sharing the game in a chat, for every friend who
-/// comes by it, and for each chapter that one of them reaches. The first of them buy together.
+/// comes by it, and for each chapter that one of them reaches. The first of them form a group, for which there is no offer yet.
 /// </summary>
 public sealed class WechatInviteRules : Feature
 {
@@ -69,7 +69,7 @@ public sealed class WechatInviteRules : Feature
             var share = push.ShowCfgList[push.ShowCfgCnt++];
             share.ID = 1;
             share.Type = c_groupShare;
-            share.Desc = player.Localize("三人同行，一起买！|Three buy cheaper than one!");
+            share.Desc = player.Localize("三人同行，江湖更精彩！|Three see more of the world than one!");
         });
         PushGroup(player);
     }

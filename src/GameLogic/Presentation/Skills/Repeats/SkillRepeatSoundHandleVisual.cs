@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Plays a sound each time that the skill is triggered.</summary>
+/// <summary>Plays a sound each time that the skill is triggered, and with it the attack animation of triggered skills.</summary>
 public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound elem) : SkillRepeatHandleVisual(handleId)
 {
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
