@@ -6,7 +6,6 @@ public class AllocationTests
     public void A_frame_of_a_running_battle_allocates_nothing()
     {
         using var battle = new TestBattle();
-        battle.Context.IsSupportJob = false;
         var hero = battle.AddPlayer();
         Run(600);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -30,7 +29,6 @@ public class AllocationTests
     public void A_frame_of_a_crowded_level_allocates_nothing()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Crowd));
-        run.Battle.Context.IsSupportJob = false;
         run.RunTo(30);
         Assert.InRange(run.Battle.Context.actorMgr.GetAllActors().Count, 200, 210);
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -8,7 +8,7 @@ public class BattleStepTests
     public void A_late_host_runs_two_frames_at_once_and_skips_a_longer_backlog()
     {
         TestDriver.Instance.Time = c_start;
-        using var battle = new TestBattle();
+        using var battle = new TestBattle(supportJob: true);
         AssertFrameAt(battle, c_start, 1);
         AssertFrameAt(battle, c_start + 0.03f, 1);
         AssertFrameAt(battle, c_start + 0.08f, 2);
@@ -24,7 +24,7 @@ public class BattleStepTests
     public void No_frame_starts_before_the_last_ones_job_has_ended()
     {
         using var held = new ManualResetEventSlim();
-        using var battle = new TestBattle();
+        using var battle = new TestBattle(supportJob: true);
         battle.Step.SetLateStepAction(_ => { }, () => held.Wait());
         held.Set();
         battle.RunTo(1);
@@ -46,7 +46,7 @@ public class BattleStepTests
     [Fact]
     public void An_exception_in_a_job_is_reported_and_the_battle_continues()
     {
-        using var battle = new TestBattle();
+        using var battle = new TestBattle(supportJob: true);
         battle.Step.SetLateStepAction(_ => { }, () => throw new InvalidOperationException());
         battle.RunTo(3);
         Assert.Equal(3, TestDriver.Instance.Errors.Count);
@@ -57,7 +57,7 @@ public class BattleStepTests
     {
         using var held = new ManualResetEventSlim();
         var destroyed = new List<string>();
-        var battle = new TestBattle(level: context => new DestroyRecorder(context, destroyed));
+        var battle = new TestBattle(level: context => new DestroyRecorder(context, destroyed), supportJob: true);
         battle.RunTo(1);
         battle.Step.SetLateStepAction(_ => { }, () => held.Wait());
         TestDriver.Instance.Time += 1;
@@ -68,14 +68,14 @@ public class BattleStepTests
 
         held.Set();
         battle.WaitForJob();
-        new TestBattle(start: false).Dispose();
+        new TestBattle(start: false, supportJob: true).Dispose();
         Assert.Equal(["level"], destroyed);
     }
 
     [Fact]
     public void The_first_end_reason_counts_and_its_frame_is_the_last()
     {
-        using var battle = new TestBattle();
+        using var battle = new TestBattle(supportJob: true);
         battle.RunTo(5);
         battle.Context.timerMgr.CreateOnceFrameTimer("test", () =>
         {
@@ -96,7 +96,7 @@ public class BattleStepTests
     [InlineData(LevelLogicType.BaizhanSecretLevelType)]
     public void A_level_type_without_rules_does_not_start(LevelLogicType type)
     {
-        using var battle = new TestBattle(start: false);
+        using var battle = new TestBattle(start: false, supportJob: true);
         Assert.False(battle.Battle.StartLevel(new StartLevelParam { LevelType = type }, battle.Input, battle.Step));
         Assert.False(battle.Battle.IsStartBattle);
     }

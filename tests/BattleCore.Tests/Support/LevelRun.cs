@@ -7,7 +7,7 @@ public sealed class LevelRun : IEntityVisual, IDisposable
     public readonly List<(EntityVisualEvent Id, object? Param)> Events = [];
     private Entity m_entity = null!;
 
-    public LevelRun(StartLevelParam param, bool supportJob = true)
+    public LevelRun(StartLevelParam param, bool supportJob = false)
     {
         Battle.Context.IsSupportJob = supportJob;
         Battle.Context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => SetLevel(entity), (_, _) => { });

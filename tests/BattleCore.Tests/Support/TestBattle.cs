@@ -11,10 +11,13 @@ public sealed class TestBattle : IDisposable
     public readonly BattleRuntimeInput Input = new();
     public readonly BattleStep Step;
 
-    public TestBattle(BattleStep? step = null, Func<BattleContext, BattleLevelLogic>? level = null, bool start = true, bool record = true)
+    /// <param name="supportJob">Whether jobs run on a worker thread. On a busy machine, each frame then waits for both threads to get their turn.</param>
+    public TestBattle(
+        BattleStep? step = null, Func<BattleContext, BattleLevelLogic>? level = null, bool start = true, bool record = true, bool supportJob = false)
     {
         TestDriver.Instance.Errors.Clear();
         Context = BattleCoreMgr.CreateContext(Fps, 1234, 0);
+        Context.IsSupportJob = supportJob;
         Context.levelLogicFactory.Reg(LevelLogicType.NormalLevelType, level ?? (context => new EmptyLevel(context)));
         Battle = BattleCoreMgr.CreateBattle(Context)!;
         Step = step ?? new BattleStep();
