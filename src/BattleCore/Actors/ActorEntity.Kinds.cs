@@ -22,9 +22,9 @@ public abstract partial class ActorEntity
     {
     }
 
-    public virtual bool CanIgnoreBox() => BuffMgr?.m_walkOnBox ?? false;
+    public virtual bool CanIgnoreBox() => BuffMgr?.CanWalkOnBox() ?? false;
 
-    public virtual bool CanIgnoreWater() => BuffMgr?.m_walkOnWater ?? false;
+    public virtual bool CanIgnoreWater() => BuffMgr?.CanWalkOnWater() ?? false;
 
     /// <summary>Whether the players' fences and some air walls let the actor through. The game mode decides whom they stop.</summary>
     public virtual bool CanIgnoreSpecialBlock() => false;

@@ -237,7 +237,7 @@ public abstract partial class ActorEntity : Entity
 
     public void RefreshColliderVisible()
     {
-        var enable = !IsDied && (BuffMgr?.m_colliderVisible ?? !ConfigData.m_defaultNoCollider);
+        var enable = !IsDied && (BuffMgr?.IsColliderVisible() ?? !ConfigData.m_defaultNoCollider);
         if (ColliderEnable == enable)
             return;
 

@@ -13,12 +13,9 @@ public sealed partial class BuffManger
     private bool m_muteSkill;
     private bool m_muteDamage;
     private bool m_translate;
-
-    public bool m_walkOnBox { get; private set; }
-
-    public bool m_walkOnWater { get; private set; }
-
-    public bool m_colliderVisible { get; private set; } = true;
+    private bool m_walkOnBox;
+    private bool m_walkOnWater;
+    private bool m_colliderVisible = true;
 
     /// <summary>The view reads the parameters of states from it.</summary>
     public BuffStateMgr StateMgr => m_stateMgr;
