@@ -18,5 +18,18 @@ public static class Guard
         }
     }
 
-    public static bool Run(Action callback) => Run(callback, static c => c());
+    /// <inheritdoc cref="Run{T}"/>
+    public static bool Run(Action callback)
+    {
+        try
+        {
+            callback();
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, callback.Target);
+            return false;
+        }
+    }
 }

@@ -47,14 +47,7 @@ public sealed class Signal
 
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
-            try
-            {
-                handler();
-            }
-            catch (Exception e)
-            {
-                Log.Error(e, handler.Target);
-            }
+            Guard.Run(handler);
         }
     }
 }
