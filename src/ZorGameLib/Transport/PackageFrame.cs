@@ -116,7 +116,7 @@ public sealed class PackageFrame
         m_readBuf.readUInt16(out var command, start + c_commandAt);
         if (!IsIntact(buff, start, length))
         {
-            var kind = magic == c_strong ? "Strong" : "Simple";
+            var kind = magic == c_strong ? "Complex" : "Simple";
             return SetFault($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
         }
 
