@@ -151,7 +151,7 @@ public sealed class WorldBossRules : BattleMode
         {
             var left = stage == felled ? life - wounds : 0;
             hunt.Damage = before + dealt;
-            hunt.Wounds = hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left));
+            hunt.Wounds += req.IsWin != 0 ? left : Math.Min(dealt, left);
             hunt.Seconds[level.LevelID] = SecondsAt(player, level.LevelID) + (int)req.ClientData.LastTime;
         }
 

@@ -11,6 +11,7 @@ public sealed class ImmortalPathRecords
 
     /// <summary>The last season whose rank was rewarded.</summary>
     public int PaidSeason;
+
     /// <summary>The furthest stage passed, by level.</summary>
     public Dictionary<uint, int> Stages = [];
 
