@@ -59,12 +59,12 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void BuyGoldReq(int goldId) => Client.SendRequest<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Exchanges diamonds for the missing gold.</summary>
-    public void BuyGoldReq(int needDiamond, Action? onBought) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
+    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
         req => req.Diamond = needDiamond,
         _ =>
         {
             GameEvent.Get<IShopUI>().BuyGoldSuccessRes();
-            onBought?.Invoke();
+            OnBuyGoldSuccessRes?.Invoke();
         });
 
     public void BuyStmaReq() => Client.SendRequest<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>

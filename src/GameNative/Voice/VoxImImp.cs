@@ -48,7 +48,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
             return;
         }
 
-        if (EnsureLogin())
+        if (CheckLogin())
             sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
         else
             m_loginCallback = () => StartPlayAudio(voiceID, url);
@@ -63,7 +63,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     }
 
     /// <summary>Starts a recording. False when the service refuses it.</summary>
-    public bool StartAudioSpeech(bool needTranslate) => EnsureLogin() && sdk.StartRecording(needTranslate) == 0;
+    public bool StartAudioSpeech(bool needTranslate) => CheckLogin() && sdk.StartRecording(needTranslate) == 0;
 
     /// <summary>Ends the recording and uploads it. False when the service refuses that.</summary>
     public bool StopAudioSpeech() => sdk.StopRecording() == 0;
@@ -100,7 +100,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     public void OnPlayed(int errorCode) => m_onPlayComplete?.Invoke(errorCode == 0);
 
     /// <summary>Logs in to the voice service if necessary. False while the login is running.</summary>
-    private bool EnsureLogin()
+    private bool CheckLogin()
     {
         if (!m_isLogined)
             Login();

@@ -19,7 +19,7 @@ public sealed class AsyncTextFileSet
         {
             if (!GameCoreConfig.RunWebGLMode)
             {
-                m_allFileData[path] = ReadInstalledText(path);
+                m_allFileData[path] = ReadEncTextFile(path);
                 continue;
             }
 
@@ -47,7 +47,7 @@ public sealed class AsyncTextFileSet
     /// <summary>Returns the text of a file; null if it wasn't loaded or can't be read.</summary>
     public string? GetFileContent(string filePath) => m_allFileData.GetValueOrDefault(filePath);
 
-    private static string? ReadInstalledText(string fileName)
+    private static string? ReadEncTextFile(string fileName)
     {
         var ignored = "";
         return AssetBundleFileMgr.Instance.ReadTextFile(fileName, ref ignored);

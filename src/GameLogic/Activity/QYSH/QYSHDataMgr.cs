@@ -12,7 +12,8 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>Indexes in <see cref="Params"/>, which aren't the ids that <see cref="GetParam"/> takes.</summary>
     private const int c_tenConditionIndex = 0, c_fragmentIndex = 4;
 
-    private readonly Dictionary<int, int> m_boughtGifts = [];
+    /// <summary>Purchases made, by gift.</summary>
+    private readonly Dictionary<int, int> m_actGiftData = [];
 
     /// <summary>Events after which its red dots may change.</summary>
     public static int[] DataEvents =>
@@ -86,10 +87,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
     {
         foreach (var entry in data.GiftData.Take((int)data.GiftCnt))
-            m_boughtGifts[entry.GiftID] = entry.BuyCnt;
+            m_actGiftData[entry.GiftID] = entry.BuyCnt;
     }
 
-    public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_boughtGifts.GetValueOrDefault(gift.GiftID);
+    public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_actGiftData.GetValueOrDefault(gift.GiftID);
 
     public bool IsFreeToTake(CSJHActivityGiftCfg gift) => gift is { CurrencyType: 0, CommodityID: 0 } && GetBoughtCount(gift) < gift.LimitBuyCnt;
 
@@ -117,7 +118,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         m_boxes.Clear();
         m_boxTaken.Clear();
         m_chargeTaken.Clear();
-        m_boughtGifts.Clear();
+        m_actGiftData.Clear();
         CurrAward.Clear();
     }
 

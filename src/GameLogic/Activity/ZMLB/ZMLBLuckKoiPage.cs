@@ -53,7 +53,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
         if (isDrawn)
             RefreshWinner();
         else
-            RefreshSale();
+            RefreshStageOne();
     }
 
     private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
@@ -70,7 +70,8 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
             UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
     }
 
-    private void RefreshSale()
+    /// <summary>Shows the pack on sale.</summary>
+    private void RefreshStageOne()
     {
         if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods)
             return;
@@ -83,6 +84,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
         m_contents.SetItems(Weekend.ContenCfgList, ShowContent);
     }
 
+    /// <summary>Shows the winner.</summary>
     private void RefreshWinner()
     {
         var role = Weekend.WinnerData.RoleBaseData;

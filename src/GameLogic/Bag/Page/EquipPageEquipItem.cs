@@ -41,7 +41,7 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
     private void ShowPiece(GoodsInfo piece, EquipPosDefine pos, OtherPlayerData? wearer, ItemTipsOptions options)
     {
         var isEmpty = GoodsInfo.IsNull(piece);
-        m_itemEquip.RefreshData(piece, owner: wearer);
+        m_itemEquip.RefreshData(piece, playerData: wearer);
         m_goBg.SetActive(isEmpty);
         if (isEmpty)
             UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(pos));

@@ -14,7 +14,7 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     private Image m_imgQualityBg, m_imgSkillIcon, m_imgFrame;
     private ZorText m_textHeadText, m_textOther;
     /// <summary>Seconds in which the banner flies in or out, in which it flies out for the next one, and for which it stays.</summary>
-    private float m_flightTime, m_shortFlightTime, m_stayTime;
+    private float m_originalSpeed, m_accelerateSpeed, m_stayTime;
     private Tween m_flight;
     private GameTimer? m_timer;
     private bool m_isPlaying;
@@ -26,7 +26,7 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
 
         m_queue.Enqueue(config);
         if (m_isPlaying)
-            FlyOut(m_shortFlightTime);
+            FlyOut(m_accelerateSpeed);
         else
             PlayNext();
     }
@@ -42,8 +42,8 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     protected override void OnCreate()
     {
         var param = ParamConfigMgr.Instance;
-        m_flightTime = param.GetFloatParam(FuncIdDef.JueJiOriginalSpeed);
-        m_shortFlightTime = param.GetFloatParam(FuncIdDef.JueJiAccelerateSpeed);
+        m_originalSpeed = param.GetFloatParam(FuncIdDef.JueJiOriginalSpeed);
+        m_accelerateSpeed = param.GetFloatParam(FuncIdDef.JueJiAccelerateSpeed);
         m_stayTime = param.GetFloatParam(FuncIdDef.JueJiStayInScreenTime);
     }
 
@@ -65,10 +65,10 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
         m_textHeadText.Text = title[..Math.Min(1, title.Length)];
         m_textOther.Text = title[Math.Min(1, title.Length)..];
         transform.LocalPosition = s_right;
-        m_flight = Tweens.MoveLocal(transform, Vector3.Zero, m_flightTime).Eased(Ease.OutElastic).Unscaled().Then(Stay);
+        m_flight = Tweens.MoveLocal(transform, Vector3.Zero, m_originalSpeed).Eased(Ease.OutElastic).Unscaled().Then(Stay);
     }
 
-    private void Stay() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("StayInPanel", m_stayTime, () => FlyOut(m_flightTime));
+    private void Stay() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("StayInPanel", m_stayTime, () => FlyOut(m_originalSpeed));
 
     private void FlyOut(float seconds)
     {

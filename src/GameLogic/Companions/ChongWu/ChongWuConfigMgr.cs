@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 {
     private readonly ResDictionary<uint, PetBaseConfig> m_petBaseConfigsDic = new(static cfg => cfg.PetID);
-    private readonly ResDictionaryList<uint, PetUpgradeConfig> m_petUpgradeConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetUpgradeConfig> m_petGradeConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetUpQualityConfig> m_petQualityConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetSkillUnlockConfig> m_petSkillConfigsDic = new(static cfg => cfg.PetID);
     private readonly ResDictionaryList<uint, PetHuanHuaConfig> m_petHuanHuaConfigsDic = new(static cfg => cfg.PetID);
@@ -38,7 +38,7 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 
     public PetBaseConfig? GetPetBaseConfig(uint petId) => m_petBaseConfigsDic.Data.GetValueOrDefault(petId);
 
-    public List<PetUpgradeConfig>? GetPetUpgradeConfigs(uint petId) => m_petUpgradeConfigsDic.Data.GetValueOrDefault(petId);
+    public List<PetUpgradeConfig>? GetPetUpgradeConfigs(uint petId) => m_petGradeConfigsDic.Data.GetValueOrDefault(petId);
 
     public List<PetUpQualityConfig>? GetPetLvQualityConfigs(uint petId) => m_petQualityConfigsDic.Data.GetValueOrDefault(petId);
 

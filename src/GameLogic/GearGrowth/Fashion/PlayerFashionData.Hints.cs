@@ -10,10 +10,10 @@ public sealed partial class PlayerFashionData
         m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
     /// <summary>Whether the player has enough of the item that unlocks an outfit, or of equipment that can be turned into it and isn't locked.</summary>
-    public static bool CheckCanActiveFashion(uint itemId, uint needItemCnt) =>
+    public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
         DataCenterSys.Instance.m_curPlayerData is { } player
-        && (player.GetItemNum(itemId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
-            item => item is { EquipLockState: false, ConfigData.EquipCfg.FashionID: var look } && look == itemId) >= needItemCnt);
+        && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
+            item => item is { EquipLockState: false, ConfigData.EquipCfg.FashionID: var look } && look == autoActiveFashionId) >= needItemCnt);
 
     /// <summary>Whether the outfit is locked and the player has all items that unlock it.</summary>
     public static bool CheckShowActiveBtn(FashionInfo info) => !info.m_isActive && info.m_fashionCfgData?.ActiveItem is { ItemId: not 0, IsMet: true };

@@ -13,7 +13,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
     private ZorText m_textReRolls, m_textStart;
     private Button m_btnStart;
     private GameTimer? m_leftTimeTimer;
-    private int m_secondsLeft;
+    private int m_levelTimeLimit; // seconds left
 
     private int ReRollsLeft => Math.Max(0, mode.Tables[WuGuanFuncID.SkillRandomCnt] - mode.Battle.CurrReRandomSkillCnt);
 
@@ -46,8 +46,8 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
         ShowTimeLeft(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, () =>
         {
-            if (m_secondsLeft > 1)
-                ShowTimeLeft(m_secondsLeft - 1);
+            if (m_levelTimeLimit > 1)
+                ShowTimeLeft(m_levelTimeLimit - 1);
             else
                 Close();
         });
@@ -62,7 +62,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     private void ShowTimeLeft(int left)
     {
-        m_secondsLeft = left;
+        m_levelTimeLimit = left;
         m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left);
     }
 }

@@ -12,7 +12,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 
     public override void Init()
     {
-        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadData>(UpdateXiaKeRoadData);
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadData>(UpdateXiaKeRoldData);
         GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadValueConfig>(config =>
         {
             Config = config;
@@ -33,7 +33,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
     public void SetXiaKeRoadStateReq(bool isOn) =>
         GameClient.Instance.SendRequest<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
 
-    private void UpdateXiaKeRoadData(CSNotifyXiaKeRoadData data)
+    private void UpdateXiaKeRoldData(CSNotifyXiaKeRoadData data)
     {
         Data = data;
         if (DataCenterSys.Instance.m_curPlayerData is not { } player)

@@ -12,7 +12,7 @@ public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
     }
 
     /// <summary>Reports that the player has opened the page for this type of task.</summary>
-    public void ReqFBActStatus(uint taskType) => GameClient.Instance.SendRequest<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)taskType);
+    public void ReqFBActStatus(uint optype) => GameClient.Instance.SendRequest<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
 
     public void ReqFBActGetAward(uint taskID) => GameClient.Instance.Claim<CSFbActGetAwardReq, CSFbActGetAwardRes>(req => req.TaskID = taskID);
 }

@@ -39,8 +39,8 @@ public sealed class FriendItem : UILoopItemWidget
     protected override void BindMemberProperty()
     {
         m_role.OpenDetailsOnTap();
-        BindButton(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, oneClick: 0, data.worldID));
-        BindButton(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, oneClick: 0, data.worldID));
+        BindButton(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, yijian: 0, data.worldID));
+        BindButton(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, onekey: 0, data.worldID));
         BindButton(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));
         BindButton(m_btnApply, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_PASS, data.worldID));
         BindButton(m_btnDelete, RemovePlayer);

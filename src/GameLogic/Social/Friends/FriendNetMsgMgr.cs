@@ -33,21 +33,21 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 
     public void FriendBlackListReq() => Client.SendOneWay<CSQueryBlackListDataReq>();
 
-    /// <param name="oneClick">1 sends a gift to all friends.</param>
-    public void FriendSendTiliReq(ulong roleID, byte oneClick, uint worldID) => Client.SendRequest<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
+    /// <param name="yijian">1 sends a gift to all friends.</param>
+    public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.SendRequest<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
         req =>
         {
-            req.IsOneClick = oneClick;
+            req.IsOneClick = yijian;
             req.RoleID = roleID;
             req.WorldID = worldID;
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
 
-    /// <param name="oneClick">1 claims as many gifts as the daily limit allows. The list is then requested again, because only the server knows which.</param>
-    public void FriendGetTiliReq(ulong roleId, byte oneClick, uint worldID) => Client.SendRequest<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
+    /// <param name="onekey">1 claims as many gifts as the daily limit allows. The list is then requested again, because only the server knows which.</param>
+    public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.SendRequest<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
         req =>
         {
-            req.IsOneClick = oneClick;
+            req.IsOneClick = onekey;
             req.RoleID = roleId;
             req.WorldID = worldID;
         },

@@ -49,7 +49,7 @@ public sealed class FriendUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnAdd.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AddFriendUI>());
-        m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(roleID: 0, oneClick: 1, worldID: 0));
+        m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(roleID: 0, yijian: 1, worldID: 0));
         // The messenger isn't asked for the player's friends, so the button only disappears.
         m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FRIEND_WX_INTRODUCE));
@@ -129,6 +129,6 @@ public sealed class FriendUI : UIWindow
         }
 
         m_nextClaimAllTime = (float)Clock.RealTime + c_claimAllCooldown;
-        Net.FriendGetTiliReq(roleId: 0, oneClick: 1, worldID: 0);
+        Net.FriendGetTiliReq(roleId: 0, onekey: 1, worldID: 0);
     }
 }

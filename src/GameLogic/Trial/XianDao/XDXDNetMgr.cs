@@ -10,14 +10,14 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
     public void XianDaoBuyChallengeCntReq(int buyCnt) =>
         GameClient.Instance.SendRequest<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt);
 
-    /// <param name="ore">What the hero had when the shop opened.</param>
-    /// <param name="stage">Stage of the current wave.</param>
+    /// <param name="goldCnt">What the hero had when the shop opened.</param>
+    /// <param name="waveCnt">Stage of the current wave.</param>
     /// <param name="learned">The skills that he has bought.</param>
-    public void XianDaoWaveDataReport(int ore, int stage, List<CSXianDaoLearnSkillEntry> learned) =>
+    public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>
         GameClient.Instance.SendOneWay<CSXianDaoWaveDataReport>(req =>
         {
-            req.GoldCnt = ore;
-            req.WaveCnt = stage;
+            req.GoldCnt = goldCnt;
+            req.WaveCnt = waveCnt;
             req.LearnSkillCnt = Math.Min(learned.Count, req.LearnSkillList.Length);
             learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
         });

@@ -60,10 +60,10 @@ public sealed class ButtonTipTitleConfirmUIParam
 
     public void SetClickAction(int btnIndex, Action clickAction) => m_arrBtnAction[btnIndex] = clickAction;
 
-    public void SetButtonInfo(int btnIdx, string btnName, string? costIcon, Action? clickAction)
+    public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction)
     {
         m_arrBtnName[btnIdx] = btnName;
-        m_arrBtnCostIcon[btnIdx] = costIcon;
+        m_arrBtnCostIcon[btnIdx] = btnIcon;
         m_arrBtnAction[btnIdx] = clickAction;
     }
 

@@ -35,16 +35,16 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public GoodsInfo? m_curInfo { get; private set; }
 
     /// <summary>Shows an item; an empty one hides the slot.</summary>
-    /// <param name="owner">The owner, if it is another player.</param>
-    public void RefreshData(GoodsInfo? data, bool showPinJie = true, OtherPlayerData? owner = null)
+    /// <param name="playerData">The playerData, if it is another player.</param>
+    public void RefreshData(GoodsInfo? data, bool showPinJie = true, OtherPlayerData? playerData = null)
     {
         m_curInfo = data;
-        RefreshData(GoodsInfo.IsNull(data) ? null : data!.ConfigData, data?.ItemNum ?? 0, data?.Level ?? 0, showPinJie, owner);
+        RefreshData(GoodsInfo.IsNull(data) ? null : data!.ConfigData, data?.ItemNum ?? 0, data?.Level ?? 0, showPinJie, playerData);
     }
 
     /// <summary>Shows the current item again, with another number and level.</summary>
     /// <inheritdoc cref="RefreshData(GoodsInfo?, bool, OtherPlayerData?)"/>
-    public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? owner = null)
+    public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? otherplayer = null)
     {
         gameObject.SetActive(cfgData is not null && m_curInfo is not null);
         if (cfgData is null || m_curInfo is not { } info)
@@ -53,10 +53,10 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         ShowPicture(cfgData.IconName, GoodsInfo.IsEquip(info) ? info.EquipQuality : cfgData.Quality);
         SetTextNumString(FormatNumber(count, level, "Lv"));
         var isEquip = cfgData.EquipCfg is not null;
-        var isWorn = isEquip && IsWearing(info, owner);
+        var isWorn = isEquip && IsWearing(info, otherplayer);
         ShowMarks(showPinJie && cfgData.EquipCfg is { PinJie: > 0 and var pinJie } ? GetPinJieName(pinJie) : "", isEquip, isWorn);
         if (isWorn)
-            UpdatePlayerEquipRange(owner);
+            UpdatePlayerEquipRange(otherplayer);
         else
             SetEquipFashionRange(GetFrameFashion(info));
     }
@@ -149,17 +149,17 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     }
 
     /// <summary>Shows the frame of the fashion that the player wears for this equipment position.</summary>
-    /// <param name="owner">The owner, if it is another player.</param>
-    public void UpdatePlayerEquipRange(OtherPlayerData? owner = null)
+    /// <param name="otherData">The otherData, if it is another player.</param>
+    public void UpdatePlayerEquipRange(OtherPlayerData? otherData = null)
     {
-        var fashions = owner is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : owner.FashionData;
+        var fashions = otherData is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : otherData.FashionData;
         var worn = m_curInfo is null ? null : fashions?.GetWearingWeaponFashion(GoodsInfo.GetEquipRangeFashionType(m_curInfo.EquipPos));
         SetEquipFashionRange(worn ?? 0);
     }
 
-    public static bool IsWearing(GoodsInfo itemInfo, OtherPlayerData? owner) => owner is null
+    public static bool IsWearing(GoodsInfo itemInfo, OtherPlayerData? otherplayer) => otherplayer is null
         ? GoodsInfo.IsWearing(itemInfo)
-        : GoodsInfo.IsEquip(itemInfo) && owner.EquipData.GetEquippedEquipDataByPos(itemInfo.EquipPos) is { } worn
+        : GoodsInfo.IsEquip(itemInfo) && otherplayer.EquipData.GetEquippedEquipDataByPos(itemInfo.EquipPos) is { } worn
             && GoodsInfo.IsEquip(worn) && worn.ItemGID == itemInfo.ItemGID;
 
     public void SetPinJieShow(bool show) => m_goPinJie.SetActive(show);

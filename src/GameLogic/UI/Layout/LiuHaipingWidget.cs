@@ -7,8 +7,8 @@ namespace Q9Game;
 public sealed class LiuHaipingWidget : UIWindowWidget
 {
     /// <summary>Adapts the widget and the content to the notch. Destroys the widget if there is none.</summary>
-    /// <param name="content">The content that is moved down, or the whole window. The widget then lies above its upper edge.</param>
-    public void InitLiuHaiInfo(RectTransform content)
+    /// <param name="brother">The content that is moved down, or the whole window. The widget then lies above its upper edge.</param>
+    public void InitLiuHaiInfo(RectTransform brother)
     {
         var height = UISys.TopOffset;
         if (height == 0)
@@ -20,6 +20,6 @@ public sealed class LiuHaipingWidget : UIWindowWidget
         // A mini-game's host draws its own buttons there.
         gameObject.SetActive(!ZorPlatform.IsMiniGameScreen());
         transform.AnchoredPosition = Vector2.Zero;
-        content.OffsetMax = new Vector2(0, -height);
+        brother.OffsetMax = new Vector2(0, -height);
     }
 }

@@ -24,7 +24,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private ZorText m_textICosttemCnt, m_textPriceItemCnt, m_textAutoTimer;
     private Button m_reRandomBtn, m_btnAutoSelec;
     private GameTimer? m_autoSelecTimer, m_closeTimer;
-    private uint m_gid, m_soundId, m_maxRandomNum, m_tokenCount, m_cost;
+    private uint m_gid, m_soundId, m_maxRandomNum;
+    private uint m_costIhasNum; // owned items that each pay for a reroll
+    private uint m_cost;
     private CurrencyType m_costType;
 
     /// <summary>Seconds until the game chooses, and index of the highlighted card; -1 for none.</summary>
@@ -143,10 +145,10 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_reRandomInfo.SetActive(used != m_maxRandomNum);
         ShowReRandomLeft(m_maxRandomNum - (long)used);
         var token = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillCostItemID);
-        m_tokenCount = (uint)(DataCenterSys.Instance.m_curPlayerData?.GetItemNum(token) ?? 0);
-        m_textICosttemCnt.SetActive(m_tokenCount > 0);
-        m_textPriceItemCnt.SetActive(m_tokenCount == 0);
-        m_textICosttemCnt.Text = $"1/{m_tokenCount}";
+        m_costIhasNum = (uint)(DataCenterSys.Instance.m_curPlayerData?.GetItemNum(token) ?? 0);
+        m_textICosttemCnt.SetActive(m_costIhasNum > 0);
+        m_textPriceItemCnt.SetActive(m_costIhasNum == 0);
+        m_textICosttemCnt.Text = $"1/{m_costIhasNum}";
         var price = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillLadderPriceID), 1);
         m_costType = (CurrencyType)(price?.CurrencyType ?? 0);
         m_cost = (uint)(price?.CurrencyNum ?? 0);
@@ -156,7 +158,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private void OnClickReRandomSkillBtn()
     {
         var gid = m_gid;
-        if (m_tokenCount != 0)
+        if (m_costIhasNum != 0)
             BuyOtherSkills(gid);
         else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost))
             ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => BuyOtherSkills(gid));

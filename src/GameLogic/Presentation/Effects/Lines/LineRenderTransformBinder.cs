@@ -18,19 +18,19 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     public LinkedListNode<IEntityTransformBinder> PoolNode { get; }
 
-    /// <param name="smoothDurTime">Seconds of interpolation; 0 for none.</param>
-    public void Create(EntityTransform entityTrans, float smoothDurTime)
+    /// <param name="smootDurTime">Seconds of interpolation; 0 for none.</param>
+    public void Create(EntityTransform entityTrans, float smootDurTime)
     {
         m_entityTrans = entityTrans;
-        m_smoothDurTime = smoothDurTime;
+        m_smoothDurTime = smootDurTime;
         FollowEntity();
         MoveToTargets();
     }
 
-    public void Create(Vector3 sourcePos, Vector3 destPos, float smoothDurTime)
+    public void Create(Vector3 sourcePos, Vector3 destPos, float smootDurTime)
     {
         m_entityTrans = null;
-        m_smoothDurTime = smoothDurTime;
+        m_smoothDurTime = smootDurTime;
         m_source.Target = sourcePos;
         m_dest.Target = destPos;
         MoveToTargets();
