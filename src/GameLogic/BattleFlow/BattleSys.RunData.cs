@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>Data of the players in the battle.</summary>
 public sealed partial class BattleSys
 {
+    /// <summary>Seconds between the fall of the last foe and the victory, which must come within the time limit.</summary>
+    private const int c_victoryDelay = 3;
+
     private readonly List<BattleRunData> m_listRunData = [];
 
     /// <summary>The last role without run data, so that it is reported only once.</summary>
@@ -61,6 +64,9 @@ public sealed partial class BattleSys
             + $"[PveSvrData]Time:{DateTime.UnixEpoch.AddSeconds(m_levelNotifyTime):s}\n"
             + string.Concat(m_levelNotifyRoles.Select(static (role, i) => $" roleId[{i}]:{role} ")),
         "");
+
+    /// <summary>Seconds within which the last foe must fall.</summary>
+    public int GetTimeLeft() => (m_curLevelCfg?.TimeLimit ?? 0) - c_victoryDelay - (int)BattleCoreSys.Instance.GetBattleTime();
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;
 

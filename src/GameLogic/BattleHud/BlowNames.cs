@@ -18,6 +18,17 @@ public static class BlowNames
         return string.Join(" · ", new[] { foe, blow }.Where(static name => !string.IsNullOrEmpty(name)));
     }
 
+    /// <summary>Shows that the time was up, or else what has killed the hero.</summary>
+    public static void ShowCauseOfDefeat(this ZorText text)
+    {
+        text.ShowDeadlyBlow();
+        if (BattleCoreSys.Instance.CurrBattle is not { BattleEndReason: BattleEndReason.Reason_TimeOver })
+            return;
+
+        text.SetActive(true);
+        text.Text = G.R(TextDefine.ID_LABEL_TIME_UP);
+    }
+
     /// <summary>Shows what has killed the hero. Hides the text while he is alive.</summary>
     public static void ShowDeadlyBlow(this ZorText text)
     {

@@ -10,9 +10,6 @@ public sealed partial class BattleMainUI
     /// <summary>Seconds of the countdown to the time limit.</summary>
     private const int c_countdown = 10;
 
-    /// <summary>Seconds between the fall of the last foe and the victory, which must come within the time limit.</summary>
-    private const int c_victoryDelay = 3;
-
     [Child("m_rectContainer/m_goTime/m_textTime")] private ZorText m_textTime;
     private ZorText m_textProcess;
     private GameTimer? m_leftTimeTimer;
@@ -35,7 +32,7 @@ public sealed partial class BattleMainUI
         else if (Battle.IsNormal() || Battle.IsJianghuTask())
             ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
 
-        // These modes show their time limit nowhere else.
+        // Most of these modes don't show how much time is left.
         if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree())
             CountDownToLimit();
     }
@@ -90,11 +87,8 @@ public sealed partial class BattleMainUI
     /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
     private void CountDownToLimit()
     {
-        if (m_isCountingDown || Battle.m_curLevelCfg is not { TimeLimit: > 0 } level || BattleCoreSys.Instance.IsCurrBattleFinish())
-            return;
-
-        var left = level.TimeLimit - c_victoryDelay - (int)BattleCoreSys.Instance.GetBattleTime();
-        if (left is < 1 or > c_countdown)
+        var left = Battle.GetTimeLeft();
+        if (m_isCountingDown || left is < 1 or > c_countdown || BattleCoreSys.Instance.IsCurrBattleFinish())
             return;
 
         m_isCountingDown = true;

@@ -94,7 +94,7 @@ public sealed class BattleResultUI : UIWindow
         m_exp.ShowGain(player, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
-        m_textFelledBy.ShowDeadlyBlow();
+        m_textFelledBy.ShowCauseOfDefeat();
         m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicDelay, ResumeMusic);
     }
 

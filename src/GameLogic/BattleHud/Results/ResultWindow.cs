@@ -19,7 +19,7 @@ public abstract class ResultWindow : UIWindow
     {
         UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");
         SetVerdict(isWin ? TextDefine.ID_TITLE_BATTLE_WON : TextDefine.ID_TITLE_BATTLE_LOST);
-        m_textFelledBy.ShowDeadlyBlow();
+        m_textFelledBy.ShowCauseOfDefeat();
     }
 
     protected void SetVerdict(TextDefine word) => m_textResult.Text = G.R(word);

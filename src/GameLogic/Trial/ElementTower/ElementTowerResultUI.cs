@@ -35,7 +35,7 @@ public sealed class ElementTowerResultUI : UIWindow
         m_textResult.Text = G.R(isWin ? TextDefine.ID_TOWER_WON : TextDefine.ID_TOWER_LOST);
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
         m_textTime.Text = $"{G.R(TextDefine.ID_LABEL_TOWER_TIME)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
-        m_textFelledBy.ShowDeadlyBlow();
+        m_textFelledBy.ShowCauseOfDefeat();
         m_goWinView.SetActive(isWin);
         m_goLoseView.SetActive(!isWin);
         m_goHistoryBest.SetActive(isWin);
