@@ -25,13 +25,16 @@ public sealed class BountyRules : BattleMode
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    /// <summary>Leaderboard values: 1 and the hero's shortest time today; 0 without a victory.</summary>
+    /// <summary>Leaderboard values: 1 and the hero's shortest time for the escort today; 0 without one. Demon seals are quicker and don't count.</summary>
     private static int[] FastestToday(Role role)
     {
-        var times = role.GetToday<BountyTimes>().Best.Values;
-        var time = role.IsBot() ? c_slowestBotSeconds - (int)(c_botLead * Bots.ShareOfBest(role)) : times.DefaultIfEmpty().Min();
+        var time = role.IsBot()
+            ? c_slowestBotSeconds - (int)(c_botLead * Bots.ShareOfBest(role))
+            : role.GetToday<BountyTimes>().Best.GetValueOrDefault(Tasks.First(IsEscort).LevelID);
         return time > 0 ? [1, time] : [0];
     }
+
+    private static bool IsEscort(JiangHuRewardBaseConfig task) => task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO;
 
     private static uint GetClosingTime(Role role) => Season.Of(role).End - LastEvening;
 
@@ -135,7 +138,7 @@ public sealed class BountyRules : BattleMode
         var task = GetPostedTask(player.Role);
         var id = task.LevelID;
         var end = GetClosingTime(role);
-        var isEscort = task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO;
+        var isEscort = IsEscort(task);
         var (best, bestToday) = (role.Get<BountyTimes>().Best.GetValueOrDefault(id), role.GetToday<BountyTimes>().Best.GetValueOrDefault(id));
         var rewards = RewardsLeft(role);
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);

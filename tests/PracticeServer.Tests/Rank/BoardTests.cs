@@ -25,6 +25,26 @@ public sealed class BoardTests : ServerTest
             player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
     }
 
+    [Fact]
+    public void Quick_demon_seals_take_no_place_among_the_escorts()
+    {
+        const uint escort = 28101, seals = 28102;
+        var bounties = RequestDispatcher.Features.OfType<BountyRules>().Single();
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            Assert.Equal([0], PlayFor(30, seals));
+            Assert.Equal([1, 41], PlayFor(41, escort));
+
+            int[] PlayFor(uint seconds, uint level)
+            {
+                var result = new CSFinLevelReq { IsWin = 1, ClientData = { LastTime = seconds } };
+                bounties.Finish(player, Tables<LevelBaseConfig>.Get(row => row.LevelID == level), result);
+                return bounties.Boards.Single().Values(player.Role);
+            }
+        });
+    }
+
     /// <summary>He comes to each season twice, and finds his records again. The fruit feast runs in the first, the spenders' ranking in the second.</summary>
     [Fact]
     public void A_clock_that_goes_back_over_the_end_of_a_season_brings_no_rank_reward_twice()
