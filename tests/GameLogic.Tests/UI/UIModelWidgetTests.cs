@@ -60,6 +60,21 @@ public class UIModelWidgetTests : WindowTest
         Assert.Equal(part == ModelType.MainModelType, body != "heroine");
     }
 
+    /// <summary>Otherwise a horse covers its rider's legs.</summary>
+    [Fact]
+    public void The_parts_of_a_model_keep_their_order_when_its_page_is_shown_again()
+    {
+        const int order = 3;
+        var model = new SceneObject("figure", m_window.transform, true);
+        model.Add<SortingGroup>();
+        model.Add<UIEffectSortingLayer>();
+        var part = new SceneObject("leg", model.Transform, true).Add<SkeletonRenderer>();
+        part.SortingOrder = order;
+        model.SetActive(false);
+        model.SetActive(true);
+        Assert.Equal(order, part.SortingOrder);
+    }
+
     private T CreateWidget<T>() where T : UIModelWidget, new()
     {
         var node = new SceneObject("figure", m_window.transform, true);

@@ -16,10 +16,10 @@ public sealed class UIEffectSortingLayer : Component
         if (m_cacheCanvas is null)
             return;
 
-        var ownGroup = SceneObject.GetInParents<SortingGroup>();
+        var ownGroup = Transform.Parent?.SceneObject.GetInParents<SortingGroup>();
         foreach (var renderer in SceneObject.GetAllInChildren<Renderer>(true))
         {
-            // A model below is sorted as a whole; its parts keep their order, such as wings behind the body.
+            // A model, here or below, is sorted as a whole; its parts keep their order, such as wings behind the body.
             if (renderer.SceneObject.GetInParents<SortingGroup>() == ownGroup)
                 renderer.SortingOrder = m_cacheCanvas.SortingOrder + m_sortOrder;
 
