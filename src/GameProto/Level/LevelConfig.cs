@@ -64,13 +64,6 @@ public partial class LevelBaseConfig
     /// </summary>
     public int AddExpAgain => AddExp / 4;
 
-    /// <summary>
-    /// The experience for a victory. Friends take newcomers to foes far above them, so in a team it raises a hero by one level at most.
-    /// </summary>
-    /// <param name="isWon">Whether he has won the level before.</param>
-    /// <param name="limit">The row of his own level if he is in a team; null if he is alone.</param>
-    public uint ExpFor(bool isWon, PlayerExpConfig? limit) => Math.Min((uint)(isWon ? AddExpAgain : AddExp), limit?.Exp ?? uint.MaxValue);
-
     /// <summary>The gold for winning the level again: half of that for the first victory.</summary>
     public static int GoldAgain(int gold) => gold / 2;
 }

@@ -160,12 +160,11 @@ public sealed class LevelRules : Feature
     }
 
     /// <summary>Gives the experience and the items of a won level.</summary>
-    /// <param name="isTeam">Whether he has won it in a team, which limits the experience.</param>
-    public static Prize[] Reward(Player player, LevelBaseConfig level, bool isTeam = false)
+    public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
         var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
-        var exp = level.ExpFor(isKnown, isTeam ? Tables<PlayerExpConfig>.Rows.Find(row => row.Level == player.Role.Base.Level) : null);
+        var exp = (uint)(isKnown ? level.AddExpAgain : level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);

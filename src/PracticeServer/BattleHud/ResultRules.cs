@@ -110,7 +110,7 @@ public sealed class ResultRules : Feature
         var kills = ListKills(player, submitted);
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
-        var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, submitted.Battle, req.IsWin != 0);
+        var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
 
         // When the relay has lost a team's battle, its players can only give it up.
@@ -174,9 +174,9 @@ public sealed class ResultRules : Feature
     }
 
     /// <summary>Gives the rewards of a story level.</summary>
-    public static Action<CSFinLevelRes> FinishStory(Player player, OpenBattle battle, bool isWon)
+    private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
     {
-        var prizes = isWon ? LevelRules.Reward(player, battle.Config, isTeam: battle.Mates.Length > 0) : [];
+        var prizes = isWon ? LevelRules.Reward(player, level) : [];
         return res => res.BootyList.AddPrizes(prizes);
     }
 

@@ -73,7 +73,7 @@ public sealed class TeamBossRules : BattleMode
         if (req.IsWin == 0)
             return static _ => { };
 
-        var prizes = LevelRules.Reward(player, level, isTeam: true);
+        var prizes = LevelRules.Reward(player, level);
         var isFirst = FirstWinners(player.Server, level).Count == 0;
         // The check may have taken a while: the first winner is who has submitted his battle first.
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);

@@ -233,17 +233,6 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void A_victory_over_an_underworld_lord_raises_a_friend_by_one_level_at_most() => OnServer(m_other, static player =>
-    {
-        const int opens = 12;
-        var lord = Tables<LevelBaseConfig>.Rows.FindLast(static level => BattleMode.Of(level) is TeamBossRules)!;
-        player.GrowTo(opens);
-        player.Role.Base.Exp = Tables<PlayerExpConfig>.Get(static row => row.Level == opens).Exp - 1;
-        BattleMode.Of(lord)!.Finish(player, lord, new() { IsWin = 1 });
-        Assert.Equal(opens + 1, player.Role.Base.Level);
-    });
-
-    [Fact]
     public void Everybody_reads_the_townsfolk_in_his_own_language_and_all_that_was_said_before_a_restart()
     {
         OnServer(m_other, static player => player.IsChinese = true);

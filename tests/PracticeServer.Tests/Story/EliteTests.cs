@@ -32,20 +32,6 @@ public sealed class EliteTests : ServerTest
             .Select(level => LevelRules.Reward(player, Find(level)).Any(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_DIAMOND))));
     }
 
-    [Theory]
-    [InlineData(true, 11)]
-    [InlineData(false, 15)]
-    public void Mates_take_a_newcomer_up_by_one_level_at_most(bool hasMates, int level)
-    {
-        using var client = Enter("hero");
-        OnServer(client, player =>
-        {
-            player.GrowTo(10);
-            ResultRules.FinishStory(player, new() { Level = c_endOfSecond, Mates = hasMates ? [Bots.FirstId] : [] }, isWon: true);
-            Assert.Equal(level, player.Role.Base.Level);
-        });
-    }
-
     /// <summary>He starts the first one again, which is free, before he gives it up.</summary>
     [Theory]
     [InlineData(101, 2)]

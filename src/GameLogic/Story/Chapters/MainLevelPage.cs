@@ -83,9 +83,6 @@ public sealed partial class MainLevelPage : HomeChildPage
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
         WatchUIEvents(ShowDifficulty, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
-
-        // The team and the player's level change the rewards for a victory.
-        WatchUIEvents(() => ChangeSelectStage(m_selectLevelID), ITeamLogic_Event.OnTeamInfoChange, IActorLogicEvent_Event.OnMainPlayerLevelChange);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
             if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS)
@@ -166,7 +163,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_selectCostStma = (uint)level.OpenConsumeTiLi;
         m_textCostStma.Text = $"x{m_selectCostStma}";
         var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;
-        m_rewards.ShowRewards(LevelRewards.Of(level, isWon, Team.IsInTeam()));
+        m_rewards.ShowRewards(LevelRewards.Of(level, isWon));
         var heading = isWon ? TextDefine.ID_LABEL_LEVEL_REWARDS_AGAIN : TextDefine.ID_LABEL_LEVEL_REWARDS;
         m_textRewards.Text = G.R(heading, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
     }

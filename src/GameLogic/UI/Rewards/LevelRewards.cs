@@ -7,15 +7,14 @@ namespace Q9Game;
 public static class LevelRewards
 {
     /// <param name="isWon">Whether the player has won the level before. Then it brings less.</param>
-    /// <param name="isTeam">Whether he is in a team. Then the experience is limited.</param>
-    public static CSBootyAwardList Of(LevelBaseConfig level, bool isWon, bool isTeam)
+    public static CSBootyAwardList Of(LevelBaseConfig level, bool isWon)
     {
         var rewards = OfBooty(level.BaseBooty);
         foreach (var gold in rewards.Awards().Where(award => isWon && award.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD))
             gold.AwardItemCnt = LevelBaseConfig.GoldAgain(gold.AwardItemCnt);
 
-        var exp = level.ExpFor(isWon, isTeam ? PlayerExpConfigMgr.Instance.GetPlayerExpConfig(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) : null);
-        return rewards.Awards().Prepend(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = (int)exp }).ToAwardList();
+        var exp = isWon ? level.AddExpAgain : level.AddExp;
+        return rewards.Awards().Prepend(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = exp }).ToAwardList();
     }
 
     public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty(chapter.BootyID);
