@@ -32,6 +32,10 @@ public sealed partial class PlayerEquipData
         return isBest && IsGearBetterWith(info!);
     }
 
+    /// <summary>Whether a reward is a piece that the bag now marks as better than the worn one.</summary>
+    public bool IsBetterPiece(BootyBaseShowData reward) =>
+        BagEquips.Any(piece => piece.ItemID == reward.ItemId && piece.EquipQuality == (int)reward.Quality && CheckCanChangeEquippingEquip(piece));
+
     /// <summary>Whether a piece by itself is better than the worn one, even if the hero can't wear it yet.</summary>
     public bool IsBetterThanWorn(GoodsInfo piece) =>
         WorthInSlot(piece) > GetFightByGoodsInfo(GetEquippedEquipDataByPos(piece.EquipPos), level: 0, includeStone: false);
