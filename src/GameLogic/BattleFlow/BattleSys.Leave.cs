@@ -110,7 +110,7 @@ public sealed partial class BattleSys
         IsAutoSelec = false;
         IsQuickSelecPanel = false;
         HasTeammate = false;
-        DeadlyBlow = "";
+        DeadlyBlow = ("", "");
         HeavyBlows.Clear();
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();

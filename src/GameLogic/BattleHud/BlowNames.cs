@@ -29,11 +29,18 @@ public static class BlowNames
         text.Text = G.R(TextDefine.ID_LABEL_TIME_UP);
     }
 
+    /// <summary>Returns the description of the skill, which tells how to dodge it; empty for a buff.</summary>
+    public static string GetSkillDescription(SkillImpactSource? source) =>
+        source is { m_buffId: 0 } ? SkillConfigMgr.Instance.GetSkillBaseConfig(source.m_skillId)?.SkillDesc ?? "" : "";
+
     /// <summary>Shows what has killed the hero. Hides the text while he is alive.</summary>
-    public static void ShowDeadlyBlow(this ZorText text)
+    /// <param name="detail">Shows the description of the blow.</param>
+    public static void ShowDeadlyBlow(this ZorText text, ZorText? detail = null)
     {
-        var blow = BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true } ? BattleSys.Instance.DeadlyBlow : "";
+        var (blow, description) = BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true } ? BattleSys.Instance.DeadlyBlow : ("", "");
         text.SetActive(blow.Length > 0);
         text.Text = G.R(TextDefine.ID_LABEL_FELLED_BY, blow);
+        detail?.SetActive(description.Length > 0);
+        detail?.Text = description;
     }
 }

@@ -48,19 +48,19 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
 
         OnDamage(damage);
         if (m_actor.IsCtrlActor && damage.damage >= 0)
-            RecordBlow(BlowNames.Describe(casterActorID, source), damage);
+            RecordBlow(BlowNames.Describe(casterActorID, source), BlowNames.GetSkillDescription(source), damage);
 
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
     }
 
     /// <summary>Records what has killed the player's hero or cost him much health, which the HUD and the result then name.</summary>
-    private void RecordBlow(string name, DamageInfo damage)
+    private void RecordBlow(string name, string description, DamageInfo damage)
     {
         var battle = BattleSys.Instance;
         if (damage.isDead)
         {
-            battle.DeadlyBlow = name;
+            battle.DeadlyBlow = (name, description);
             battle.HeavyBlows.Clear();
         }
         else if (damage.m_runtimeOption.m_noDeathBlock > 0)
