@@ -108,11 +108,16 @@ public abstract class UIWindow : UIWindowBase
             m_closeButton.Clicked.Raise();
     }
 
-    /// <summary>Dismisses the window and plays the closing sound, which is otherwise made by the click on the close button.</summary>
+    /// <summary>
+    /// Dismisses the window, or only the list that is open in it, and plays the closing sound, which is otherwise made by the click on the close button.
+    /// </summary>
     public void DismissWithSound()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClose);
-        Dismiss();
+        if (gameObject.GetAllInChildren<DropDown>().Find(static list => list.IsOpen) is { } list)
+            list.Close();
+        else
+            Dismiss();
     }
 
     /// <summary>Closes the window directly, without clicking its close button.</summary>
