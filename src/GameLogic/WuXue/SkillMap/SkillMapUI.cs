@@ -32,6 +32,7 @@ public sealed class SkillMapUI : UIWindow
             if (page == c_custom && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM, showTips: true))
                 m_pages.SwichPage(c_map);
         });
+        m_pages.GetSwitchTabItem(c_custom)?.SetLocked(!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM));
         RefreshRed();
     }
 
