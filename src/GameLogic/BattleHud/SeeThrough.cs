@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Makes a picture of the battle's HUD translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind it. It belongs on the
-/// background of a button or plate. What lies on that stays opaque, as a pale icon looks disabled.
+/// Makes a picture of the battle's HUD translucent while a teammate, the escorted cart, a boss, an elite, a crowd or the mark of a coming blow is behind it.
+/// It belongs on the background of a button or plate. What lies on that stays opaque, as a pale icon looks disabled.
 /// </summary>
 public sealed class SeeThrough : MeshEffect
 {
@@ -18,10 +18,10 @@ public sealed class SeeThrough : MeshEffect
     /// <summary>Number of common foes that count as much as a boss.</summary>
     private const int c_crowd = 3;
 
-    /// <summary>Where on the screen each actor is, and how many common foes he counts for.</summary>
-    private static readonly List<(Rect Place, int Weight)> s_actors = [];
+    /// <summary>Where on the screen each actor and mark is, and how many common foes it counts for.</summary>
+    private static readonly List<(Rect Place, int Weight)> s_watched = [];
 
-    /// <summary>The frame in which the actors were located.</summary>
+    /// <summary>The frame in which they were located.</summary>
     private static int s_frame;
 
     private float m_nextLook, m_alpha = 1;
@@ -47,7 +47,7 @@ public sealed class SeeThrough : MeshEffect
 
         if (GameTime.unscaledTime >= m_nextLook)
         {
-            m_isClear = IsHidingActors();
+            m_isClear = IsHidingFight();
             m_nextLook = GameTime.unscaledTime + (m_isClear ? c_clearTime : c_lookGap);
         }
 
@@ -58,14 +58,15 @@ public sealed class SeeThrough : MeshEffect
     private static bool IsFence(GameActor actor) =>
         actor.BindEntity is MonsterEntity { Cfg.Type: (byte)MonsterType.MonsterFenceType or (byte)MonsterType.MonsterSpecialFenceType };
 
-    /// <summary>Notes where the actors are, once in a frame for all pictures.</summary>
-    private static void LocateActors()
+    /// <summary>Notes where the actors and marks are, once in a frame for all pictures.</summary>
+    private static void LocateFight()
     {
         if (s_frame == Clock.FrameCount)
             return;
 
         s_frame = Clock.FrameCount;
-        s_actors.Clear();
+        s_watched.Clear();
+        s_watched.AddRange(BlowMark.Places.Select(static place => (place, c_crowd)));
         foreach (var actor in ActorManager.Instance.Actors)
         {
             if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster))
@@ -75,16 +76,16 @@ public sealed class SeeThrough : MeshEffect
                 continue;
 
             var isCommon = actor is GameMonster foe && !foe.IsBoss() && !foe.IsElite();
-            s_actors.Add((ScreenEdge.GetPlace(actor), isCommon ? 1 : c_crowd));
+            s_watched.Add((ScreenEdge.GetPlace(actor), isCommon ? 1 : c_crowd));
         }
     }
 
-    private bool IsHidingActors()
+    private bool IsHidingFight()
     {
-        LocateActors();
+        LocateFight();
         var picture = ScreenEdge.GetPlace((RectTransform)Transform);
         var hidden = 0;
-        foreach (var (place, weight) in s_actors)
+        foreach (var (place, weight) in s_watched)
         {
             if (picture.Intersect(place).Size is { X: > 0, Y: > 0 })
                 hidden += weight;
