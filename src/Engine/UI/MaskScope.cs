@@ -72,6 +72,7 @@ internal sealed class MaskScope
 
         // The planes of a rectangle are left, top, right and bottom.
         (m_fades[^1], m_fades[^3]) = (m_rect.Fades.Lower * unit, m_rect.Fades.Upper * unit);
+        m_fades[^2] = m_fades[^4] = m_rect.SideFade * unit;
     }
 
     /// <summary>Clips the mesh's current part to all rectangles around it.</summary>

@@ -17,6 +17,9 @@ public sealed class RectMask : CanvasScope
 
     public RectTransform Rect => (RectTransform)Transform;
 
+    /// <summary>Width of the strips at the left and the right edge in which everything fades out, in units.</summary>
+    public float SideFade { get; set; }
+
     /// <summary>Heights of the strips at the lower and the upper edge in which everything fades out, in units.</summary>
     internal (float Lower, float Upper) Fades
     {
