@@ -4,11 +4,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Finds places for damage numbers around an actor's head, where they don't cover each other or a hero and stay clear of the HUD.</summary>
+/// <summary>Finds places for damage numbers around an actor's head, where they don't cover each other, a hero or a boss and stay clear of the HUD.</summary>
 public static class DamageTipsSpots
 {
-    /// <summary>Rows of places above the head, and further ones below.</summary>
-    private const int c_rows = 6, c_rowsBelow = 4;
+    /// <summary>Rows of places above the head and further ones below, and columns to each side, as wide as the number.</summary>
+    private const int c_rows = 6, c_rowsBelow = 4, c_columns = 3;
 
     /// <summary>Height of the first row above the head, and distance between two rows, in units.</summary>
     private const float c_lowest = 0.5f, c_rowHeight = 0.34f;
@@ -16,17 +16,17 @@ public static class DamageTipsSpots
     /// <summary>Height of the digits with their outline in a line of text.</summary>
     private const float c_lineShare = 0.9f;
 
-    /// <summary>Each unit away from the head counts as this much covered area.</summary>
-    private const float c_costPerUnit = 0.02f;
+    /// <summary>Half a digit, which is left free between two numbers, as a share of their height.</summary>
+    private const float c_gap = 0.3f;
+
+    /// <summary>The covered area that counts as much as a distance of one unit from the head. It grows with the square, so that no number strays.</summary>
+    private const float c_costOfDistance = 0.02f;
 
     /// <summary>Cost of a place below the usual ones, on the actor himself.</summary>
     private const float c_costBelow = 0.05f;
 
     /// <summary>Factor on the area that a number crosses while it rises, which counts less than what it covers in the end.</summary>
     private const float c_costOfWay = 0.5f;
-
-    /// <summary>Distances of the columns from the head to the side, in units.</summary>
-    private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
     /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, and the place of a team's bonus.</summary>
     private static readonly Rect[] s_alsoCovered =
@@ -47,19 +47,21 @@ public static class DamageTipsSpots
     {
         s_isMirrored = !s_isMirrored;
         size.Y *= c_lineShare;
-        List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered(head)];
+        size.X += c_gap * size.Y;
+        List<Rect> taken = [.. others, .. GetHeroes(), .. GetBosses(), .. GetCovered(head)];
         var best = Vector2.Zero;
         var place = default(Rect);
         var least = float.MaxValue;
         for (var row = -c_rowsBelow; row < c_rows; row++)
         {
-            foreach (var column in s_columns)
+            for (var column = -c_columns; column < c_columns; column++)
             {
-                var shift = new Vector2(s_isMirrored ? -column : column, row * c_rowHeight);
+                var aside = (column + 0.5f) * size.X;
+                var shift = new Vector2(s_isMirrored ? -aside : aside, row * c_rowHeight);
                 var spot = head + shift + new Vector2(0, c_lowest);
                 var area = new Rect(spot - (size / 2), size);
                 var way = new Rect(area.XMin, area.YMin - c_lowest, size.X, c_lowest);
-                var cost = (c_costPerUnit * shift.Length()) + (row < 0 ? c_costBelow : 0);
+                var cost = (c_costOfDistance * shift.LengthSquared()) + (row < 0 ? c_costBelow : 0);
                 foreach (var other in taken)
                     cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
 
@@ -91,6 +93,14 @@ public static class DamageTipsSpots
 
             yield return new(hero.Position.X - halfWidth, bottom, 2 * halfWidth, top - bottom);
         }
+    }
+
+    /// <summary>The bodies of the bosses, who show there what they are about to do.</summary>
+    private static IEnumerable<Rect> GetBosses()
+    {
+        List<GameActor> foes = [];
+        ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
+        return foes.Where(static foe => foe.IsBoss()).Select(ScreenEdge.GetBody);
     }
 
     private static float GetCommonArea(Rect one, Rect other)

@@ -42,15 +42,21 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
     public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
 
-    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
-    public static Rect GetPlace(GameActor actor)
+    /// <returns>The area that an actor's body covers on the field, as seen from above.</returns>
+    public static Rect GetBody(GameActor actor)
     {
         // Shares of the height at which his HP bar would hang: how far up and to each side his body is counted.
         const float upTo = 0.75f, sideways = 0.45f;
-        var feet = actor.Position;
         var height = actor.Display.GetHpBarHeight();
-        var low = GetViewportPos(feet - new Vector3(height * sideways, 0, 0));
-        return new(low, GetViewportPos(feet + new Vector3(height * sideways, 0, height * upTo)) - low);
+        return new(actor.Position.X - (sideways * height), actor.Position.Z, 2 * sideways * height, upTo * height);
+    }
+
+    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
+    public static Rect GetPlace(GameActor actor)
+    {
+        var (body, y) = (GetBody(actor), actor.Position.Y);
+        var low = GetViewportPos(new(body.XMin, y, body.YMin));
+        return new(low, GetViewportPos(new(body.XMax, y, body.YMax)) - low);
     }
 
     /// <returns>Where a control is on the screen.</returns>
