@@ -48,6 +48,10 @@ internal static class LocalWeb
 {
     private const int c_mostTries = 100;
 
+    /// <summary>A developer's web proxy doesn't reach this machine's servers.</summary>
+    [ModuleInitializer]
+    internal static void IgnoreProxy() => HttpClient.DefaultProxy = new WebProxy();
+
     /// <summary>Tries ports until one works, since a free port can be taken by another program at any time.</summary>
     public static HttpListener Listen(out int port)
     {

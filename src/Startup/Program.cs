@@ -1,7 +1,6 @@
 using Engine;
 using Q9Game;
 
-HttpClient.DefaultProxy = new LoopbackBypassProxy(HttpClient.DefaultProxy);
 if (Option("--data") is { } folder)
     App.SaveFolder = Path.GetFullPath(folder);
 

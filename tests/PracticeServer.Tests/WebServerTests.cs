@@ -19,7 +19,7 @@ public sealed class WebServerTests : IDisposable
     public WebServerTests()
     {
         m_practice = new(Path.Combine(m_folder, "save.json"));
-        m_web = new(new HttpClientHandler { UseProxy = false }) { BaseAddress = new(m_practice.Address) };
+        m_web = new() { BaseAddress = new(m_practice.Address) };
     }
 
     public void Dispose()

@@ -21,6 +21,7 @@ public static class Game
     /// <returns>Null if it can't be opened; an error is then shown.</returns>
     public static GameWindow? Open(int width = 0, int height = 0)
     {
+        HttpClient.DefaultProxy = new LoopbackBypassProxy(HttpClient.DefaultProxy);
         Elements.Add(typeof(UIManager).Assembly);
         SceneEntries.Register();
         var window = GameWindow.Open(c_title, width, height);
