@@ -34,6 +34,8 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Replaces the game's real time by this clock, as soon as the game is open.</summary>
     public void ReplaceGameTime() => Clock.RealTimeSource = () => Seconds;
 
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
     /// <summary>Each run starts at the same date and time.</summary>
     public override DateTimeOffset GetUtcNow() => ManualClock.Start.AddSeconds(Seconds);
 

@@ -51,7 +51,7 @@ public sealed class NewDayTests : SessionTest
 
     public override void Dispose()
     {
-        MachineClock.Zone = TimeZoneInfo.Local;
+        MachineClock.Zone = TimeZoneInfo.Utc;
         base.Dispose();
     }
 
