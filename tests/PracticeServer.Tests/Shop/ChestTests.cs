@@ -17,8 +17,11 @@ public sealed class ChestTests : ServerTest
     public void The_next_free_chest_comes_at_midnight(int chest, int hours, int hoursAhead = 0)
     {
         using var client = Enter("hero");
-        OnServer(client, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
-        MachineClock.Seconds += (12 + hoursAhead) * 3600;
+        OnServer(client, player =>
+        {
+            player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0;
+            MachineClock.Seconds = Season.StartOf(Season.Today.AddDays(1)) + ((21 + hoursAhead) * 3600);
+        });
         Assert.True(Open());
         MachineClock.Seconds -= hoursAhead * 3600;
         MachineClock.Seconds += (hours * 3600) - 1;

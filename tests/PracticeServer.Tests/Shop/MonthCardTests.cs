@@ -7,6 +7,9 @@ public sealed class MonthCardTests : ServerTest
 {
     private const int c_moonCard = 1, c_jadeADay = 20;
 
+    /// <summary>Four hours before the cards' day ends.</summary>
+    public MonthCardTests() => MachineClock.Seconds = new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
     [Fact]
     public void Who_stays_away_gets_the_daily_gifts_by_mail_once_and_claims_todays_himself()
     {
