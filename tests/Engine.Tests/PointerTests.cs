@@ -94,13 +94,23 @@ public class PointerTests : UiTest
         Step();
         Click();
         Assert.Equal(["close", "below"], m_calls);
+    }
 
-        static void Click()
-        {
-            InputSimulator.Press(new Vector2(50, 50));
-            InputSimulator.Release(new Vector2(50, 50));
-            Step();
-        }
+    [Fact]
+    public void A_double_click_doesnt_reach_below_a_window_that_a_reply_closes_between_its_clicks()
+    {
+        MakeButton(Root, "below", new Rect(0, 0, 100, 100));
+        var confirm = MakeButton(Root, "confirm", new Rect(0, 0, 100, 100));
+        var waiting = Make<Image>(Root, "waiting", new Rect(0, 0, 100, 100)).SceneObject;
+        waiting.SetActive(false);
+        confirm.Clicked.Add(() => waiting.SetActive(true));
+        Click();
+        InputSimulator.Move(new Vector2(51, 50));
+        Step();
+        waiting.SetActive(false);
+        confirm.SceneObject.SetActive(false);
+        Click();
+        Assert.Equal(["confirm"], m_calls);
     }
 
     [Fact]
@@ -250,6 +260,13 @@ public class PointerTests : UiTest
         Assert.True(Input.WentDown);
         Step();
         Assert.Equal([(3, TouchPhase.Held), (0, TouchPhase.Held)], Input.Touches.Select(t => (t.Id, t.Phase)));
+    }
+
+    private static void Click()
+    {
+        InputSimulator.Press(new Vector2(50, 50));
+        InputSimulator.Release(new Vector2(50, 50));
+        Step();
     }
 
     private static ScrollView MakeScroll(Transform parent, Rect area, Vector2 contentSize)

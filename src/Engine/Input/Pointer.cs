@@ -28,7 +28,7 @@ internal sealed class Pointer(int id)
     private bool m_isDown;
     private float m_lastClickTime, m_lastScrollTime = float.NegativeInfinity;
 
-    /// <summary>Whether the pointer hasn't moved since the last click.</summary>
+    /// <summary>Whether the pointer has stayed where it clicked last. What has covered the clicked object meanwhile doesn't matter.</summary>
     private bool m_isResting;
 
     public void MoveTo(Vector2 position)
@@ -50,10 +50,10 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
-        var isDouble = Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
+        var isDouble = m_isResting && Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
 
         // The second click on a button that has closed its window is not meant for what lay below.
-        if (isDouble && m_isResting && m_lastClicked is { ActiveInHierarchy: false })
+        if (isDouble && m_lastClicked is { ActiveInHierarchy: false })
             return;
 
         m_isDown = true;
@@ -64,7 +64,7 @@ internal sealed class Pointer(int id)
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
-        m_event.ClickCount = ReferenceEquals(m_clickable, m_lastClicked) && isDouble ? m_event.ClickCount + 1 : 1;
+        m_event.ClickCount = isDouble && ReferenceEquals(m_clickable, m_lastClicked) ? m_event.ClickCount + 1 : 1;
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
     }
@@ -154,10 +154,6 @@ internal sealed class Pointer(int id)
         m_hovered = hit;
         if (m_clickable is not null && !IsWithin(hit, m_clickable))
             m_clickable = null;
-
-        // A click after the pointer has been elsewhere is no second one. A closed object stays known, for the check in Press.
-        if (m_lastClicked is { ActiveInHierarchy: true } && !IsWithin(hit, m_lastClicked))
-            m_lastClicked = null;
 
         var before = m_entered;
         m_entered = [];
