@@ -46,5 +46,16 @@ public class JoystickTests : WindowTest
         Assert.Null(Direction);
     }
 
+    [Fact]
+    public void A_joystick_that_is_hidden_while_a_key_is_held_moves_nobody()
+    {
+        InputSimulator.Press(s_finger); // takes the focus from the panel's field
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.D));
+        Frame();
+        Assert.Equal("(1, 0)", Direction);
+        m_stick.Show(false);
+        Assert.Null(Direction);
+    }
+
     private string? Direction => m_stick.TryGetMoveDir(out var dir) ? new ZorVector2(MathF.Round(dir.x, 2), MathF.Round(dir.y, 2)).ToString() : null;
 }

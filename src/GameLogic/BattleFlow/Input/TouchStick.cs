@@ -53,6 +53,13 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
             InPutSys.Instance.MoveCtrlUI = null;
     }
 
+    /// <summary>Lets go of everything: a hidden widget isn't updated, and would keep its last direction.</summary>
+    protected override void OnHidden()
+    {
+        BreakMove();
+        m_keyMoveDir.SetZero();
+    }
+
     protected override void OnUpdate()
     {
         UpdateTouchMovePos();

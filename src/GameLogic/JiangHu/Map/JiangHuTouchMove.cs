@@ -34,8 +34,6 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 
     protected override void OnPress() => m_hasSteered = false;
 
-    protected override void OnHidden() => BreakMove();
-
     protected override void OnUpdate()
     {
         m_canKeyControl = OwnerWindow == UISys.Mgr.GetSeenTopWindow();
