@@ -40,8 +40,8 @@ public sealed class EquipXiLianUI : UIWindow
         m_btnClose.Clicked.Add(() => SendChoice(takesNew: false));
     }
 
-    private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.CreateUnscaledLines(attrs)
-        .Select(line => $"{line.m_proName}：{(line with { m_val = line.m_val * (1 + (piece.GetEquipPrefixParamConfig?.LevelParam ?? 0)) }).ValueText}"));
+    private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) =>
+        string.Join('\n', EquipAttrLines.CreateExtraLines(piece, attrs).Select(static line => $"{line.m_proName}：{line.ValueText}"));
 
     private void SendChoice(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
 }

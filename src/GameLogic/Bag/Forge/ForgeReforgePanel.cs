@@ -38,7 +38,7 @@ public sealed class ForgeReforgePanel : ForgePanel
         var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
         var factor = 1 + (now?.LevelParam ?? 0);
         var nextFactor = 1 + ((next ?? now)?.LevelParam ?? 0);
-        var extras = EquipAttrLines.CreateUnscaledLines(Piece.ExtraAttrData)
+        var extras = EquipAttrLines.CreateExtraLines(null, Piece.ExtraAttrData)
             .Select(static extra => extra with { m_proName = NameExtra(extra.m_proName) });
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
         m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);

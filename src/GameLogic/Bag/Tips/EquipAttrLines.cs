@@ -60,11 +60,12 @@ public static class EquipAttrLines
     public static EquipProTipItemParam CreateLine(int attrId, float value) =>
         CreateLine(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
 
-    /// <summary>Lines of the extra attributes without the factor of the piece's prefix.</summary>
-    public static IEnumerable<EquipProTipItemParam> CreateUnscaledLines(CSExtraAttrData? extras) =>
+    /// <summary>Creates the lines of extra attributes, which needn't be the piece's own.</summary>
+    /// <param name="info">The piece whose prefix increases them; null for none.</param>
+    public static IEnumerable<EquipProTipItemParam> CreateExtraLines(GoodsInfo? info, CSExtraAttrData? extras) =>
         extras?.ExtraAttrList.Take(extras.ExtraAttrCount)
             .Where(static attr => attr.AttrID != 0)
-            .Select(static attr => CreateExtraLine(new(), attr, null)) ?? [];
+            .Select(attr => CreateExtraLine(info ?? new(), attr, null)) ?? [];
 
     private static IEnumerable<CSExtraAttrEntry> GetExtraAttrs(GoodsInfo? info) =>
         info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
