@@ -29,7 +29,7 @@ public sealed partial class FeatureMap
         m_tests = new Sources(root, "tests", "*Tests.cs");
         m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
         m_tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => table.Path.Contains('/') && !table.Name.Contains('.'))
-            .ToLookup(static table => table.Class, static table => table.Path.Split('/')[0]);
+            .ToLookup(static table => table.Class, static table => table.Path[..table.Path.LastIndexOf('/')]);
         m_features = [.. new Sources(root, "src/PracticeServer").Files.SelectMany(ReadFeature).OrderBy(static feature => feature.Word, StringComparer.Ordinal)];
         m_owners = IndexByName(static feature => feature.Words);
         m_ownersOfClasses = IndexByName(static feature => feature.Classes);
@@ -115,19 +115,22 @@ public sealed partial class FeatureMap
         return m_messages.Files.Where(file => Declared.Matches(file.Text).Any(type => named.Contains(type.Groups[1].Value))).Select(static file => file.Name);
     }
 
-    /// <summary>The feature's tables, grouped by folder.</summary>
+    /// <summary>The feature's tables, grouped by folder. One whose rows lie in two folders stands in both.</summary>
     private IEnumerable<string> FindTables(Feature feature) =>
         feature.Words.Where(word => m_tables[word].Count() is > 0 and <= c_mostFolders && IsOwn(word)).Order(StringComparer.Ordinal)
-            .GroupBy(table => m_tables[table].First()).Select(static folder => $"{folder.Key}: {string.Join(' ', folder)}");
+            .SelectMany(table => m_tables[table].Select(folder => (folder, table))).GroupBy(static place => place.folder, static place => place.table)
+            .Select(static folder => $"{folder.Key}: {string.Join(' ', folder)}");
 
     private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;
 
-    /// <summary>Finds the file that names most of the feature's classes in relation to its size.</summary>
+    /// <summary>Finds the file that names most of the feature's classes in relation to its size, preferably in a folder called like its subsystem.</summary>
     private string FindMostRelatedFile(Feature feature, Sources files)
     {
         var classes = feature.Classes.Where(name => m_ownersOfClasses[name].Count() <= c_mostOwners).ToArray();
+        var home = $"/{feature.Rules.Path.Split('/')[0]}/";
         var shares = files.Files.Select(file => (file.Name, Share: MathF.Pow(classes.Count(file.Words.Contains), 2) / file.Words.Count));
-        return shares.Where(static file => file.Share > 0).OrderByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
+        return shares.Where(static file => file.Share > 0).OrderByDescending(file => file.Name.Contains(home, StringComparison.Ordinal))
+            .ThenByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
     }
 
     private bool IsWindow(Source file) => File.Exists(Path.Combine(m_root, "src/GameLogic", file.Name + ".xml")) && Window.IsMatch(file.Text);
