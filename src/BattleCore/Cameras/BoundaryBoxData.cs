@@ -45,6 +45,7 @@ public sealed class BoundaryBoxData
         m_downY = downY;
     }
 
+    /// <summary>Whether there is any border.</summary>
     public bool EnableLimit() => IsLimitLeft || IsLimitRight || IsLimitUp || IsLimitDown;
 
     public bool CheckXSafe(FP x) => !(IsLimitLeft && x < m_leftX) && !(IsLimitRight && x > m_rightX);

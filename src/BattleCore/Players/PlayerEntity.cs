@@ -34,6 +34,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     /// <summary>Id of the model that the level gives its players; 0: their own.</summary>
     public uint GetReplaceModelId() => Context.logic?.GetPlayerModelID() ?? 0;
 
+    /// <inheritdoc cref="TeamGainCmpt.CheckTeamGain"/>
     public void CheckTeamGain() => m_teamGainCmpt?.CheckTeamGain();
 
     public void RefreshPetSkill() => m_petMgr?.RefreshPetSkill();

@@ -20,7 +20,7 @@ public sealed class BattlePlayRuntimeData
     public ulong m_gold;
     public ulong m_killMonsterNum;
     public int TotalUseZhaoShiNum; // special moves that count towards the next use of a transformation
-    public List<BootyConfig>? m_bootAwardCfgs;
+    public List<BootyConfig>? m_bootAwardCfgs; // collected rewards
     public readonly List<SkillData> m_levelSkillParam = []; // learned skills
 
     // Each flag says whether the data of its game mode is set.

@@ -58,6 +58,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public uint LvUpNeedPlayerLv => GetBianShenLevelConfig?.MinPlayerLv ?? 0;
 
+    /// <summary>Whether the hero's level is high enough for the form's next level.</summary>
     public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= LvUpNeedPlayerLv;
 
     public bool CheckActiveOrLvUpNeedItem => ActorHelper.GetItemNum(ActiveOrLvUpItemID) >= ActiveOrLvUpItemNum;

@@ -59,6 +59,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void BuyGoldReq(int goldId) => Client.SendRequest<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Exchanges diamonds for the missing gold.</summary>
+    /// <param name="OnBuyGoldSuccessRes">Called after the exchange.</param>
     public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
         req => req.Diamond = needDiamond,
         _ =>

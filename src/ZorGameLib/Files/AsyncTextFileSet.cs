@@ -47,6 +47,7 @@ public sealed class AsyncTextFileSet
     /// <summary>Returns the text of a file; null if it wasn't loaded or can't be read.</summary>
     public string? GetFileContent(string filePath) => m_allFileData.GetValueOrDefault(filePath);
 
+    /// <summary>Returns the text of a local file, which isn't encrypted; null if it can't be read.</summary>
     private static string? ReadEncTextFile(string fileName)
     {
         var ignored = "";

@@ -12,7 +12,7 @@ public sealed class SkillElemLightChain : SkillElemData
 /// <summary>Timing and size of a chain. Times are in seconds.</summary>
 public sealed class SkillLightChainData : DDataPropertyBase
 {
-    public SkillBulletEffect m_lightingEffect = new();
+    public SkillBulletEffect m_lightingEffect = new(); // the lightning
     public SkillBulletEffect m_startEffect = new();
     public SkillLightChainPosition m_position = new();
 

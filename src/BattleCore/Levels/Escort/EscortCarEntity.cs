@@ -27,6 +27,7 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
     /// <summary>Whether a player is near enough for the car to drive on.</summary>
     public bool CheckEscortCarMove() => CheckEscortCarArroundPlayerNum() > 0;
 
+    /// <inheritdoc cref="EscortCmpt.CheckEscortCarArroundPlayerNum"/>
     public int CheckEscortCarArroundPlayerNum() => m_escortCmpt?.CheckEscortCarArroundPlayerNum() ?? 0;
 
     /// <summary>The car's destination and whether it has arrived.</summary>

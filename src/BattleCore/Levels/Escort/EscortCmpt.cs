@@ -35,6 +35,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
 
     public void AddEscortPlayer(ActorEntity player) => m_escortPlayerList.Add(player);
 
+    /// <summary>Number of players who are near enough for the car to drive on.</summary>
     public int CheckEscortCarArroundPlayerNum() =>
         m_escortPlayerList.Count(player => ActorEntityHelper.IsLivingNear(player, OwnActor.transform.position2d, Cfg.DriveRange));
 

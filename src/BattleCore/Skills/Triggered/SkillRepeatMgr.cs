@@ -206,6 +206,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
 
     internal SkillRepeatHandleList? GetGlobalList(SkillRepeatTriggleEvent eventType) => m_listGlobal.GetValueOrDefault(eventType);
 
+    /// <summary>Destroys this manager if no bullet needs it any more.</summary>
     private void CheckCanDestroy()
     {
         if (m_bulletRefCount >= 1)

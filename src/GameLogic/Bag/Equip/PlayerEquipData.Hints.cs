@@ -92,6 +92,7 @@ public sealed partial class PlayerEquipData
 
     private static bool CanWear(GoodsInfo piece) => PlayerLevel >= (piece.ConfigData?.WearMinLv ?? 1);
 
+    /// <summary>Adds the piece to the new ones, or removes it if it isn't marked as new any more.</summary>
     private void CheckGoodsItemIsNew(GoodsInfo info)
     {
         if (info.IsNewGoods && m_dictGidItemMaps.ContainsKey(info.ItemGID))

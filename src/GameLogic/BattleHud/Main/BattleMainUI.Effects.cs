@@ -13,6 +13,7 @@ public sealed partial class BattleMainUI
             PlayLevelUp();
     }
 
+    /// <summary>Shows an effect over the actors, when a monster changes its shape or a machine is upgraded. It replaces the last one.</summary>
     private void ShowModelTranslataEffect(uint effectID, Vector3 pos)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectID) is not null)

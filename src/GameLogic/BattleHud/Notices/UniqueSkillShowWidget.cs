@@ -13,7 +13,7 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     private readonly Queue<SkillBaseConfg> m_queue = new();
     private Image m_imgQualityBg, m_imgSkillIcon, m_imgFrame;
     private ZorText m_textHeadText, m_textOther;
-    /// <summary>Seconds in which the banner flies in or out, in which it flies out for the next one, and for which it stays.</summary>
+    /// <summary>Seconds, not speeds: of the flight in or out, of the flight out when the next banner waits, and of the stay in between.</summary>
     private float m_originalSpeed, m_accelerateSpeed, m_stayTime;
     private Tween m_flight;
     private GameTimer? m_timer;

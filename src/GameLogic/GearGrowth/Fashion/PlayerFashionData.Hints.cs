@@ -10,6 +10,7 @@ public sealed partial class PlayerFashionData
         m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
     /// <summary>Whether the player has enough of the item that unlocks an outfit, or of equipment that can be turned into it and isn't locked.</summary>
+    /// <param name="autoActiveFashionId">Id of the item, and of the look of the equipment that can be turned into it.</param>
     public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
         DataCenterSys.Instance.m_curPlayerData is { } player
         && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(

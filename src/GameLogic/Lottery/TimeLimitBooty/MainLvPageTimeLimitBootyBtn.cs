@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the limited-time offer.</summary>
+/// <summary>Home screen button that opens "Rumours".</summary>
 public sealed class MainLvPageTimeLimitBootyBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_TIMELIMIT_BOOTY)
 {
     protected override bool IsShown => TimeLimitBootyDataMgr.Instance.IsOn;

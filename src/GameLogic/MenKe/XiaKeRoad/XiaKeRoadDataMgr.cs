@@ -33,6 +33,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
     public void SetXiaKeRoadStateReq(bool isOn) =>
         GameClient.Instance.SendRequest<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
 
+    /// <summary>Stores the points that the player has earned, and refreshes all that shows them.</summary>
     private void UpdateXiaKeRoldData(CSNotifyXiaKeRoadData data)
     {
         Data = data;

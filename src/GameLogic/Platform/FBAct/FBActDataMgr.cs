@@ -58,6 +58,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 
     public bool CheckCanTaskGetAward(uint taskID, uint needCnt) => GetTaskDataEntry(taskID) is { IsGetAward: not 1 } task && task.TaskCnt >= needCnt;
 
+    /// <summary>Whether the rewards of all tasks are claimed.</summary>
     public bool CheckAllTaskReved() => FbCfgEntryList.TrueForAll(cfg => HasTaskRecved(cfg.TaskID));
 
     public bool CheckHasCanGetTask() => FbCfgEntryList.Exists(cfg => CheckCanTaskGetAward(cfg.TaskID, cfg.TaskMaxCnt));

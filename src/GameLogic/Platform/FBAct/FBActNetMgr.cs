@@ -11,7 +11,8 @@ public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
         GameClient.Instance.ListenWithCopy<CSFbActData>(FBActDataMgr.Instance.UpdateActData);
     }
 
-    /// <summary>Reports that the player has opened the page for this type of task.</summary>
+    /// <summary>Reports that the player has opened a task's page.</summary>
+    /// <param name="optype">The <see cref="CSFbActConfigEntry.TaskType"/>.</param>
     public void ReqFBActStatus(uint optype) => GameClient.Instance.SendRequest<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
 
     public void ReqFBActGetAward(uint taskID) => GameClient.Instance.Claim<CSFbActGetAwardReq, CSFbActGetAwardRes>(req => req.TaskID = taskID);

@@ -139,6 +139,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
 
     public void SetIconBtnCanClick(bool canClick) => m_isCanClick = canClick;
 
+    /// <summary>Sets what a tap on the picture does.</summary>
     public void BinkAction(Action action) => m_clickAction = action;
 
     protected override void BindMemberProperty() => m_btnClickIcon.Clicked.Add(OnClick);

@@ -33,7 +33,7 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 
     public void FriendBlackListReq() => Client.SendOneWay<CSQueryBlackListDataReq>();
 
-    /// <param name="yijian">1 sends a gift to all friends.</param>
+    /// <param name="yijian">1 sends a gift to all friends ("with one click"), 0 only to this one.</param>
     public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.SendRequest<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
         req =>
         {
@@ -43,7 +43,9 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
 
-    /// <param name="onekey">1 claims as many gifts as the daily limit allows. The list is then requested again, because only the server knows which.</param>
+    /// <param name="onekey">
+    /// 0 claims this friend's gift, 1 as many as the daily limit allows. The list is then requested again: only the server knows which.
+    /// </param>
     public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.SendRequest<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
         req =>
         {

@@ -10,7 +10,7 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
     public void XianDaoBuyChallengeCntReq(int buyCnt) =>
         GameClient.Instance.SendRequest<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt);
 
-    /// <param name="goldCnt">What the hero had when the shop opened.</param>
+    /// <param name="goldCnt">Ore that the hero had when the shop opened.</param>
     /// <param name="waveCnt">Stage of the current wave.</param>
     /// <param name="learned">The skills that he has bought.</param>
     public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>

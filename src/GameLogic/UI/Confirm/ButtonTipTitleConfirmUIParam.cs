@@ -60,6 +60,7 @@ public sealed class ButtonTipTitleConfirmUIParam
 
     public void SetClickAction(int btnIndex, Action clickAction) => m_arrBtnAction[btnIndex] = clickAction;
 
+    /// <param name="btnIcon">Picture of the currency or goods that a click costs; the button's own picture is in <see cref="m_arrBtnIcon"/>.</param>
     public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction)
     {
         m_arrBtnName[btnIdx] = btnName;

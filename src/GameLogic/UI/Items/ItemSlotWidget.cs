@@ -35,7 +35,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public GoodsInfo? m_curInfo { get; private set; }
 
     /// <summary>Shows an item; an empty one hides the slot.</summary>
-    /// <param name="playerData">The playerData, if it is another player.</param>
+    /// <param name="playerData">The owner, if it is another player.</param>
     public void RefreshData(GoodsInfo? data, bool showPinJie = true, OtherPlayerData? playerData = null)
     {
         m_curInfo = data;
@@ -43,7 +43,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     }
 
     /// <summary>Shows the current item again, with another number and level.</summary>
-    /// <inheritdoc cref="RefreshData(GoodsInfo?, bool, OtherPlayerData?)"/>
+    /// <param name="otherplayer">The owner, if it is another player.</param>
     public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? otherplayer = null)
     {
         gameObject.SetActive(cfgData is not null && m_curInfo is not null);
@@ -149,7 +149,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     }
 
     /// <summary>Shows the frame of the fashion that the player wears for this equipment position.</summary>
-    /// <param name="otherData">The otherData, if it is another player.</param>
+    /// <param name="otherData">The owner, if it is another player.</param>
     public void UpdatePlayerEquipRange(OtherPlayerData? otherData = null)
     {
         var fashions = otherData is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : otherData.FashionData;
@@ -157,6 +157,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         SetEquipFashionRange(worn ?? 0);
     }
 
+    /// <param name="otherplayer">The owner, if it is another player.</param>
     public static bool IsWearing(GoodsInfo itemInfo, OtherPlayerData? otherplayer) => otherplayer is null
         ? GoodsInfo.IsWearing(itemInfo)
         : GoodsInfo.IsEquip(itemInfo) && otherplayer.EquipData.GetEquippedEquipDataByPos(itemInfo.EquipPos) is { } worn

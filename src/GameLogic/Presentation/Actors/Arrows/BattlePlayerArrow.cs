@@ -44,6 +44,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         PlaceEmoji(edge.Viewport.Y >= c_flipHeight);
     }
 
+    /// <summary>Shows or hides the player's emoji when he has sent another one or its time is over.</summary>
     public void CheckIsShowEmoji(GamePlayer player)
     {
         if (player.ShownEmoji != m_emoji)

@@ -27,6 +27,7 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
         MoveToTargets();
     }
 
+    /// <param name="smootDurTime">Seconds of interpolation; 0 for none.</param>
     public void Create(Vector3 sourcePos, Vector3 destPos, float smootDurTime)
     {
         m_entityTrans = null;
