@@ -3,13 +3,13 @@ namespace ResDef;
 public enum ColorQuality
 {
     COLOR_NONE = 0,
-    COLOR_BAI = 1,
-    COLOR_LV = 2,
-    COLOR_LAN = 3,
-    COLOR_ZI = 4,
-    COLOR_CHEN = 5,
-    COLOR_HONG = 6,
-    COLOR_GOLD = 7,
+    COLOR_BAI = 1, // white
+    COLOR_LV = 2, // green
+    COLOR_LAN = 3, // blue
+    COLOR_ZI = 4, // purple
+    COLOR_CHEN = 5, // orange
+    COLOR_HONG = 6, // red
+    COLOR_GOLD = 7, // rainbow
 }
 
 public enum GoodsTypeDefine

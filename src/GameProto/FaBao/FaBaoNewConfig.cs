@@ -6,7 +6,7 @@ public partial class FaBaoNewBaseConfig
     public uint FaBaoID;
     [Text(256)] public string FaBaoName;
     [Text(64)] public string Icon;
-    public uint Quality; // 4: purple, 5: gold, 6: red, 7: rainbow
+    public uint Quality; // `ColorQuality`, from purple
     [Text(1024)] public string Desc;
     public uint ActiveDebrisCnt; // number of fragments that unlocks it
     public uint ChipID, EffectID;
@@ -117,7 +117,7 @@ public enum FABAONEW_FUNC_VAL_DEF
     FABAONEW_FUNC_WASH_RESONANCE_FAIL = 12, // blessing gained by a failure
     FABAONEW_FUNC_FAO_BAO_SHOW_TIME = 13, // seconds
     FABAONEW_FUNC_DECOMPOSECHIP_PURPLE = 15,
-    FABAONEW_FUNC_DECOMPOSECHIP_GOLD = 16,
+    FABAONEW_FUNC_DECOMPOSECHIP_GOLD = 16, // orange
     FABAONEW_FUNC_DECOMPOSECHIP_RED = 17,
     FABAONEW_FUNC_DECOMPOSECHIP_RAINBOW = 18,
 }
