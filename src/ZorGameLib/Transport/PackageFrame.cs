@@ -22,11 +22,11 @@ public sealed class PackageFrame
     /// <summary>Shorter frames are damaged or incomplete: both heads and a byte of the package.</summary>
     private const int c_smallest = PackageAt + 1;
 
-    /// <summary>The encrypted part is padded to a multiple of these lengths, for strong and for simple encryption.</summary>
+    /// <summary>The encrypted part is padded to a multiple of these lengths, for complex and for simple encryption.</summary>
     private const int c_block = 16, c_simpleBlock = 4;
 
-    /// <summary>Marks at the beginning of frames, for strong and for simple encryption.</summary>
-    private const ushort c_strong = 12869, c_simple = 12870;
+    /// <summary>Marks at the beginning of frames, for complex and for simple encryption.</summary>
+    private const ushort c_complex = 12869, c_simple = 12870;
 
     private readonly CSSecPkgPartEx m_part = new();
     private readonly PbWriteBuf m_writeBuf = new();
@@ -41,7 +41,7 @@ public sealed class PackageFrame
     /// <summary>Error of the last invalid frame.</summary>
     public string Fault { get; private set; } = "";
 
-    /// <summary>Sets the key of the strong encryption: the first 16 bytes of the text.</summary>
+    /// <summary>Sets the key of the complex encryption: the first 16 bytes of the text.</summary>
     public void SetEncryptKey(string key)
     {
         m_encKey = FastXXTEA.ToUInt32Array(Encoding.UTF8.GetBytes(key), false);
@@ -64,7 +64,7 @@ public sealed class PackageFrame
         if (c_headSize + enciphered > frame.Length)
             return 0;
 
-        m_part.Head.Magic = simpleEnc ? c_simple : c_strong;
+        m_part.Head.Magic = simpleEnc ? c_simple : c_complex;
         m_part.Head.PkgLen = (uint)(c_headSize + enciphered);
         m_part.Body.Crc = m_crc32.ComputeChecksum(package.getBeginPtr()!, 0, size);
         m_part.Body.Seq = m_encSeq++;
@@ -96,7 +96,7 @@ public sealed class PackageFrame
         m_part.Head.unpack(m_readBuf, 0, m_stack);
         var magic = m_part.Head.Magic;
         var length = m_part.Head.PkgLen;
-        if (magic is not (c_strong or c_simple))
+        if (magic is not (c_complex or c_simple))
             return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
 
         if (length < c_smallest || length >= buff.Length)
@@ -106,7 +106,7 @@ public sealed class PackageFrame
             return 0;
 
         var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
-        if (magic == c_strong)
+        if (magic == c_complex)
             FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
         else if (body.Length % c_simpleBlock == 0)
             XorWithKey(body);
@@ -116,7 +116,7 @@ public sealed class PackageFrame
         m_readBuf.readUInt16(out var command, start + c_commandAt);
         if (!IsIntact(buff, start, length))
         {
-            var kind = magic == c_strong ? "Complex" : "Simple";
+            var kind = magic == c_complex ? "Complex" : "Simple";
             return SetFault($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
         }
 
