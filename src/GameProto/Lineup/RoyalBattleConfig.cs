@@ -60,6 +60,7 @@ public partial class RoyalBattleParamConfig
     public uint FuncParam;
 }
 
+/// <summary>Parameters of the mode. Up to 28 they mean the same as in <see cref="WuGuanFuncID"/>, by which shared rules read both tables.</summary>
 public enum RoyalBattleFuncID
 {
     TodayBattleCnt = 1,

@@ -50,6 +50,10 @@ public partial class WuGuanParamConfig
     public uint FuncParam;
 }
 
+/// <summary>
+/// Parameters of the mode. Rules that both modes share read the other's table by these numbers, too: a new one needs a number that
+/// <see cref="RoyalBattleFuncID"/> doesn't have.
+/// </summary>
 public enum WuGuanFuncID
 {
     TodayWuGuanBattleCnt = 1,
