@@ -69,7 +69,7 @@ public sealed class WorldBossRules : BattleMode
     public static void CheckTime(Player player, int least = c_shortestTry)
     {
         Refusal.Unless(GameServer.Now <= Season.OfAll.End - LastEvening, RefusalReason.EventOver);
-        var boss = Chain.ElementAtOrDefault(Progress(player.Server, Season.OfAll.Number).Felled) ?? throw new Refusal(RefusalReason.EventOver);
+        var boss = Chain.ElementAtOrDefault(StateOfChain(player.Server, Season.OfAll.Number).Felled) ?? throw new Refusal(RefusalReason.EventOver);
         var level = Tables<LevelBaseConfig>.Get(level => level.LevelID == boss.LevelID);
         Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= least, RefusalReason.BossTimeUp);
     }
@@ -100,10 +100,13 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Lets the bots hit the boss of a hero who is fighting, and sends him every damage. Others are sent the state when an HP bar is gone.</summary>
     public override void OnHeartbeat(Player player)
     {
-        var (hunt, (felled, wounds)) = (player.Role.Get<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
+        var (hunt, (felled, wounds)) = (player.Role.Get<WorldBossHunt>(), StateOfChain(player.Server, Season.OfAll.Number));
         var fought = FoughtBy(player.Role);
-        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>().Blows++ < c_blowsADay)
+        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>() is { Blows: < c_blowsADay } today)
+        {
+            today.Blows++;
             hunt.Wounds += c_blow;
+        }
 
         if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars))
             PushState(player);
@@ -111,7 +114,7 @@ public sealed class WorldBossRules : BattleMode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        var stage = Progress(player.Server, Season.OfAll.Number).Felled;
+        var stage = StateOfChain(player.Server, Season.OfAll.Number).Felled;
         Refusal.Unless(Chain.ElementAtOrDefault(stage)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
         CheckTime(player);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.NoTriesLeft);
@@ -123,7 +126,7 @@ public sealed class WorldBossRules : BattleMode
     {
         var data = push.WorldBossData;
         var stage = StageOf((uint)push.LevelID);
-        var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
+        var (felled, wounds) = StateOfChain(player.Server, Season.OfAll.Number);
         var boss = Monster(stage);
         push.HasWorldBoss = 1;
         player.Role.Get<WorldBossHunt>().FightSeason = Season.OfAll.Number;
@@ -140,7 +143,7 @@ public sealed class WorldBossRules : BattleMode
     {
         var hunt = player.Role.Get<WorldBossHunt>();
         var run = req.ClientData.PlayerRunCheckData.PlayerRunData[0];
-        var (stage, (felled, wounds)) = (StageOf(level.LevelID), Progress(player.Server, hunt.Season));
+        var (stage, (felled, wounds)) = (StageOf(level.LevelID), StateOfChain(player.Server, hunt.Season));
 
         var life = LifeOf(stage);
         var before = hunt.Damage;
@@ -157,7 +160,7 @@ public sealed class WorldBossRules : BattleMode
 
         Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. TakeShares(player, hunt.Season)];
         player.Give(prizes);
-        var hasFelled = stage == felled && Progress(player.Server, hunt.Season).Felled > felled;
+        var hasFelled = stage == felled && StateOfChain(player.Server, hunt.Season).Felled > felled;
         foreach (var anybody in player.Server.Playing)
         {
             if (hasFelled)
@@ -198,7 +201,7 @@ public sealed class WorldBossRules : BattleMode
     });
 
     /// <summary>Number of bosses defeated in a week, and the total damage to the next one.</summary>
-    private static (int Felled, int Wounds) Progress(GameServer server, int season)
+    private static (int Felled, int Wounds) StateOfChain(GameServer server, int season)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var felled = 0;
@@ -239,7 +242,7 @@ public sealed class WorldBossRules : BattleMode
     private static Prize[] TakeShares(Player player, int season)
     {
         var week = player.Role.Get<WorldBossHunt>().GetWeek(season);
-        var felled = Progress(player.Server, season).Felled;
+        var felled = StateOfChain(player.Server, season).Felled;
         if (week.Damage == 0)
             return [];
 
@@ -294,10 +297,11 @@ public sealed class WorldBossRules : BattleMode
     private static int TriesLeft(Role role) =>
         (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.GetToday<WorldBossTries>().Bought + Videos(role) - role.GetToday<WorldBossTries>().Used;
 
+    /// <summary>Sends a hero the state of the bosses, and mails him his shares of those that have fallen.</summary>
     private static void PushState(Player player)
     {
         MailShares(player, Season.OfAll.Number);
-        var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
+        var (felled, wounds) = StateOfChain(player.Server, Season.OfAll.Number);
         player.Role.Get<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
         if (FoughtBy(player.Role) is >= 0 and var fought)
             player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
