@@ -29,11 +29,8 @@ public sealed class EndlessRules : BattleMode
     /// <summary>Type of a run that begins at a wave that suits the hero's power.</summary>
     private const int c_byPower = 2;
 
-    /// <summary>Wave of the best bot. One less than there are, so that a hero who has beaten them all is first.</summary>
-    private const int c_bestBotWave = 29;
-
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, c_bestBotWave) with { Days = 2 };
+        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, BestBotWave) with { Days = 2 };
 
     public EndlessRules()
     {
@@ -71,6 +68,9 @@ public sealed class EndlessRules : BattleMode
             Push(player);
         });
     }
+
+    /// <summary>Wave of the best bot. One less than there are, so that a hero who has beaten them all is first.</summary>
+    private static int BestBotWave => Waves.Count - 1;
 
     public override IEnumerable<Board> Boards => [s_board];
 
