@@ -24,7 +24,7 @@ public enum ActorAttrDataType
     BulletDamageReduceRatio, // of bullets
     DamageReduceRatio, // of all hits
     HurtThroughRatio, // ignores this much of the target's DamageReduceRatio
-    RecoveryHpPercent, // fraction by which recovery is increased
+    RecoveryHpPercent, // increases heals by buffs: 0.1 makes them 210%, because the increased amount is added to the original one
     HurtAddRatio, // increases the damage that the actor itself takes
     BlockDamageRatio, // probability of a block
     BlockReduceRatio, // fraction of the damage that a block prevents

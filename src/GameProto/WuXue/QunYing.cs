@@ -14,8 +14,8 @@ public partial class CSTakeCardDataRes
 public partial class CSTakeCardBaseData
 {
     public byte TakeCardType; // `TakeCardType`
-    public byte RemainFreeCount; // free draws left
-    public uint GetTime; // server seconds of the next free draw; 0: none
+    public byte RemainFreeCount; // 0: no free draw, whatever GetTime says
+    public uint GetTime; // server seconds from which on there is a free draw; 0: none
     public uint TodayTakeCardCnt; // paid draws
 }
 

@@ -19,7 +19,7 @@ public sealed class Piece
     /// <summary>Indices in the table of extra attributes: the current ones, and newly drawn ones that the hero may accept.</summary>
     public List<int> Extras = [], Offered = [];
 
-    /// <returns>A copy with the level, stars and stones of the other piece where those are better.</returns>
+    /// <returns>What this piece would be in the place of a worn one, only to compare: it has no id, and shares its lists with both.</returns>
     public Piece WithGrowthOf(Piece worn) => new()
     {
         ItemId = ItemId,

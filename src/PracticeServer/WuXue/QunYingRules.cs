@@ -112,9 +112,10 @@ public sealed class QunYingRules : Feature
             player.Pay((CurrencyType)kind.MoneyType, (req.TakeCnt - tokens) * kind.MoneyValOnce);
         }
 
-        // The last of several draws is always one quality better.
+        // The dearer kind begins with a better quality. The last of several draws is always one quality better.
+        var worst = (int)ColorQuality.COLOR_BAI + kind.TakeCardType;
         for (var i = 1; i <= req.TakeCnt; i++)
-            player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
+            player.Reward(res.AwardList, AnyCard(i == kind.MultyTakeCnt ? worst + 1 : worst));
 
         var bonus = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));

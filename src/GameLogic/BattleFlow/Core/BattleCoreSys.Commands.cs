@@ -107,7 +107,8 @@ public sealed partial class BattleCoreSys
 
     /// <summary>
     /// Whether a retainer or machine was ordered over the relay and hasn't come yet. The cooldown begins only then, and a slow client that catches up would
-    /// give the next order before its end.
+    /// give the next order before its end. At the god tree a machine could otherwise be built more often than the player has brought it, as only his window
+    /// counts them.
     /// </summary>
     private bool IsHelperOnTheWay(ActorOperateType type) => m_relay is not null && type is ActorOperateType.CreateMenKe or ActorOperateType.CreateShenJi
         && m_sentOrders.TryGetValue(type, out var sent) && !BattleSys.Instance.RelayMgr.IsLost(sent.Frame)
