@@ -13,7 +13,6 @@ public sealed class FirstChargeRules : Festival
     /// <summary>Notes to spend for the second gift.</summary>
     private const int c_secondPrice = 30;
 
-
     /// <summary>Id of the effect round the second gift's title.</summary>
     private const int c_titleSparks = 72;
 

@@ -6,8 +6,9 @@ public sealed class DailyCounts
     public DateOnly Day;
     public Dictionary<int, int> Counts = [];
 
-
+    /// <summary>The last day before <see cref="Day"/> on which something was counted.</summary>
     public DateOnly LastDay;
+
     /// <summary>The counts of <see cref="LastDay"/>. They are used again when the clock is set back.</summary>
     public Dictionary<int, int> LastCounts = [];
 

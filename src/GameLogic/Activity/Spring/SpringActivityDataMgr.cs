@@ -9,7 +9,6 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     /// <summary>Values of <see cref="CSXinChunWishAwardData.IsReveive"/>: the rewards can be claimed, or are.</summary>
     public const int WishReady = 1, WishReceived = 2;
 
-
     private CSCumuGiftEntryCfg[] m_festivalWishGiftCfgs = [];
     private CSXinChunLimitGiftCfgEntry[] m_curGiftList = [];
 

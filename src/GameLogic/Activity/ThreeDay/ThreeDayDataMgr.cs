@@ -9,7 +9,6 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
     /// <summary>ItemBoxType of boxes whose reward the player chooses.</summary>
     public const int ChoiceBox = 1;
 
-
     private CSNotifyThreeDayActData m_data = new();
 
     public CSNotifyThreeDayActConfig? ThreeDayActConfig { get; private set; }

@@ -13,7 +13,6 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     /// <summary>Seconds until the omen appears, and for which it is shown: usually, and after a tap.</summary>
     private const float c_shakeTime = 2.833f, c_readTime = 2, c_shortReadTime = 1;
 
-
     private Transform m_tfEffRoot;
     private SceneObject m_goOmen;
     private ZorText m_textInfo;

@@ -11,7 +11,6 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <summary>Gap between two cards, and how far the shelf reaches beyond the last.</summary>
     private const float c_gap = 8, c_shelfEnd = 4.5f;
 
-
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textNote, m_textTag, m_textBadge, m_textSoldOut;

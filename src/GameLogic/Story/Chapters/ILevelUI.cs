@@ -42,5 +42,6 @@ public interface ILevelUI
 
     /// <summary>The player has selected another level of the same chapter.</summary>
     void OnChangeSelectStage(uint selectChapterStage);
+
     void OnZMLBClose();
 }

@@ -13,7 +13,6 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     /// <summary>Height of the picture on the card in the middle, and on those at the sides, whose texts are hidden.</summary>
     private const float c_pictureY = -24, c_smallCardsPictureY = -140;
 
-
     private Transform m_tfCard;
     private Image m_imgIcon;
     private SceneObject m_imgLock, m_comingSoonNode, m_goChapter;

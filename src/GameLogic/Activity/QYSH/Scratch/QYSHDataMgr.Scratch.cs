@@ -11,7 +11,6 @@ public sealed partial class QYSHDataMgr
     /// </summary>
     public const int ParamDoneShare = 2, ParamBrush = 3;
 
-
     /// <summary>Id of the parameter that holds the tickets' item id.</summary>
     private const int c_paramTicket = 4;
 

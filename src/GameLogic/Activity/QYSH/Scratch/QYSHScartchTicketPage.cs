@@ -12,7 +12,6 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     /// <summary>Seconds after a draw in which a tap reveals the started cards, and for which revealed cards are shown before their rewards.</summary>
     private const float c_revealAreaSeconds = 3, c_lookSeconds = 1;
 
-
     private readonly List<QYSHScratchTicketItem> m_stItems = [];
     [Child] private RewardRow m_grandPrizes;
     [Child] private CountBoxRow m_boxes;
