@@ -219,7 +219,7 @@ public sealed class HpBar : ActorCmpt
         if (m_entity.IsDied)
             RefreshVisible();
         else if (m_isComing && !m_entity.IsAppear)
-            m_goHpBar.SetActive(true);
+            m_goHpBar.SetActive(m_alwaysVisible || !m_isInvsible);
 
         m_isComing &= m_entity.IsAppear;
     }
