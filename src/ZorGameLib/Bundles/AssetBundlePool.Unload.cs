@@ -14,7 +14,7 @@ public sealed partial class AssetBundlePool
     /// <summary>Frame of the last request to unload a bundle; 0: none.</summary>
     private int m_unloadWaitLastFrame;
 
-    /// <summary>Time when automatic unloading was started; 0: off.</summary>
+    /// <summary>Time when automatic unloading was started; up to 1: off.</summary>
     private float m_startAutoExpireTime;
 
     public void StartAutoExpire() => m_startAutoExpireTime = Clock.Time;
@@ -134,7 +134,7 @@ public sealed partial class AssetBundlePool
 
     /// <summary>Whether to check for expired bundles. Not while loads are running, which could still use them.</summary>
     private bool IsTimeToExpire() =>
-        m_startAutoExpireTime > 0 && Clock.Time >= m_startAutoExpireTime + c_autoExpireDelay
+        m_startAutoExpireTime > 1 && Clock.Time >= m_startAutoExpireTime + c_autoExpireDelay
         && !AssetBundleLoader.Instance.IsHaveLoadingTask() && m_listAllocStack.Count == 0;
 
     /// <summary>Unloads expired bundles, with a limit per call so that a frame doesn't take too long.</summary>

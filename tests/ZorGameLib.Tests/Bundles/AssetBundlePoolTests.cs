@@ -75,6 +75,20 @@ public class AssetBundlePoolTests : BundleTest
         Assert.Equal(1, Pool.GetAllAssetBundleCount());
     }
 
+    [Theory]
+    [InlineData(0.9f, 2)]
+    [InlineData(1.2f, 1)]
+    public void Automatic_unloading_stays_off_if_it_is_started_in_the_first_second(float start, int bundles)
+    {
+        Add("table");
+        Start();
+        Loader.LoadResource<DataAsset>("table");
+        Run(start);
+        Pool.StartAutoExpire();
+        Run(40);
+        Assert.Equal(bundles, Pool.GetAllAssetBundleCount());
+    }
+
     [Fact]
     public void A_bundle_used_once_is_freed_in_a_later_frame()
     {
