@@ -87,15 +87,8 @@ public sealed partial class PlayerEquipData
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
-    /// <summary>Whether all six slots are filled, and no piece has fewer stars than at its last awakening, so that their stars give a set bonus.</summary>
-    public bool CheckEquipWakeUp()
-    {
-        if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe)
-            return false;
-
-        var lowest = GetMinStarLvInfo();
-        return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
-    }
+    /// <summary>Whether all six slots are filled, so that their stars can give a set bonus.</summary>
+    public bool CheckEquipWakeUp() => GetEquippedCount() == (int)EquipPosDefine.EquipShoe;
 
     /// <summary>Star level of the active set bonus; 0 if a slot is empty or the stars are too few.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;
