@@ -8,8 +8,7 @@ public sealed class MailContentUI : UIWindow
 {
     private static readonly DateFormatParam s_date = new()
     {
-        mask = DateFormatParam.Year | DateFormatParam.Month | DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute | DateFormatParam.Second,
-        strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":",
+        mask = DateFormatParam.All, strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":",
     };
 
     [Child] private RewardRow m_rewards;
