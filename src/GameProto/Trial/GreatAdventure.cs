@@ -122,6 +122,10 @@ public partial class CSJHActivityTaskEntry
     public int MaxProgress;
 }
 
+/// <summary>The kind of progress that a task counts.</summary>
+[Record]
+public partial class CSBehaviorRule { public int ID, Type; [Fixed(3)] public int[] Param; }
+
 [Message(5910)]
 public partial class CSJiangHuExchangeShopData
 {
