@@ -4,6 +4,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of battles' results, for <see cref="WindowSamples"/>.</summary>
 internal static class BattleResultSamples
 {
     private static CSFinLevelRes Result

@@ -3,6 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows in which skills are offered, for <see cref="WindowSamples"/>.</summary>
 internal static class BattleSkillSamples
 {
     private static LevelEventParam Offer => new() { GID = 1, canLearnNum = 1, SkillList = { 11, 21, 12 } };

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows that ask the player something, for <see cref="WindowSamples"/>.</summary>
 internal static class ConfirmSamples
 {
     private const string c_question = "Leave the sect? What you have given it stays there, and you can't join another one before tomorrow.";

@@ -2,6 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of treasures, for <see cref="WindowSamples"/>.</summary>
 public static class FaBaoSamples
 {
     private const uint c_sigil = 23002, c_pagoda = 23107;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of the story's levels, and of what the hero gains on the way, for <see cref="WindowSamples"/>.</summary>
 internal static class HallSamples
 {
     private static void Fill(SelectChapterUI window) => window.InitUI(201, (int)LevelDifficultType.DifficultNormal);

@@ -4,6 +4,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of goods, gear and rewards, for <see cref="WindowSamples"/>.</summary>
 internal static class ItemSamples
 {
     public static CSBootyAwardItem Award(BootyItemType type, int count, int itemId = 0, int quality = 0)

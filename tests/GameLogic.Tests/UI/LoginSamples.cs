@@ -2,6 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows before the game begins, for <see cref="WindowSamples"/>.</summary>
 internal static class LoginSamples
 {
     private const string c_text = "Welcome, wanderer!\n\nYou have this world to yourself. Your hero and all he earns are kept on this machine.";

@@ -2,6 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of riddles, the tower and the mysterious lady, for <see cref="WindowSamples"/>.</summary>
 internal static class MiniGameSamples
 {
     private static void Fill(JieMiUI window) => window.InitLevelData(3);

@@ -4,6 +4,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of channels and other apps, for <see cref="WindowSamples"/>.</summary>
 internal static class PlatformSamples
 {
     private static void Fill(FBActUI window)

@@ -3,6 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of players, for <see cref="WindowSamples"/>.</summary>
 internal static class ProfileSamples
 {
     private static void Fill(HeadItemTipsUI window)

@@ -2,6 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of teams, for <see cref="WindowSamples"/>.</summary>
 internal static class TeamSamples
 {
     /// <summary>Shows an invitation to a tower, with the inviter's record and badge.</summary>

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of tips, rules and simple choices, for <see cref="WindowSamples"/>.</summary>
 internal static class TipSamples
 {
     private static void Fill(TipUI window) => window.ShowNewTip("Your bag is full. Decompose what you don't need, or make it larger.");

@@ -2,6 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
+/// <summary>Fills the windows of skills that are learned, for <see cref="WindowSamples"/>.</summary>
 internal static class WuXueSamples
 {
     private static void Fill(UnlockSkillUI window) => window.Init(61);
