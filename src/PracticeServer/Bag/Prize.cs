@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using net;
 using ResDef;
 
@@ -9,6 +10,7 @@ namespace PracticeServer;
 public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
 {
     /// <summary>The in-game currency that the prize is; null for anything else.</summary>
+    [JsonIgnore]
     public CurrencyType? Currency
     {
         get
@@ -19,6 +21,7 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     }
 
     /// <summary>The equipment with given attributes that a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> stands for.</summary>
+    [JsonIgnore]
     public EquipBootyConfig FixedPiece
     {
         get

@@ -33,7 +33,7 @@ public sealed class RedBagRules : Feature
         On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
-            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length))
+            foreach (var packet in player.Server.ListRedPackets().TakeLast(res.RedBagList.Length))
                 packet.FillEntry(player.Server, res.RedBagList[res.RedBagCnt++]);
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
@@ -50,8 +50,7 @@ public sealed class RedBagRules : Feature
     {
         var server = player.Server;
         var season = Season.Of(player.Role);
-        server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
-        if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromBot))
+        if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.ListRedPackets().Any(IsFromBot))
             SendPacket(server, s_kinds[1], server.Bots[^1]);
 
         PushKinds(player);
@@ -91,13 +90,22 @@ public sealed class RedBagRules : Feature
     }
 
     private static RedPacket Find(Player player, uint gid) =>
-        player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        player.Server.ListRedPackets().FirstOrDefault(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>Puts a packet into the town, announces it, and lets bots draw from it at once. One of a bot isn't announced.</summary>
     private static RedPacket SendPacket(GameServer server, RedPacket.Kind kind, Role sender)
     {
-        var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
-        server.Town.Packets.Add(packet);
+        var packet = new RedPacket
+        {
+            Gid = ++server.Save.Accounts.LastPacketId,
+            SendTime = GameServer.Now,
+            KindId = kind.Id,
+            Sender = sender.Base.RoleID,
+            Shares = new(kind.Divide()),
+        };
+        var sent = sender.Get<SentPackets>().Packets;
+        sent.RemoveAll(static packet => packet.IsForgotten);
+        sent.Add(packet);
         var notified = sender.IsBot() ? [] : server.Playing;
         foreach (var player in notified)
         {
@@ -120,7 +128,7 @@ public sealed class RedBagRules : Feature
     private static Prize DrawShare(GameServer server, RedPacket packet, Role role)
     {
         var prize = packet.Draw(role.Base.RoleID);
-        var isLast = packet.IsEmpty;
+        var isLast = packet.Shares.Count == 0;
         if (role.Base.RoleID == packet.Sender)
             return prize;
 
@@ -147,11 +155,7 @@ public sealed class RedBagRules : Feature
     {
         var packet = Find(player, req.RedBagGID);
         if (packet.IsOpenFor(player.RoleId))
-        {
-            // The packet is shared by all players, so a drawn share can't be returned. Check everything before.
-            Refusal.Unless(player.Role.Get<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
             player.Reward(res.BootyList, DrawShare(player.Server, packet, player.Role));
-        }
 
         if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0)
             player.Role.GetToday<TownPacket>().IsDrawn = true;

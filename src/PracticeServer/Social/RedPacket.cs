@@ -3,45 +3,55 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The red packets that a hero has sent, oldest first.</summary>
+public sealed class SentPackets
+{
+    public List<RedPacket> Packets = [];
+}
+
+public static class RedPackets
+{
+    /// <summary>All red packets that the chat shows, oldest first. Each is saved with its sender.</summary>
+    public static IEnumerable<RedPacket> ListRedPackets(this GameServer server) => server.Everybody()
+        .SelectMany(static role => role.Get<SentPackets>().Packets).Where(static packet => !packet.IsForgotten).OrderBy(static packet => packet.Gid);
+}
+
 /// <summary>A red packet in the world chat: currency or items, divided among those who open it first.</summary>
-public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
+public sealed class RedPacket
 {
     /// <summary>How long a packet can be opened, and how long it is listed after that, in seconds.</summary>
     private const uint c_life = 2 * ServerClock.HourSeconds, c_remembered = ServerClock.DaySeconds;
 
-    private readonly uint m_time = GameServer.Now;
-    private Queue<Prize> m_shares = new(kind.Divide());
+    public uint Gid, SendTime;
+    public int KindId;
+    public ulong Sender;
 
-    public uint Gid => gid;
+    /// <summary>What is left, in the order in which it is drawn.</summary>
+    public Queue<Prize> Shares = new();
 
-    public ulong Sender => sender;
+    public List<DrawnShare> Draws = [];
 
-    public List<(ulong Role, uint Time, Prize Share)> Draws { get; } = [];
+    internal bool IsExpired => GameServer.Now > SendTime + c_life;
 
-    /// <summary>The share that the next one gets.</summary>
-    public Prize NextShare => m_shares.Peek();
+    internal bool IsForgotten => GameServer.Now > SendTime + c_life + c_remembered;
 
-    public bool IsForgotten => GameServer.Now > m_time + c_life + c_remembered;
-
-    public bool IsEmpty => m_shares.Count == 0;
-
-    public bool IsOpenFor(ulong roleId) => GameServer.Now <= m_time + c_life && !IsEmpty && !Draws.Exists(draw => draw.Role == roleId);
+    public bool IsOpenFor(ulong roleId) => !IsExpired && Shares.Count > 0 && !Draws.Exists(draw => draw.Role == roleId);
 
     public Prize Draw(ulong roleId)
     {
-        var share = m_shares.Dequeue();
-        Draws.Add((roleId, GameServer.Now, share));
+        var share = Shares.Dequeue();
+        Draws.Add(new(roleId, GameServer.Now, share));
         return share;
     }
 
     public void FillEntry(GameServer server, CSGlobalRedBagEntry entry)
     {
-        server.GetRole(sender).FillProfile(entry.SendShowData);
-        entry.RedBagGID = gid;
-        entry.RedBagID = kind.Id;
-        entry.RedBagCnt = Draws.Count + m_shares.Count;
-        entry.SendTime = m_time;
-        entry.ExpireTime = m_time + c_life;
+        server.GetRole(Sender).FillProfile(entry.SendShowData);
+        entry.RedBagGID = Gid;
+        entry.RedBagID = KindId;
+        entry.RedBagCnt = Draws.Count + Shares.Count;
+        entry.SendTime = SendTime;
+        entry.ExpireTime = SendTime + c_life;
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];
@@ -54,20 +64,10 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         }
     }
 
-    /// <returns>An action that restores the current shares and draws.</returns>
-    internal Action TakeSnapshot()
-    {
-        var draws = Town.TakeSnapshot(Draws);
-        var shares = new Queue<Prize>(m_shares);
-        return () =>
-        {
-            draws();
-            m_shares = shares;
-        };
-    }
-
     /// <summary>Removes a deleted hero's draws from the packet's list. His share isn't given back.</summary>
     public void Forget(ulong roleId) => Draws.RemoveAll(draw => draw.Role == roleId);
+
+    public sealed record DrawnShare(ulong Role, uint Time, Prize Share);
 
     /// <param name="Id">Id of the kind, and of the item that shows its picture.</param>
     /// <param name="Contents">One amount of a currency, which is divided at random; or items, best first, which are drawn at random.</param>

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>State that all players share: chat, teams, invitations and red packets. Not saved.</summary>
+/// <summary>State that all players share: chat, teams and invitations. Not saved.</summary>
 public sealed class Town
 {
     /// <summary>The latest public chat messages.</summary>
@@ -17,11 +17,8 @@ public sealed class Town
     /// <summary>Public team invitations that can still be accepted, by id.</summary>
     public Dictionary<int, Invitation> Cards { get; } = [];
 
-    public List<RedPacket> Packets { get; } = [];
-
     /// <summary>
-    /// The last id of a red packet or a public invitation. Begins with the time, because games that stay open while the server restarts remember the
-    /// earlier ones.
+    /// The last id of a public invitation. Begins with the time, because games that stay open while the server restarts remember the earlier ones.
     /// </summary>
     public int LastId { get; set; } = (int)GameServer.Now;
 
@@ -30,10 +27,9 @@ public sealed class Town
     {
         Action[] parts =
         [
-            TakeSnapshot(Speeches), TakeSnapshot(Teams), TakeSnapshot(BountyTeams), TakeSnapshot(Invitations), TakeSnapshot(Cards), TakeSnapshot(Packets),
+            TakeSnapshot(Speeches), TakeSnapshot(Teams), TakeSnapshot(BountyTeams), TakeSnapshot(Invitations), TakeSnapshot(Cards),
             .. Teams.Select(static team => team.TakeSnapshot()),
             .. BountyTeams.Select(static team => team.TakeSnapshot()),
-            .. Packets.Select(static packet => packet.TakeSnapshot()),
         ];
         return () => Array.ForEach(parts, static part => part());
     }
@@ -57,8 +53,9 @@ public static class DeletedRoles
     public static void RemoveRole(this GameServer server, ulong roleId)
     {
         server.LeaveTeam(roleId);
-        server.Town.Packets.RemoveAll(packet => packet.Sender == roleId);
-        server.Town.Packets.ForEach(packet => packet.Forget(roleId));
+        foreach (var packet in server.ListRedPackets())
+            packet.Forget(roleId);
+
         foreach (var role in server.Everybody().Where(role => !role.IsBot() && role.Get<Circle>().Forget(id => id == roleId)))
         {
             server.PushFriendLists(role);

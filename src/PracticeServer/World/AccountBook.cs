@@ -27,6 +27,9 @@ public sealed class AccountBook
 
     [JsonRequired] public ulong LastRoleId = 10000;
 
+    /// <summary>Number of the last red packet. One that looked like a time would be changed by <see cref="TimeRepair"/>.</summary>
+    public uint LastPacketId;
+
     /// <returns>The account, created when the name is new; null when the password is wrong or the new name too long.</returns>
     public Account? LogInOrRegister(string name, string password)
     {

@@ -112,16 +112,19 @@ public sealed class AimedRequestTests : ServerTest
     public void A_share_of_a_red_packet_can_be_drawn_after_making_room_in_a_full_bag()
     {
         using var client = Enter("hero");
-        var packet = new RedPacket(7, new(c_packetOfTreats, "", Prize.Goods(c_wine), Prize.Goods(c_tea)), Bots.FirstId);
+        var packet = new RedPacket { Gid = 7, KindId = c_packetOfTreats, Sender = Bots.FirstId, SendTime = (uint)MachineClock.Seconds };
+        packet.Shares.Enqueue(Prize.Goods(c_wine));
+        packet.Shares.Enqueue(Prize.Goods(c_tea));
         OnServer(client, player =>
         {
-            player.Server.Town.Packets.Add(packet);
+            player.Server.Bots[0].Get<SentPackets>().Packets.Add(packet);
             for (var i = 0; i < Bag.MostRoom; i++)
                 player.Role.Get<Bag>().Add(c_robe, 1);
         });
         Assert.Equal((int)RefusalReason.BagFull, Draw());
         OnServer(client, static player => player.Role.Get<Bag>().Pieces.Clear());
-        Assert.Equal((0, 1), (Draw(), packet.Draws.Count));
+        Assert.Equal(0, Draw());
+        Server.RunLocked(() => Assert.Single(Server.ListRedPackets().First().Draws));
 
         int Draw() => client.Call<CSDrawRedBagReq, CSDrawRedBagRes>(static req => req.RedBagGID = 7).Result.Ret;
     }

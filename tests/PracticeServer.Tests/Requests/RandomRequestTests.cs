@@ -61,9 +61,7 @@ public sealed partial class RandomRequestTests : ServerTest
     /// <summary>Checks that all heroes can log in from the saved file.</summary>
     private void CheckSave(string[] accounts)
     {
-        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "again")).FullName, "save.json");
-        Server.RunLocked(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
-        using var again = new Practice(new SaveFile(path), clock: Server.Clock);
+        using var again = StartAgain();
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
         ReportFailuresOf(again.Game);
         foreach (var account in accounts)

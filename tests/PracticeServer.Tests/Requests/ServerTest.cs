@@ -1,3 +1,4 @@
+using System.Text.Json;
 using ResDef;
 
 namespace PracticeServer.Tests.Requests;
@@ -70,6 +71,14 @@ public abstract class ServerTest : IDisposable
                 player.GetOrAddStack(goods.ItemID).Count = c_goods;
         });
         return client;
+    }
+
+    /// <summary>Starts another server with what this one has saved, as after a restart.</summary>
+    protected Practice StartAgain()
+    {
+        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "again")).FullName, "save.json");
+        Server.RunLocked(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
+        return new(new SaveFile(path), clock: Server.Clock);
     }
 
     internal void OnServer(TestConnection client, Action<Player> action) => Server.RunLocked(() => action(Server.FindPlayer(client.RoleId)!));

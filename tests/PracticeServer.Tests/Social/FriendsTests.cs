@@ -168,6 +168,27 @@ public sealed class FriendsTests : ServerTest
         }
     }
 
+    [Fact]
+    public void Red_packets_keep_their_numbers_when_a_clock_that_was_ahead_is_set_back()
+    {
+        SendPacketOfJade();
+        m_one.Call<CSSendRedBagReq, CSSendRedBagRes>(static req => req.RedBagID = 26002);
+        MachineClock.Seconds -= ServerClock.HourSeconds;
+        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        OnServer(m_one, static player => Assert.Distinct(player.Role.Get<SentPackets>().Packets.Select(static packet => packet.Gid)));
+    }
+
+    [Fact]
+    public void A_red_packet_can_be_opened_after_a_restart_of_the_server()
+    {
+        SendPacketOfJade();
+        using var restarted = StartAgain();
+        using var friend = new TestConnection(restarted.Game).Enter("Yilin");
+        var packets = friend.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>().RedBagList;
+        var gid = packets.First(packet => packet.SendShowData.RoleID == m_one.RoleId).RedBagGID;
+        Assert.Equal(1, friend.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = gid).BootyList.AwardItemCnt);
+    }
+
     /// <summary>Otherwise the masters of the town would win all fights of newcomers.</summary>
     [Fact]
     public void A_bot_far_above_the_hero_is_not_offered_and_says_from_which_level_on_he_comes()
@@ -295,6 +316,8 @@ public sealed class FriendsTests : ServerTest
 
     private void WinStory(TestConnection client) =>
         OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+
+    private void SendPacketOfJade() => m_one.Call<CSSendRedBagReq, CSSendRedBagRes>(static req => req.RedBagID = 26003);
 
     private string NameOfLastFighter(TestConnection client)
     {
