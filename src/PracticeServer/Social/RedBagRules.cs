@@ -4,6 +4,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Bots send one a day, and draw from all.
+/// A sender who hasn't opened his own packet in time gets his share by letter.
 /// </summary>
 public sealed class RedBagRules : Feature
 {
@@ -50,6 +51,7 @@ public sealed class RedBagRules : Feature
     {
         var server = player.Server;
         var season = Season.Of(player.Role);
+        ReturnExpired(player);
         if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.ListRedPackets().Any(IsFromBot))
             SendPacket(server, s_kinds[1], server.Bots[^1]);
 
@@ -61,6 +63,8 @@ public sealed class RedBagRules : Feature
 
         bool IsFromBot(RedPacket packet) => Bots.IsBot(packet.Sender) && packet.IsOpenFor(player.RoleId);
     }
+
+    public override void OnHeartbeat(Player player) => ReturnExpired(player);
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
@@ -167,6 +171,17 @@ public sealed class RedBagRules : Feature
             DrawShare(player.Server, packet, late);
 
         packet.FillEntry(player.Server, res.RedBagData);
+    }
+
+    /// <summary>Mails the hero his share of each packet that he has sent and not opened in time: one, as if he had.</summary>
+    private static void ReturnExpired(Player player)
+    {
+        var missed = player.Role.Get<SentPackets>().Packets.FindAll(packet => packet.IsExpired && packet.HasShareFor(player.RoleId));
+        if (missed.Count > 0)
+        {
+            player.Mail("红包退还|Your red packets", "红包已过期，你自己的那一份退还给你。|Red packets don't stay open for long. Here is your own share of what you sent.",
+                [.. missed.Select(packet => packet.Draw(player.RoleId)).MergeEqual()]);
+        }
     }
 
     private static void PushKinds(Player player)

@@ -35,7 +35,9 @@ public sealed class RedPacket
 
     internal bool IsForgotten => GameServer.Now > SendTime + c_life + c_remembered;
 
-    public bool IsOpenFor(ulong roleId) => !IsExpired && Shares.Count > 0 && !Draws.Exists(draw => draw.Role == roleId);
+    public bool IsOpenFor(ulong roleId) => !IsExpired && HasShareFor(roleId);
+
+    internal bool HasShareFor(ulong roleId) => Shares.Count > 0 && !Draws.Exists(draw => draw.Role == roleId);
 
     public Prize Draw(ulong roleId)
     {
