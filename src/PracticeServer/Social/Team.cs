@@ -82,6 +82,10 @@ public static class Teams
         return [.. player.GetTeammates().Where(player.Server.IsOnline)];
     }
 
+    /// <summary>Whether the host's invitation reaches the player: he is online, and accepts invitations from him.</summary>
+    public static bool CanAsk(this GameServer server, ulong host, Role guest) =>
+        server.FindPlayer(guest.Base.RoleID) is not null && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(host);
+
     /// <summary>Invites a hero. Bots join at once if there is room; players are asked, unless they refuse invitations.</summary>
     public static void Invite(this GameServer server, Invitation invitation)
     {
@@ -91,7 +95,7 @@ public static class Teams
             if (server.HasRoom(invitation))
                 server.JoinTeam(invitation, invitation.To);
         }
-        else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
+        else if (server.CanAsk(invitation.From, guest))
         {
             // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
             var invitations = server.Town.Invitations;
@@ -111,7 +115,7 @@ public static class Teams
 
             invitations.RemoveAll(IsSame);
             invitations.Add(invitation);
-            player.Push<CSNotifyInviteBattle>(push =>
+            server.FindPlayer(invitation.To)!.Push<CSNotifyInviteBattle>(push =>
             {
                 host.FillProfile(push.InviteRoleBaseData);
                 push.LevelID = invitation.Level;

@@ -125,16 +125,22 @@ public sealed class TeamRules : Feature
     private static void Invite(Player player, CSInviteFriendBattleReq req)
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
-        var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
+        var members = LedBy(player)?.Members ?? [player.RoleId];
+        var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID).Except(members)).ToList();
         var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !IsTooStrong(guest, player.Role));
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 
-        foreach (var guest in able)
+        // Bots join at once, so they only get the seats that the players who are asked leave.
+        var bots = able.FindAll(static guest => guest.IsBot());
+        var asked = able.Except(bots).Count(guest => player.Server.CanAsk(player.RoleId, guest));
+        var free = Team.Seats(req.LevelID) - members.Count - asked;
+        var leftOut = bots.Skip(free).ToList();
+        foreach (var guest in able.Except(leftOut))
             player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
 
-        // Otherwise the captain would wait for their answers.
-        foreach (var guest in guests.Except(able))
+        // Otherwise the captain would wait for their answers. Once a bot has joined he waits for nobody.
+        foreach (var guest in guests.Except(able).Concat(free > 0 ? [] : leftOut))
             player.Server.PushRefusal(player.RoleId, guest);
     }
 

@@ -242,6 +242,52 @@ public sealed class FriendsTests : ServerTest
         }).Result;
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him(bool refusesAll)
+    {
+        List<ulong> refusals = [];
+        m_one.MessageReceived = message =>
+        {
+            if (message is CSNotifyRefuseInviteBattle refusal)
+                refusals.Add(refusal.RefuseRoleID);
+        };
+        foreach (var client in (TestConnection[])[m_one, m_other])
+        {
+            WinStory(client);
+            OnServer(client, static player => player.GrowTo(8));
+        }
+
+        OnServer(m_other, player => player.Role.Get<TeamWishes>().RefusesAll = refusesAll);
+        m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 2);
+            (req.RoleList[0].RoleID, req.RoleList[1].RoleID) = (Bots.FirstId, m_other.RoleId);
+        });
+        Server.RunLocked(() => Assert.Equal(refusesAll, Server.TeamOf(m_one.RoleId) is not null));
+        var answer = m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
+        Assert.Equal(refusesAll ? (int)RefusalReason.InvitationOver : 0, answer);
+        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal([refusesAll ? m_other.RoleId : Bots.FirstId], refusals);
+    }
+
+    [Fact]
+    public void A_captain_who_invites_all_fills_the_seats_beside_his_members()
+    {
+        var level = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        foreach (var client in (TestConnection[])[m_one, m_other])
+            OnServer(client, static player => player.GrowTo(18));
+
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, level, 1), m_other.RoleId));
+        m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = (level, 1, 2);
+            (req.RoleList[0].RoleID, req.RoleList[1].RoleID) = (m_other.RoleId, Bots.FirstId);
+        });
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId, Bots.FirstId], Server.TeamOf(m_one.RoleId)!.Members));
+    }
+
     [Fact]
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
