@@ -110,10 +110,11 @@ public sealed class LevelRules : Feature
             player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
     }
 
-    /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit.</summary>
+    /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit, or when the hero has submitted the battle.</summary>
     public static int CountRevive(Player player)
     {
         var battle = player.OpenBattle();
+        Refusal.Unless(battle.Record is [], RefusalReason.BattleOver);
         Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
         return ++battle.Relives;
     }

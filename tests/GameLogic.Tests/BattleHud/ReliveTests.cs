@@ -34,6 +34,17 @@ public sealed class ReliveTests : SessionTest
         Assert.Null(Mgr.GetWindow<ReliveUI>());
     }
 
+    [Fact]
+    public void Nobody_is_offered_a_revival_once_the_battle_is_over()
+    {
+        Enter();
+        Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+        Assert.NotNull(Mgr.GetWindow<ReliveUI>());
+        GameEvent.Get<IBattleLogic>().OnLevelClear();
+        Frame(1);
+        Assert.Null(Mgr.GetWindow<ReliveUI>());
+    }
+
     /// <summary>The second video is refused, because it comes too soon after the first.</summary>
     [Fact]
     public void The_revival_countdown_continues_after_a_refused_video()

@@ -32,7 +32,7 @@ public class EventListenerTests
         ],
         ["Tells of a moment to which nothing on the screen reacts"] =
         [
-            "IBattleLogic.HideBossHpNode", "IBattleLogic.OnActorDamage", "IBattleLogic.OnLevelClear", "IBattleLogic.PlayerLearnSkill",
+            "IBattleLogic.HideBossHpNode", "IBattleLogic.OnActorDamage", "IBattleLogic.PlayerLearnSkill",
             "IBattleLogic.PlayerRmvSkill", "IBattleLogic.StartMove", "IBattleLogic.StopMove", "IBattleUI.ChooseRandomSkillId",
             "IBattleUI.OnBossActorAppear", "IBattleUI.OnPlayerSummon", "IBianShenUI.BianShenEnd", "ILoginUI.OnAuthResult", "ILoginUI.OnLoadDirResult",
             "ISuperMonthCardUI.OnSuperMonthCardClose", "IWelfareUI.OnSevenDayClose", "IWelfareUI.OnSignInClose",

@@ -130,6 +130,18 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void A_hero_who_has_submitted_his_battle_pays_for_no_revive()
+    {
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.StartBattle(Progress.Story[0].LevelID);
+            player.OpenBattle().Record = [1];
+        });
+        Assert.Equal((int)RefusalReason.BattleOver, client.Call<CSLevelReliveReq, CSLevelReliveRes>().Result.Ret);
+    }
+
+    [Fact]
     public void Many_private_messages_of_one_player_dont_displace_those_of_others()
     {
         const int many = 100;

@@ -65,6 +65,7 @@ public sealed class ReliveUI : UIWindow
         AddUIEvent(IShopUI_Event.OnQuickBuyUIShow, () => m_pauseCntDown = true);
         AddUIEvent(IShopUI_Event.OnQuickBuyUIClose, () => m_pauseCntDown = false);
         AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, OnAdWatched);
+        AddUIEvent(IBattleLogic_Event.OnLevelClear, Close);
     }
 
     protected override void OnCreate()
@@ -158,6 +159,10 @@ public sealed class ReliveUI : UIWindow
 
     private void ReliveOnClick()
     {
+        // The window closes a moment after the last blow, and a revival in between would be paid for nothing.
+        if (BattleCoreSys.Instance.CurrBattle is { Context.IsBattleFinish: true })
+            return;
+
         if (m_isReviving || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum))
             return;
 
