@@ -76,6 +76,7 @@ public sealed class BoxRules : Feature
             Refusal.Unless(step is not null, RefusalReason.NotEnough);
             player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
             opened.PaidRuns[box.BoxType] = run + 1;
+            player.CountDeed(Deed.BuyInShop);
         }
     }
 

@@ -134,6 +134,7 @@ public sealed class ChargeRules : Feature
         PushRecords(player);
         ware.Paid?.Invoke(player);
         player.CountDeed(Deed.Recharge, ware.Price);
+        player.CountDeed(Deed.BuyInShop);
         PushWares(player);
     }
 

@@ -44,6 +44,7 @@ public sealed class ShopPageRules : Feature
             player.Pay((CurrencyType)offer.CurrencyType, (uint)offer.CurrencyNum);
             player.Reward(res.BootyList, Prize.OfItem((uint)offer.ItemID, (uint)offer.ItemCount));
             player.CountDeed(Deed.BuyGold);
+            player.CountDeed(Deed.BuyInShop);
         });
         On<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(static (player, req, res) =>
         {
@@ -54,6 +55,7 @@ public sealed class ShopPageRules : Feature
             res.Gold = checked(req.Diamond * (offer.ItemCount / offer.CurrencyNum));
             player.Give(Prize.Gold((uint)res.Gold));
             player.CountDeed(Deed.BuyGold);
+            player.CountDeed(Deed.BuyInShop);
         });
         On<CSBuyStmaReq, CSBuyStmaRes>(static (player, _, _) =>
         {
@@ -63,6 +65,7 @@ public sealed class ShopPageRules : Feature
             player.Pay(FuncIdDef.BuyStmaPrice, bought + 1);
             player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
             player.CountDeed(Deed.BuyStamina);
+            player.CountDeed(Deed.BuyInShop);
         });
     }
 

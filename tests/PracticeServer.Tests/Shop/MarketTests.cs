@@ -32,4 +32,18 @@ public sealed class MarketTests : ServerTest
         client.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Equal(sold, offers.Intersect([c_glowSand, c_wingSoul]).Order());
     }
+
+    [Fact]
+    public void A_pack_for_notes_and_gold_stamina_or_a_chest_for_jade_count_as_bought_in_a_shop()
+    {
+        const int bundle = 33012, ingot = 33004, chests = 33003;
+        const uint chestKey = 33002;
+        using var client = EnterRich("hero", new(new(Seed)));
+        client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = bundle);
+        client.Call<CSBuyGoldReq, CSBuyGoldRes>(static req => req.GoldID = ingot);
+        client.Call<CSBuyStmaReq, CSBuyStmaRes>();
+        OnServer(client, static player => player.GetOrAddStack(chestKey).Count = 0);
+        client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chests);
+        OnServer(client, static player => Assert.Equal(4, player.Role.GetToday<Deeds>()[Deed.BuyInShop]));
+    }
 }
