@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Social;
 
 public sealed class DailyLetterTests : ServerTest
 {
-    private const int c_peachPack = 3, c_pedlarPack = 4, c_moonPack = 3;
+    private const int c_peachPack = 3, c_pedlarPack = 4, c_moonPack = 3, c_rations = 29301;
 
     /// <summary>Through all festivals, each gift that the hero tries to claim himself has come by letter.</summary>
     [Fact]
@@ -21,6 +21,7 @@ public sealed class DailyLetterTests : ServerTest
             ["peach pack"] = () => client.Call<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static req => req.GiftRank = c_peachPack).Result.Ret,
             ["pedlar"] = () => client.Call<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>(static req => req.DangWei = c_pedlarPack).Result.Ret,
             ["moon pack"] = () => client.Call<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(static req => req.DangWei = c_moonPack).Result.Ret,
+            ["rations"] = () => client.Call<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static req => req.GoodID = c_rations).Result.Ret,
             ["new year card"] = () => client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(req => req.SignDay = (byte)day).Result.Ret,
         };
         var results = claims.Keys.ToDictionary(static name => name, static _ => new HashSet<RefusalReason>());
