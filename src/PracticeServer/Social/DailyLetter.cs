@@ -16,7 +16,10 @@ public static class DailyLetter
             return;
 
         player.Mail("今日好礼|Today's gifts",
-            "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like.",
+            unclaimed.Length == 0
+                ? "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like."
+                : "客栈替你收下了这些好礼，上次未领的酬劳也在其中，随时可取。"
+                    + "|The inn has collected today's gifts for you, and what you had earned but not claimed. Take them whenever you like.",
             gifts);
     }
 
