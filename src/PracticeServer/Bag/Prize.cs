@@ -101,9 +101,10 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
 
 public static class Prizes
 {
-    /// <summary>Returns one prize of each kind, with the sum of the counts.</summary>
-    public static IEnumerable<Prize> MergeEqual(this IEnumerable<Prize> prizes) => prizes.GroupBy(static prize => prize with { Count = 0 })
-        .Select(static same => same.Key with { Count = (uint)Math.Min(int.MaxValue, same.Sum(static prize => prize.Count)) });
+    /// <summary>Returns one prize of each kind, with the sum of the counts. Only some tables name the item that stands for a currency.</summary>
+    public static IEnumerable<Prize> MergeEqual(this IEnumerable<Prize> prizes) => prizes
+        .GroupBy(static prize => prize with { Item = prize.Currency is null ? prize.Item : 0, Count = 0 })
+        .Select(static same => same.First() with { Count = (uint)Math.Min(int.MaxValue, same.Sum(static prize => prize.Count)) });
 
     /// <summary>Adds prizes to a message's reward list. If they don't fit, equal ones are merged, and what still doesn't fit is left out.</summary>
     public static void AddPrizes(this CSBootyAwardList list, params Prize[] prizes)
