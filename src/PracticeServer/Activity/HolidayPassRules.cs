@@ -52,7 +52,7 @@ public sealed class HolidayPassRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => [s_step];
 
-    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, ChargeGoods.SevenDayPass, "中秋战令|Moon pass", c_price), s_bought)];
+    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, ChargeGoods.SevenDayPass, "赏月战令|Moon pass", c_price), s_bought)];
 
     public override IEnumerable<Prize> TakeUnclaimed(Player player) => Take(player, Due(player)).Select(HolidayRules.ConvertToken);
 

@@ -102,14 +102,14 @@ public sealed class HolidayRules : Festival
             player.Pay(token, count);
 
         var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
-        player.Mail("中秋已过|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
+        player.Mail("赏月会已散|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
     }
 
     protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyFestActCfg>(push =>
         {
-            push.EntranceName = player.Localize("中秋佳节|Moon Feast");
+            push.EntranceName = player.Localize("赏月会|Moon Feast");
             push.EntranceIcon = "fest_moon";
             push.Banner = "fest_banner_moon";
             push.BottomFrame = "fest_moon";
