@@ -16,7 +16,7 @@ public partial class JiangHuTaskConfig
     [Fixed(3)] public int[] NavParamList; // id of the destination, and parameters of what opens there
     [Text(256)] public string BtnDesc;
     public int Weight; // nothing reads it
-    [Fixed(7)] public byte[] WeekXLimit; // 1 on the days of the hero's week on which the task is there
+    [Fixed(7)] public byte[] WeekXLimit; // for each day of the hero's week, when the task is there: 1: in odd weeks, 2: in even ones, 3: always
     public TaskEventData TaskEvent;
     public uint TaskBootyID;
     public int QuickCurrencyType; // pays for quick completion; 0: not offered

@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has another tale each day; the
-/// others have three requests in turn.
+/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has a tale for each day of two
+/// weeks; the others have three requests in turn.
 /// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
@@ -54,8 +54,10 @@ public sealed class JiangHuTaskRules : BattleMode
     /// <summary>The day's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
     private static List<JiangHuTaskConfig> TasksOf(Role role)
     {
-        var day = Season.Of(role).Day - 1;
-        return Tables<JiangHuTaskConfig>.Rows.FindAll(task => task.WeekXLimit[day] == 1);
+        const int odd = 1, even = 2;
+        var season = Season.Of(role);
+        var week = season.Number % 2 == 1 ? odd : even;
+        return Tables<JiangHuTaskConfig>.Rows.FindAll(task => (task.WeekXLimit[season.Day - 1] & week) != 0);
     }
 
     /// <summary>Takes the rewards of the completed tasks. What a hero did for one may have completed the next, too.</summary>
