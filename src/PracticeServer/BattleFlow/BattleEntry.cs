@@ -127,6 +127,7 @@ public static class BattleEntry
     {
         player.RecoverStamina();
         player.ReturnStamina();
+        player.MustHaveOpened(BattleMode.GateOf(level));
         if (BattleMode.Of(level) is { } mode)
             mode.Admit(player, level);
         else if (player.Role.Get<Progress>().IsOpen(level))

@@ -9,6 +9,13 @@ public abstract class BattleMode : Feature
     public static BattleMode? Of(LevelBaseConfig level) =>
         RequestDispatcher.Features.OfType<BattleMode>().FirstOrDefault(mode => FeatureGuard.Try(() => mode.HasLevel(level)));
 
+    /// <summary>The function that opens the level's mode; null for the story, and for modes that aren't on the Trials tab: they check it themselves.</summary>
+    public static FuncType? GateOf(LevelBaseConfig level)
+    {
+        var type = Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).ChapterType;
+        return (FuncType?)Tables<ChallengeActivityCfg>.Rows.Find(row => row.ChapterType == type)?.ChallengeID;
+    }
+
     /// <summary>Whether the level belongs to this mode.</summary>
     public abstract bool HasLevel(LevelBaseConfig level);
 

@@ -23,8 +23,8 @@ public static class Steps
         player.Pay(item, count);
     }
 
-    /// <summary>Refuses the request until the hero has unlocked the function.</summary>
-    public static void MustHaveOpened(this Player player, FuncType func) =>
+    /// <summary>Refuses the request until the hero has unlocked the function; never for none.</summary>
+    public static void MustHaveOpened(this Player player, FuncType? func) =>
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, func), RefusalReason.NotYet);
 
     public static IEnumerable<ResAttrImpactData> Times(this IEnumerable<ResAttrImpactData> attrs, float factor) =>

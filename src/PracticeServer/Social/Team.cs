@@ -20,11 +20,7 @@ public sealed class Team
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
     /// <summary>What a hero must have unlocked to join a team for the level: its mode; in the story, where only elite levels have teams, those.</summary>
-    public static FuncType GateOf(int levelId)
-    {
-        var mode = Tables<ChallengeActivityCfg>.Rows.Find(row => row.ChapterType == ChapterOf(levelId).ChapterType);
-        return (FuncType?)mode?.ChallengeID ?? FuncType.FUNC_TYPE_LV_ELITE;
-    }
+    public static FuncType GateOf(int levelId) => BattleMode.GateOf(LevelOf(levelId)) ?? FuncType.FUNC_TYPE_LV_ELITE;
 
     /// <returns>An action that restores the current members.</returns>
     internal Action TakeSnapshot()

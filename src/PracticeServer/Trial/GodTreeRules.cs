@@ -134,7 +134,6 @@ public sealed class GodTreeRules : BattleMode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        player.MustHaveOpened(FuncType.FUNC_TYPE_GODTREE);
         CheckRunning(player);
         Refusal.Unless(player.Role.Base.FightVal >= Map(level.LevelID).NeedFightVal, RefusalReason.LevelClosed);
     }

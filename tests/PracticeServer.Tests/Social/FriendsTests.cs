@@ -292,12 +292,16 @@ public sealed class FriendsTests : ServerTest
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
         var lords = Tables<LevelBaseConfig>.Rows.FindAll(static level => BattleMode.Of(level) is TeamBossRules);
-        OnServer(m_one, player => player.Role.Get<Progress>().Won[lords[0].LevelID] = 1);
-        Assert.Equal((int)RefusalReason.LevelClosed, Start(m_other));
+        OnServer(m_one, player =>
+        {
+            player.GrowTo(18);
+            player.Role.Get<Progress>().Won[lords[0].LevelID] = 1;
+        });
 
         // But not who is too young for the underworld.
         Assert.Equal((int)RefusalReason.TeamsLater, Join());
         OnServer(m_other, static player => player.GrowTo(18));
+        Assert.Equal((int)RefusalReason.LevelClosed, Start(m_other));
         Assert.Equal(0, Join());
         Assert.Equal(0, Start(m_one));
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));

@@ -10,7 +10,7 @@ namespace PracticeServer.Tests.Trial;
 /// <summary>Submits battles with commands for which the client has no button, though the simulation carries them out.</summary>
 public sealed class ForgedCommandTests : ServerTest, IEntityVisual
 {
-    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003, c_tree = 30201, c_teamBoss = 29401;
+    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003, c_tree = 30201, c_teamBoss = 29401, c_endless = 29001;
     private const uint c_sword = 10001, c_othersMove = 24031, c_ownForm = 1, c_othersForm = 5, c_retainer = 21004, c_machine = 20001, c_otherMachine = 20002;
 
     private const int c_unpricedSkill = 31;
@@ -97,6 +97,18 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         var result = await Fight(open, seconds: 3, static (_, _, _) => { });
         var reply = hero.Call<CSFinLevelReq, CSFinLevelRes>(req => (req.BattleGID, req.ClientData) = (open.Gid, result.ClientData));
         Assert.Equal(0, reply.Result.Ret);
+    }
+
+    [Theory]
+    [InlineData(c_endless)]
+    [InlineData(c_boss)]
+    [InlineData(c_path)]
+    [InlineData(c_teamBoss)]
+    [InlineData(c_tree)]
+    public void A_newcomer_cant_begin_what_is_locked(uint levelId)
+    {
+        using var hero = Enter("hero");
+        Assert.Equal((int)RefusalReason.NotYet, hero.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)levelId).Result.Ret);
     }
 
     /// <param name="act">Called for each second with the first hero of the battle.</param>
