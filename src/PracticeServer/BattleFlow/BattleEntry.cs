@@ -76,7 +76,7 @@ public static class BattleEntry
 
     /// <summary>
     /// Takes the hero back into his team battle. If the server has been restarted since, the battle begins again: for the whole team, or only for him
-    /// and the bots if one of the others is no longer in it.
+    /// and the bots if one of the others is no longer in it. When the relay has ended it after an hour, it begins again for him and the bots.
     /// </summary>
     private static void Rejoin(this Player player)
     {
@@ -86,7 +86,7 @@ public static class BattleEntry
         var battles = persons.ToDictionary(static id => id, id => server.FindRole(id)?.Get<Progress>().Battle);
         if (server.Arena.PartyOf(battle) is { } party)
             server.Arena.Relay.Readmit(party.RoomId, player.RoleId);
-        else if (persons.Length > 1 && battles.Values.All(own => own is { Record: [] } && own.Gid == battle.Gid))
+        else if (persons.Length > 1 && server.Arena.FramesOf(battle) is null && battles.Values.All(own => own is { Record: [] } && own.Gid == battle.Gid))
             player.ReopenBattle(battles!);
         else if (battle.Mates.Length > 0)
             SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(server.GetRole)], []);

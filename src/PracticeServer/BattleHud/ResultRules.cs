@@ -70,11 +70,10 @@ public sealed class ResultRules : Feature
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
-        var relayed = party is null or { IsReopened: true } ? null : arena.Relay.GetFrames(party.RoomId);
-        var check = BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands, relayed);
+        var check = BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands, arena.FramesOf(battle));
         if (req.IsFin == 0)
             arena.LeaveParty(battle, player.RoleId, runsAway: isAlive);
-        else if (party is not null)
+        else if (battle.Mates.Length > 0)
             player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));
 
         return new(battle, party, req, check, time);

@@ -22,10 +22,17 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
+    /// <summary>
+    /// The frames of a team battle, also after the relay has ended it; null for a solo battle, and for one that a restart of the server has interrupted.
+    /// </summary>
+    public byte[][]? FramesOf(OpenBattle battle) =>
+        m_parties.GetValueOrDefault(battle.Gid) is { IsReopened: false, RoomId: var room } ? Relay.GetFrames(room) : null;
+
     /// <summary>Opens a relay room for a team battle.</summary>
     public Party OpenParty(CSNotifyEnterLevel entry, LevelBaseConfig level)
     {
         var gid = entry.BattleGID;
+        CloseParty(gid);
         var fighters = entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData);
         ulong[] heroes = [.. fighters.Select(static hero => hero.BaseData.RoleID)];
         var filters = server.AllowsGmCommands ? null : fighters.Select(BattleHelper.GetPlayerCreateParamFromCSPlayerData)

@@ -35,9 +35,6 @@ public sealed class RelayRoom
     /// <summary>Maximum number of datagrams for a player per tick, for those who have to catch up.</summary>
     private const int c_maxBurst = 10;
 
-    /// <summary>Maximum number of frames: those of an hour.</summary>
-    private const uint c_mostFrames = 3600 * c_fps;
-
     /// <summary>Maximum number of skill offers, so that a client can't use up the memory with invented ones.</summary>
     private const int c_maxKnownOffers = 10_000;
 
@@ -54,6 +51,7 @@ public sealed class RelayRoom
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
     private readonly bool m_slowMode;
     private readonly bool m_allowGm;
+    private readonly uint m_mostFrames;
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
@@ -63,9 +61,10 @@ public sealed class RelayRoom
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
     /// <param name="allowGm">Whether test commands are passed on. They affect the battle of all players.</param>
     /// <param name="filters">Filters of the players' commands, by role id.</param>
+    /// <param name="mostFrames">The battle ends after so many frames.</param>
     public RelayRoom(
         uint roomId, IReadOnlyCollection<(ulong RoleId, uint Seq)> seats, Action<ArraySegment<byte>, IPEndPoint> send,
-        bool slowMode = false, bool allowGm = false, IReadOnlyDictionary<ulong, CommandFilter>? filters = null)
+        bool slowMode = false, bool allowGm = false, IReadOnlyDictionary<ulong, CommandFilter>? filters = null, uint mostFrames = uint.MaxValue)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(seats.Count, CSRelayRoomAllPlayerInfo.MaxPlayerCount);
         m_players = [.. seats.Select((seat, i) => new RelayPlayer(
@@ -73,11 +72,12 @@ public sealed class RelayRoom
         m_send = send;
         m_slowMode = slowMode;
         m_allowGm = allowGm;
+        m_mostFrames = mostFrames;
     }
 
     public uint NewestFrameId => m_history.NewestFrameId;
 
-    public bool IsOver => NewestFrameId >= c_mostFrames;
+    public bool IsOver => NewestFrameId >= m_mostFrames;
 
     /// <summary>Whether there is only one person left in the battle.</summary>
     private bool IsAlone => m_players.Count(static player => player is { IsPerson: true, IsGone: false }) == 1;

@@ -40,6 +40,9 @@ public sealed class RelayServer : IDisposable
 
     public int Port { get; }
 
+    /// <summary>Frames after which a battle ends: those of an hour.</summary>
+    public uint MostFrames { get; set; } = 3600 * OpenBattle.Fps;
+
     /// <summary>Opens a room for these players.</summary>
     /// <param name="filters">Filters of the players' commands, by role id.</param>
     /// <returns>The data with which each player joins, by role id. It holds a secret number and must be sent to that player only.</returns>
@@ -50,7 +53,7 @@ public sealed class RelayServer : IDisposable
         {
             var id = ++m_lastRoomId;
             (ulong RoleId, uint Seq)[] seats = [.. roleIds.Select(roleId => (roleId, (uint)RandomNumberGenerator.GetInt32(int.MaxValue)))];
-            m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm, filters));
+            m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm, filters, MostFrames));
             return seats.ToDictionary(seat => seat.RoleId, seat => new CSRelayRoomInfo { RoomID = id, RoomSeq = seat.Seq });
         }
     }

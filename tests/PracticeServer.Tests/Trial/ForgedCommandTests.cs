@@ -79,6 +79,32 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         Assert.Equal(!isInvented, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false, relayed) is CS_BATTLE_CHECK_OK);
     }
 
+    /// <summary>The relay has ended the battle before its first frame.</summary>
+    [Fact]
+    public async Task After_the_relay_has_ended_a_battle_only_its_frames_count()
+    {
+        using TestConnection hero = Enter("hero"), mate = Enter("mate");
+        OpenBattle open = null!;
+        uint room = 0;
+        OnServer(hero, captain =>
+        {
+            Server.Arena.Relay.MostFrames = 0;
+            captain.StartBattle(Progress.Story[0].LevelID, [Server.GetRole(mate.RoleId)]);
+            open = captain.OpenBattle();
+            room = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), open.Entry).RelayRoomInfo.RoomID;
+            Assert.Null(Server.Arena.PartyOf(open));
+        });
+        var result = await Fight(open, seconds: 3, static (_, _, _) => { });
+        Assert.False(IsPaid(hero, isFinished: 0));
+        Assert.False(IsPaid(mate, isFinished: 1));
+
+        // With the last of them it goes.
+        Assert.True(SpinWait.SpinUntil(() => Server.Arena.Relay.GetFrames(room) is null, TimeSpan.FromSeconds(10)));
+
+        bool IsPaid(TestConnection player, byte isFinished) => player.Call<CSFinLevelReq, CSFinLevelRes>(
+            req => (req.BattleGID, req.IsFin, req.ClientData) = (open.Gid, isFinished, result.ClientData)).Result.Ret == 0;
+    }
+
     /// <summary>His friend has returned first, which opened a new room at the relay.</summary>
     [Fact]
     public async Task A_result_that_the_server_missed_before_its_restart_still_counts()
