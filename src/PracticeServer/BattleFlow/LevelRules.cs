@@ -116,6 +116,7 @@ public sealed class LevelRules : Feature
         var battle = player.OpenBattle();
         Refusal.Unless(battle.Record is [], RefusalReason.BattleOver);
         Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
+        player.Server.Arena.AllowRevive(battle, player.RoleId);
         return ++battle.Relives;
     }
 

@@ -28,6 +28,16 @@ public sealed class Arena(GameServer server) : IDisposable
     public byte[][]? FramesOf(OpenBattle battle) =>
         m_parties.GetValueOrDefault(battle.Gid) is { IsReopened: false, RoomId: var room } ? Relay.GetFrames(room) : null;
 
+    /// <summary>Lets the relay pass on one more revival of a hero in a team battle, before his client hears that it is paid.</summary>
+    public void AllowRevive(OpenBattle battle, ulong roleId)
+    {
+        if (PartyOf(battle) is not { RoomId: var room })
+            return;
+
+        Relay.AddRevives(room, roleId, 1);
+        Rollback.Add(() => Relay.AddRevives(room, roleId, -1));
+    }
+
     /// <summary>Opens a relay room for a team battle.</summary>
     public Party OpenParty(CSNotifyEnterLevel entry, LevelBaseConfig level)
     {

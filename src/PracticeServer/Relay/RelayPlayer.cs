@@ -44,6 +44,9 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>Whether the player has left for good, so that the battle goes on without him.</summary>
     public bool IsGone { get; set; }
 
+    /// <summary>Revivals of his hero that he has paid for, and that his client hasn't sent yet.</summary>
+    public int PaidRevives { get; set; }
+
     /// <summary>The client has received all frames up to this one.</summary>
     public uint ReceivedFrameId { get; private set; }
 
@@ -75,6 +78,16 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
 
     /// <summary>Whether the client is more than so many frames behind. False while it catches up, which it does by itself.</summary>
     public bool IsBehind(uint newestFrameId, uint frames) => !m_isCatchingUp && m_runFrameId + frames < newestFrameId;
+
+    /// <summary>Uses up a paid revival. False if there is none.</summary>
+    public bool TakeRevive()
+    {
+        if (PaidRevives <= 0)
+            return false;
+
+        PaidRevives--;
+        return true;
+    }
 
     public void StopMoving() => m_move = null;
 

@@ -115,6 +115,9 @@ public sealed class RelayRoom
         player.IsReady = false;
     }
 
+    /// <summary>Lets the player revive his hero so many times more. Only bots needn't pay for it.</summary>
+    public void AddRevives(ulong roleId, int count) => FindPlayer(roleId)?.PaidRevives += count;
+
     /// <summary>
     /// Pauses the battle until the player answers this skill offer, for a minute at most, or for 15 seconds if others wait for him. Repeated calls
     /// for the same offer have no effect.
@@ -242,7 +245,7 @@ public sealed class RelayRoom
         player.OnUpload(req.RevClientFrameID, NewestFrameId, m_now);
         foreach (var cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
-            if (IsAllowed(cmd))
+            if (IsAllowed(player, cmd))
                 player.Enqueue(cmd);
 
             if (AnswerOf(cmd) is not 0 and var answered)
@@ -267,9 +270,11 @@ public sealed class RelayRoom
         _ => 0,
     };
 
-    private bool IsAllowed(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
+    /// <summary>Whether the command may be passed on. Uses up a paid revival, so it must be called once for each command.</summary>
+    private bool IsAllowed(RelayPlayer player, BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
     {
         FrameCmdType.FRAME_CMD_GM => m_allowGm,
+        FrameCmdType.FRAME_CMD_RELIVE => player.TakeRevive() || !player.IsPerson || m_allowGm,
 
         // World boss battles are solo. In a team battle this command would falsify everybody's result.
         FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP => false,

@@ -71,6 +71,13 @@ public sealed class RelayServer : IDisposable
             m_rooms.GetValueOrDefault(roomId)?.Readmit(roleId);
     }
 
+    /// <inheritdoc cref="RelayRoom.AddRevives"/>
+    public void AddRevives(uint roomId, ulong roleId, int count)
+    {
+        lock (m_rooms)
+            m_rooms.GetValueOrDefault(roomId)?.AddRevives(roleId, count);
+    }
+
     /// <inheritdoc cref="RelayRoom.IsResponding"/>
     public bool IsResponding(uint roomId, ulong roleId)
     {

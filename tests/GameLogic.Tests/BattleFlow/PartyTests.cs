@@ -155,16 +155,33 @@ public sealed class PartyTests : SessionTest
         OnServer(static captain => captain.GiveUpBattle());
         BattleSys.Instance.LeaveBattle(false);
 
-        void UntilInBattle(Func<bool> condition) => Until(
-            () =>
-            {
-                BattleCoreSys.Instance.OnUpdate();
-                BattleCoreSys.Instance.OnLateUpdate();
-                return condition();
-            },
-            "the relay");
-
         static bool CallRetainer() => BattleCoreSys.Instance.ActorOperateOrder(1, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
+    }
+
+    [Fact]
+    public void The_relay_revives_a_hero_once_his_player_has_paid()
+    {
+        FormTeam();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        UntilInBattle(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded);
+        OnServer(captain => Server.Arena.Relay.ReportGone(Server.Arena.PartyOf(captain.OpenBattle())!.RoomId, m_mate.RoleId));
+        var hero = BattleSys.Instance.GetMainPlayerEntity()!;
+        UntilInBattle(() =>
+        {
+            if (hero.ActorData.HP > 0 && !BattleCoreUtil.CurrBattle!.IsJobPending)
+                BattleCore.ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+
+            return hero.IsDied;
+        });
+        BattleCoreSys.Instance.RelivePlayer(CmdReliveType.PVE_NORMAL_TYPE);
+        var frame = BattleSys.Instance.RelayMgr.NewestFrame;
+        UntilInBattle(() => BattleSys.Instance.RelayMgr.NewestFrame > frame + 30);
+        Assert.True(hero.IsDied);
+        OnServer(static captain => RequestDispatcher.Answer(captain, ProtoUtil.BuildCSMsg(Command<CSLevelReliveReq>.Id)));
+        BattleSys.Instance.TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
+        UntilInBattle(() => !hero.IsDied);
+        OnServer(static captain => captain.GiveUpBattle());
+        BattleSys.Instance.LeaveBattle(false);
     }
 
     [Fact]
@@ -203,6 +220,15 @@ public sealed class PartyTests : SessionTest
         AdvanceTime(ServerClock.DaySeconds);
         OnServer(player => Assert.Equal([player.RoleId, m_mate.RoleId], Server.TeamOf(player.RoleId)?.Members));
     }
+
+    private void UntilInBattle(Func<bool> condition) => Until(
+        () =>
+        {
+            BattleCoreSys.Instance.OnUpdate();
+            BattleCoreSys.Instance.OnLateUpdate();
+            return condition();
+        },
+        "the relay");
 
     private void FormTeam()
     {
