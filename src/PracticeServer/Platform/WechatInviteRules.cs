@@ -14,6 +14,9 @@ public sealed class WechatInviteRules : Feature
 
     private const int c_groupSize = 3;
 
+    /// <summary>Number of friends for whom a hero is thanked: the client remembers no more. Anybody can name him when creating an account.</summary>
+    private const int c_mostFriends = 30;
+
     private static readonly Prize[] s_forShare = [Prize.Gold(2000)], s_forFriend = [Prize.Diamond(50)], s_forChapter = [Prize.Diamond(20), Prize.Gold(2000)];
 
     public WechatInviteRules()
@@ -31,7 +34,7 @@ public sealed class WechatInviteRules : Feature
         On<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(static (player, req, res) =>
         {
             var invited = player.Role.Get<Invited>();
-            var isReached = req.InviteCount > 0 && req.InviteCount <= invited.Heroes.Count;
+            var isReached = req.InviteCount > 0 && req.InviteCount <= Math.Min(invited.Heroes.Count, c_mostFriends);
             ClaimReward(player, invited.Thanked, req.InviteCount, isReached, res.BootyAwardList, s_forFriend);
         });
         On<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(static (player, req, res) =>
@@ -119,7 +122,7 @@ public sealed class WechatInviteRules : Feature
         var invited = player.Role.Get<Invited>();
         push.IsAll = 1;
         push.TodayShareCount = today.Count;
-        foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
+        foreach (var friend in FriendsOf(player).Take(c_mostFriends))
             push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
 
         foreach (var count in today.Thanked)
@@ -154,7 +157,7 @@ public sealed class WechatInviteRules : Feature
         }
     });
 
-    private sealed class Invited
+    public sealed class Invited
     {
         public List<ulong> Heroes = [];
 

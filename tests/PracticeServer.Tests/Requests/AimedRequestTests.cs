@@ -130,6 +130,16 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void A_hero_is_thanked_for_thirty_friends_at_most()
+    {
+        using var client = Enter("hero");
+        OnServer(client, static player => player.Role.Get<WechatInviteRules.Invited>().Heroes.AddRange(new ulong[31]));
+        Assert.Equal([0, (int)RefusalReason.NotYet], ((uint[])[30, 31]).Select(Claim));
+
+        int Claim(uint friends) => client.Call<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(req => req.InviteCount = friends).Result.Ret;
+    }
+
+    [Fact]
     public void A_hero_who_has_submitted_his_battle_pays_for_no_revive()
     {
         using var client = Enter("hero");

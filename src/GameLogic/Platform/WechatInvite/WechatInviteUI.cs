@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>The rewards for invited friends. Their content is only shown when they are claimed.</summary>
 public sealed class WechatInviteUI : UIWindow
 {
+    /// <summary>The server thanks for no more friends.</summary>
+    private const int c_mostFriends = 30;
+
     [Child] private RowList<TierRow> m_list;
 
     private static WechatInviteDataMgr Data => WechatInviteDataMgr.Instance;
@@ -20,11 +23,11 @@ public sealed class WechatInviteUI : UIWindow
     private static Tier GetTodayTier() => CreateTier(
         G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, need: 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
 
-    /// <summary>Creates a row for each invited friend, and one for the next.</summary>
+    /// <summary>Creates a row for each invited friend, and one for the next if there is a reward for him.</summary>
     private static IEnumerable<Tier> GetFriendTiers()
     {
         var friends = Data.m_invitePlayerMaxChapterList.Count;
-        return Enumerable.Range(1, friends + 1).Select(count =>
+        return Enumerable.Range(1, Math.Min(friends + 1, c_mostFriends)).Select(count =>
         {
             var isTaken = Data.m_inviteRewardRecordList.Contains((uint)count);
             return CreateTier(G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, isTaken, () => Net.InviteRewardReq((uint)count));
