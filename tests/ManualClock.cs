@@ -18,5 +18,9 @@ internal sealed class ManualClock(DateTimeOffset? start = null) : TimeProvider
 
     public override TimeZoneInfo LocalTimeZone => Zone;
 
+    public override long TimestampFrequency => 1;
+
     public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeSeconds(Seconds);
+
+    public override long GetTimestamp() => Seconds;
 }

@@ -25,6 +25,8 @@ internal sealed class FrameClock : TimeProvider
 
     public float Seconds => m_frames * c_frame;
 
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
     /// <summary>Replies may get lost, so waits for them are short.</summary>
     public bool HasConnectionFaults { get; set; }
 
@@ -38,6 +40,8 @@ internal sealed class FrameClock : TimeProvider
 
     /// <summary>Each run starts at the same date and time.</summary>
     public override DateTimeOffset GetUtcNow() => ManualClock.Start.AddSeconds(Seconds);
+
+    public override long GetTimestamp() => GetUtcNow().Ticks;
 
     /// <summary>Creates a timer that fires once, between two frames, and can't be changed.</summary>
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)

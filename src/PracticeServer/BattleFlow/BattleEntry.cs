@@ -199,6 +199,8 @@ public static class BattleEntry
 
         if (party is not null)
             captain.SendBots(party);
+        else
+            captain.Server.Arena.Pace.Begin(captain.RoleId, entry.BattleGID);
     }
 
     private static CSNotifyEnterLevel BuildEntry(Player captain, LevelBaseConfig level, Role[] mates)

@@ -76,7 +76,7 @@ public sealed class ResultRules : Feature
         else if (battle.Mates.Length > 0)
             player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));
 
-        return new(battle, party, req, check, time);
+        return new(battle, party, req, check, time, arena.Pace.BeginOf(player.RoleId, battle.Gid));
 
         async Task LeaveWhenChecked(GameServer server, ulong roleId)
         {
@@ -103,6 +103,9 @@ public sealed class ResultRules : Feature
 
         if (submitted.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code)
             return RejectBattle(player, submitted, code);
+
+        if (!player.Server.Arena.Pace.Allows(player.RoleId, submitted.Begin, submitted.Request.ClientData.LastTime))
+            return RejectBattle(player, submitted, CSBattleCheckResult.CS_BATTLE_CHECK_FRAMECOUNT_ERR);
 
         var req = submitted.Request;
         var level = submitted.Battle.Config;

@@ -16,6 +16,8 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Each hero's last submitted battle, by role id.</summary>
     public Dictionary<ulong, SubmittedBattle> SubmittedBattles { get; } = [];
 
+    public BattlePace Pace { get; } = new(server.Clock);
+
     /// <summary>Number of battles that failed the check since the start.</summary>
     public int RefusedCount { get; set; }
 

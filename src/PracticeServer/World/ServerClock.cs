@@ -22,7 +22,11 @@ public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
 
     public override TimeZoneInfo LocalTimeZone => m_source.LocalTimeZone;
 
+    public override long TimestampFrequency => m_source.TimestampFrequency;
+
     public override DateTimeOffset GetUtcNow() => m_source.GetUtcNow().AddSeconds(Ahead);
+
+    public override long GetTimestamp() => m_source.GetTimestamp();
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
         m_source.CreateTimer(callback, state, dueTime, period);

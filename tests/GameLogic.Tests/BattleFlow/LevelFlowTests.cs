@@ -534,7 +534,8 @@ public sealed class LevelFlowTests : SessionTest
         BattleCoreSys.Instance.ReSetWaveStartPlay(0);
         RunBattle(frames: 2);
         BattleCoreSys.Instance.SendBattleGm("setgod");
-        RunBattle(52_000, static frame =>
+        const int frames = 52_000;
+        RunBattle(frames, static frame =>
         {
             BattleCoreSys.Instance.SetRuntimeInput(frame % 2 == 0, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
             if (frame % 30 == 0)
@@ -543,6 +544,7 @@ public sealed class LevelFlowTests : SessionTest
         var record = new CSLevelFinStageClientData();
         Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
         Assert.InRange(record.InputData.DataSize, record.InputData.Data.Length * 9 / 10, record.InputData.Data.Length);
+        MachineClock.Seconds += frames / OpenBattle.Fps;
         Battle.StopBattle(BattleEndReason.Reason_Player_Quit);
         Until(IsOver, "the result");
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));

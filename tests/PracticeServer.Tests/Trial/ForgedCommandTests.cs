@@ -125,6 +125,44 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         Assert.Equal(0, reply.Result.Ret);
     }
 
+    /// <summary>At double speed a hundred seconds take fifty. He begins each battle while the last one is being checked.</summary>
+    [Theory]
+    [InlineData(50, 3)]
+    [InlineData(0, 1)]
+    public async Task A_hero_fights_no_longer_than_the_clock_allows(int secondsEach, int counted)
+    {
+        const int battles = 3;
+        using var hero = Enter("hero");
+        var submitted = new SubmittedBattle?[battles];
+        for (var i = 0; i < battles; i++)
+        {
+            OpenBattle open = null!;
+            OnServer(hero, player =>
+            {
+                player.StartBattle(Progress.Story[0].LevelID);
+                open = player.OpenBattle();
+            });
+            var result = await Fight(open, seconds: 100, static (_, _, _) => { });
+            MachineClock.Seconds += secondsEach;
+            var request = hero.CreateRequest(Command<CSFinLevelReq>.Id);
+            (request.Body.FinLevelReq.BattleGID, request.Body.FinLevelReq.ClientData) = (open.Gid, result.ClientData);
+            hero.Send(request);
+            Until(() => (submitted[i] = Server.Arena.SubmittedBattles.GetValueOrDefault(hero.RoleId))?.Battle.Gid == open.Gid);
+        }
+
+        Until(() => Array.TrueForAll(submitted, static battle => battle!.Answer is not null));
+        Assert.Equal(battles - counted, Server.Arena.RefusedCount);
+
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                var isMet = false;
+                Server.RunLocked(() => isMet = condition());
+                return isMet;
+            },
+            TimeSpan.FromSeconds(30)));
+    }
+
     [Theory]
     [InlineData(c_endless)]
     [InlineData(c_boss)]
