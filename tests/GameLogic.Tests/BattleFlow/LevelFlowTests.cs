@@ -139,18 +139,24 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
     }
 
-    [Fact]
-    public void A_battle_checked_while_offline_is_rewarded_at_the_next_login()
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(10_000, false)]
+    public void A_battle_checked_while_offline_is_rewarded_at_the_next_login_unless_it_was_too_fast(uint seconds, bool isWon)
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         var req = new CSFinLevelReq { IsFin = 1, IsWin = 1 };
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
+        req.ClientData.LastTime = seconds;
         OnServer(player =>
         {
-            Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
+            var battle = player.OpenBattle();
+            var begin = Server.Arena.Pace.BeginOf(player.RoleId, battle.Gid);
+            Server.Arena.SubmittedBattles[player.RoleId] = new(battle, null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0, begin);
             new LevelRules().OnRoleLogin(player);
-            Assert.Equal((1, null), (player.Role.Get<Progress>().Won.Count, player.Role.Get<Progress>().Battle));
+            Assert.Equal((isWon ? 1 : 0, null), (player.Role.Get<Progress>().Won.Count, player.Role.Get<Progress>().Battle));
+            Assert.Equal(isWon, player.Role.Get<Mailbox>().Letters[^1].Title == "你赢了|You won");
         });
     }
 
