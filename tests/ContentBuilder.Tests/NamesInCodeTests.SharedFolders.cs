@@ -6,13 +6,13 @@ namespace ContentBuilder.Tests;
 /// <summary>Checks that the game's folders that serve all features depend on none: a feature registers what they need, or listens to their events.</summary>
 public sealed partial class NamesInCodeTests
 {
-    private static readonly string[] s_shared = ["Frame", "Config", "Session", "UI"];
+    private const string c_shared = "Shared";
 
-    /// <summary>Folders that aren't features either: the hero, his model, the lists of all features, and what no player can reach.</summary>
-    private static readonly string[] s_others = ["Player", "Presentation", "Features", "Dormant"];
+    /// <summary>Folders that aren't features: these, the hero, his model, the lists of all features, and what no player can reach.</summary>
+    private static readonly string[] s_others = [c_shared, "Player", "Presentation", "Features", "Dormant"];
 
     /// <summary>Developers' tools look into everything.</summary>
-    private static readonly string[] s_tools = ["Frame/Gm/", "Frame/Debugging/"];
+    private static readonly string[] s_tools = ["Shared/Frame/Gm/", "Shared/Frame/Debugging/"];
 
     /// <summary>Classes that are named nevertheless, by the reason.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()
@@ -30,9 +30,9 @@ public sealed partial class NamesInCodeTests
     {
         var folders = All<BaseTypeDeclarationSyntax>(s_client).Where(static type => type is not InterfaceDeclarationSyntax)
             .ToLookup(static type => type.Identifier.Text, static type => PathOf(type).Split('/')[0]);
-        var features = folders.Where(static type => !type.Any(static folder => s_shared.Contains(folder) || s_others.Contains(folder)))
+        var features = folders.Where(static type => !type.Any(s_others.Contains))
             .Select(static type => type.Key).ToHashSet();
-        var files = s_client.Where(static file => s_shared.Contains(PathOf(file).Split('/')[0]) && !s_tools.Any(PathOf(file).StartsWith));
+        var files = s_client.Where(static file => PathOf(file).Split('/')[0] == c_shared && !s_tools.Any(PathOf(file).StartsWith));
         var named = All<SimpleNameSyntax>([.. files]).Where(name => features.Contains(name.Identifier.Text) && !IsMember(name)).ToArray();
 
         var known = s_exceptions.Values.SelectMany(static names => names).ToArray();

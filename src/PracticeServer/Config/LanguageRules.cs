@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Languages (Config/Language). Offers the languages that the game has texts in.</summary>
+/// <summary>Languages (Shared/Config/Language). Offers the languages that the game has texts in.</summary>
 public sealed class LanguageRules : Feature
 {
     /// <summary>

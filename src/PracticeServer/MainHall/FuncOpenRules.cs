@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What opens (MainHall/FuncOpen, Session/FuncOpen). Unlocks functions as the hero progresses, and sends the schedule of activities.</summary>
+/// <summary>What opens (MainHall/FuncOpen, Shared/Session/FuncOpen). Unlocks functions as the hero progresses, and sends the schedule of activities.</summary>
 public sealed class FuncOpenRules : Feature
 {
     public override ActivityType[] Activities =>

@@ -6,7 +6,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Shadow plays (Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Rewards watched videos: those that other features offer, and those of a stage
+/// Shadow plays (Shared/Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Rewards watched videos: those that other features offer, and those of a stage
 /// whose progress opens boxes. In a host app a ticket can replace any video.
 /// </summary>
 public sealed class AdVideoRules : Feature

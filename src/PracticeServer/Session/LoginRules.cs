@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Login (Session/Login). Logs accounts in and out, and keeps their connections alive.</summary>
+/// <summary>Login (Shared/Session/Login). Logs accounts in and out, and keeps their connections alive.</summary>
 public sealed class LoginRules : Feature
 {
     /// <summary>Reason sent with the reply to a logout. The client shows no message for it.</summary>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>New hero (Session/Login). Creates heroes, suggests names, and enters the game with a hero.</summary>
+/// <summary>New hero (Shared/Session/Login). Creates heroes, suggests names, and enters the game with a hero.</summary>
 public sealed class RoleRules : Feature
 {
     private static readonly string[] s_families = ["令狐", "慕容", "独孤", "上官", "南宫", "欧阳", "司马", "诸葛"];

@@ -102,12 +102,14 @@ public sealed partial class FeatureMap
         foreach (var folder in folders.Where(folder => !Directory.Exists(Path.Combine(m_root, "src/GameLogic", folder))))
             throw new FormatException($"src/PracticeServer/{rules.Path}: src/GameLogic has no folder {folder}");
 
-        var home = rules.Path.Split('/')[0];
-        if (!Array.Exists(folders, folder => folder.StartsWith(home, StringComparison.Ordinal)))
-            throw new FormatException($"src/PracticeServer/{rules.Path}: its folder is called as in the game, {folders[0].Split('/')[0]}");
+        if (!folders.Select(SubsystemOf).Contains(rules.Path.Split('/')[0]))
+            throw new FormatException($"src/PracticeServer/{rules.Path}: its folder is called as in the game, {SubsystemOf(folders[0])}");
 
         yield return new Feature(summary.Groups["word"].Value, folders, rules, [.. folders.SelectMany(m_game.Below)]);
     }
+
+    /// <summary>Only the game keeps the subsystems that serve all others in a folder of their own.</summary>
+    private static string SubsystemOf(string folder) => folder.Split('/') switch { ["Shared", var subsystem, ..] => subsystem, var steps => steps[0] };
 
     private IEnumerable<string> FindMessages(Feature feature)
     {
