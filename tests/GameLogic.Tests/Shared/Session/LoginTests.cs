@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -47,6 +48,23 @@ public class LoginTests : SessionTest
         Assert.True(name.IsFocused);
         window.FindDeep("m_btnRandom")!.Get<Button>()!.Clicked.Raise();
         Until(() => name.Text != typed, "another suggestion");
+    }
+
+    /// <summary>The server learns the new size, but nobody waits for its answer.</summary>
+    [Fact]
+    public void No_waiting_screen_covers_the_game_after_a_change_of_the_windows_size()
+    {
+        Enter();
+        var isAnswered = false;
+        Client.Listen<CSUpdateScreenRatioRes>(_ => isAnswered = true);
+        Center.OnScreenResized();
+        Until(
+            () =>
+            {
+                Assert.Null(Mgr.GetWindow<WaitingUI>());
+                return isAnswered;
+            },
+            "the answer");
     }
 
     [Fact]

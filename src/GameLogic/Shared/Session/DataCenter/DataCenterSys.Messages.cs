@@ -51,12 +51,12 @@ public sealed partial class DataCenterSys
         m_resizeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(OnScreenResized), c_resizeTime, () =>
         {
             if (m_curPlayerData is not null)
-                RoleScreenInfoReq();
+                RoleScreenInfoReq(needShowWaitUI: false);
         });
     }
 
-    private static void RoleScreenInfoReq() => GameClient.Instance.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(
-        static req => (req.Width, req.Height) = (UISys.ScreenWidth, UISys.ScreenHeight));
+    private static void RoleScreenInfoReq(bool needShowWaitUI = true) => GameClient.Instance.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(
+        static req => (req.Width, req.Height) = (UISys.ScreenWidth, UISys.ScreenHeight), needShowWaitUI: needShowWaitUI);
 
     private static void HandleNotifyWorldTip(CSBroadcastNotifyRes msg)
     {
