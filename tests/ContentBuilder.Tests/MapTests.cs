@@ -2,31 +2,36 @@ namespace ContentBuilder.Tests;
 
 public sealed class MapTests
 {
-    /// <summary>Folders of the columns after the feature's name. The last three columns are only found by similarity.</summary>
-    private static readonly string[] s_below = ["src/GameLogic", "src/PracticeServer", "src/GameProto"];
+    private const string c_remedy = "dotnet run --project tools/ContentBuilder -- pages .";
+
+    /// <summary>Folders of a feature's columns after its name; null for the tables, which are listed in another way.</summary>
+    private static readonly string?[] s_below = ["src/GameLogic", "src/PracticeServer", "src/GameProto", null, "tests", "tests/Smoke/Tours"];
 
     private static readonly string s_page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, Pages.Map)).ReplaceLineEndings("\n");
 
+    /// <summary>The other columns of a feature are found by similarity, and may be older than the code.</summary>
     [Fact]
-    public void The_map_lists_every_feature()
+    public void The_map_lists_every_feature_and_window_once()
     {
-        var missing = Rows(FeatureMap.Write(NamesInCodeTests.Root)).Select(static row => row[2]).Except(Rows(s_page).Select(static row => row[2]));
-        Assert.True(!missing.Any(), $"{string.Join(", ", missing)}: dotnet run --project tools/ContentBuilder -- pages .");
+        var rows = Rows(FeatureMap.Write(NamesInCodeTests.Root)).Select(Name).ToArray();
+        Assert.True(rows.SequenceEqual(Rows(s_page).Select(Name)), c_remedy);
+
+        static string Name(string[] row) => string.Join(" | ", row.Take(3));
     }
 
     [Fact]
     public void The_map_lists_only_existing_files()
     {
-        var paths = Rows(s_page).SelectMany(static row => s_below.SelectMany((folder, i) => row[i + 1].Split(", ").Select(name => $"{folder}/{name}")));
-        var lost = paths.Where(static path => !path.EndsWith('/') && !Exists(Path.Combine(NamesInCodeTests.Root, path)));
-        Assert.True(!lost.Any(), $"{string.Join(", ", lost)}: dotnet run --project tools/ContentBuilder -- pages .");
+        var features = Rows(s_page).Where(static row => row.Length > s_below.Length && row[0] != "Feature");
+        var paths = features.SelectMany(static row => s_below.SelectMany((folder, i) => row[i + 1].Split(", ").Select(name => (folder, name))))
+            .Where(static path => path is { folder: not null, name: not "" }).Select(static path => $"{path.folder}/{path.name}");
+        var lost = paths.Where(static path => !Exists(Path.Combine(NamesInCodeTests.Root, path)));
+        Assert.True(!lost.Any(), $"{string.Join(", ", lost)}: {c_remedy}");
     }
 
-    private static bool Exists(string path) => Directory.Exists(path) || File.Exists(path + ".cs");
+    private static bool Exists(string path) => Directory.Exists(path) || File.Exists(path + ".cs") || File.Exists(path + ".tour");
 
-    /// <summary>Returns the cells of the table of features.</summary>
-    private static IEnumerable<string[]> Rows(string page) =>
-        page.Split('\n').Where(static line => line.StartsWith("| ", StringComparison.Ordinal))
-            .Select(static line => line.Trim('|').Split('|', StringSplitOptions.TrimEntries))
-            .Where(static cells => cells.Length == 7 && cells[0] != "Feature");
+    /// <summary>Returns the cells of all tables.</summary>
+    private static IEnumerable<string[]> Rows(string page) => page.Split('\n').Where(static line => line.StartsWith("| ", StringComparison.Ordinal))
+        .Select(static line => line[1..^1].Split('|', StringSplitOptions.TrimEntries));
 }
