@@ -16,7 +16,7 @@ public partial class JiangHuTaskConfig
     [Fixed(3)] public int[] NavParamList; // id of the destination, and parameters of what opens there
     [Text(256)] public string BtnDesc;
     public int Weight; // nothing reads it
-    [Fixed(7)] public byte[] WeekXLimit; // for each day of the hero's week, when the task is there: 1: in odd weeks, 2: in even ones, 3: always
+    [Fixed(7)] public byte[] WeekXLimit; // for each day of a week: 1: there in odd weeks, 2: in even ones, 3: in all. Days without a heard tale don't count
     public TaskEventData TaskEvent;
     public uint TaskBootyID;
     public int QuickCurrencyType; // pays for quick completion; 0: not offered

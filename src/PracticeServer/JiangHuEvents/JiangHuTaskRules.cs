@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has a tale for each day of two
-/// weeks; the others have three requests in turn.
+/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has fourteen tales, of which a
+/// hero misses none when he stays away; the others have three requests in turn.
 /// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
@@ -51,13 +51,11 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
 
-    /// <summary>The day's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
     private static List<JiangHuTaskConfig> TasksOf(Role role)
     {
         const int odd = 1, even = 2;
-        var season = Season.Of(role);
-        var week = season.Number % 2 == 1 ? odd : even;
-        return Tables<JiangHuTaskConfig>.Rows.FindAll(task => (task.WeekXLimit[season.Day - 1] & week) != 0);
+        var (weeks, day) = Math.DivRem(Today(role).Tale.GetValueOrDefault(), Season.Days);
+        return Tables<JiangHuTaskConfig>.Rows.FindAll(task => (task.WeekXLimit[day] & (weeks % 2 == 0 ? odd : even)) != 0);
     }
 
     /// <summary>Takes the rewards of the completed tasks. What a hero did for one may have completed the next, too.</summary>
@@ -105,7 +103,20 @@ public sealed class JiangHuTaskRules : BattleMode
         return static _ => { };
     }
 
-    private static MapErrands Today(Role role) => role.GetToday<MapErrands>();
+    /// <summary>What the hero has done today. When he has heard a tale, the next day on which he comes brings another.</summary>
+    private static MapErrands Today(Role role)
+    {
+        var today = role.GetToday<MapErrands>();
+        today.Tale ??= role.GetLastDay<MapErrands>() switch
+        {
+            null => 0,
+            { Tale: { } tale } last => last.IsComplete || last.Drawn.Count > 0 ? tale + 1 : tale,
+
+            // In saves of earlier versions the seven tales begin again with each of the hero's weeks.
+            _ => Season.Of(role).Day - 1,
+        };
+        return today;
+    }
 
     private static JiangHuTaskConfig? GetCurrentTask(Role role) => TasksOf(role).ElementAtOrDefault(Today(role).Drawn.Count);
 
@@ -159,6 +170,9 @@ public sealed class JiangHuTaskRules : BattleMode
 
     private sealed class MapErrands
     {
+        /// <summary>Number of the day's tale, from 0. The other tasks change with it.</summary>
+        public int? Tale;
+
         /// <summary>Times at which rewards were drawn.</summary>
         public List<uint> Drawn = [];
 

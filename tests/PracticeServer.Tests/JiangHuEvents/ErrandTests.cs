@@ -1,3 +1,4 @@
+using System.Text.Json;
 using net;
 using PracticeServer.Tests.Requests;
 
@@ -5,29 +6,67 @@ namespace PracticeServer.Tests.JiangHuEvents;
 
 public sealed class ErrandTests : ServerTest
 {
-    /// <summary>The storyteller, who comes first, begins again after two weeks.</summary>
+    /// <summary>The storyteller, who comes first, begins again after fourteen tales. A hero who stays away, or doesn't listen, misses none.</summary>
     [Fact]
-    public void Each_day_has_five_errands_that_the_day_before_had_not()
+    public void A_tale_that_was_heard_brings_five_other_errands_on_the_next_day()
     {
-        const int errands = 5, tales = 2 * Season.Days;
-        var days = new uint[tales + 1][];
-        var day = 0;
+        const int errands = 5, tales = 14, level = 7;
+        uint[] today = [];
+        List<uint[]> heard = [];
         using var client = Enter("hero");
+        OnServer(client, static player => player.GrowTo(level));
         client.MessageReceived = message =>
         {
             if (message is CSNotifyJiangHuTaskData push)
-                days[day] = [.. push.TaskList.Take(push.TaskCnt).Select(static task => task.TaskID)];
+                today = [.. push.TaskList.Take(push.TaskCnt).Select(static task => task.TaskID)];
         };
-        for (; day < days.Length; day++)
+        while (heard.Count <= tales)
         {
-            client.Enter("hero");
-            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
-            MachineClock.Seconds += ServerClock.DaySeconds;
+            EnterAfter(1);
+            heard.Add(today);
+            EnterAfter(3);
+            Assert.Equal(heard[^1], today);
+            Assert.Equal(0, client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = today[0]).Result.Ret);
+
+            // The other rewards come by letter.
+            if (heard.Count % 2 == 0)
+                Assert.Equal(0, client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = today[0]).Result.Ret);
+
+            Assert.Equal(heard[^1], today);
         }
 
-        Assert.All(days, static today => Assert.Equal(errands, today.Length));
-        Assert.All(days.Zip(days.Skip(1)), static pair => Assert.Empty(pair.First.Intersect(pair.Second)));
-        Assert.Equal(tales, days.DistinctBy(static today => today[0]).Count());
-        Assert.Equal(days[0], days[tales]);
+        Assert.All(heard, static ids => Assert.Equal(errands, ids.Length));
+        Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.Empty(pair.First.Intersect(pair.Second)));
+        Assert.Equal(tales, heard.DistinctBy(static ids => ids[0]).Count());
+        Assert.Equal(heard[0], heard[tales]);
+
+        void EnterAfter(int days)
+        {
+            MachineClock.Seconds += days * ServerClock.DaySeconds;
+            client.Enter("hero");
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        }
+    }
+
+    /// <summary>There the seven tales began again with each of the hero's weeks. A tale that was heard promises the next one.</summary>
+    [Theory]
+    [InlineData(0, 27011)]
+    [InlineData(1, 27012)]
+    public void A_hero_of_an_earlier_version_hears_the_promised_tale(int drawn, uint next)
+    {
+        const int level = 7;
+        using var client = Enter("hero");
+        MachineClock.Seconds += (Season.Days + 1) * ServerClock.DaySeconds;
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        OnServer(client, player =>
+        {
+            player.GrowTo(level);
+            var today = Season.Today.DayNumber;
+            player.Role.Features["MapErrands today"] = JsonSerializer.SerializeToElement(
+                new { Number = today, Record = new { Drawn = new uint[drawn] }, LastNumber = today - 1, Last = new { } });
+        });
+        MachineClock.Seconds += 3 * ServerClock.DaySeconds;
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(0, client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = next).Result.Ret);
     }
 }
