@@ -36,9 +36,11 @@ public static class BattleEntry
     public static void ResumeBattle(this Player player, CSNotifyEnterLevel push)
     {
         player.Rejoin();
-        player.OpenBattle().IsOffered = false;
-        RecordSerializer.Deserialize(push, player.OpenBattle().Entry);
-        Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = player.OpenBattle().Relives;
+        var battle = player.OpenBattle();
+        battle.IsOffered = false;
+        RecordSerializer.Deserialize(push, battle.Entry);
+        player.ReturnUnusedRevive();
+        Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = battle.Relives;
     }
 
     /// <summary>The hero's current battle. Refuses the request when there is none.</summary>

@@ -30,6 +30,22 @@ public static class BattlePayments
         paid[itemId] = paid.GetValueOrDefault(itemId) + 1;
     }
 
+    /// <summary>
+    /// Gives back the price of a revive in a team battle that his client hasn't sent to the relay: it hasn't heard that he has paid, or was closed.
+    /// </summary>
+    public static void ReturnUnusedRevive(this Player player)
+    {
+        var battle = player.OpenBattle();
+        if (battle.RevivePrice is not var (currency, amount) || !player.Server.Arena.TakeRevive(battle, player.RoleId))
+            return;
+
+        player.Role.Money(currency) += amount;
+        player.Push(currency);
+        battle.PaidMoney[currency] -= amount;
+        battle.RevivePrice = null;
+        battle.Relives--;
+    }
+
     /// <summary>Counts a battle's payments as spent.</summary>
     public static void CountPayments(this Player player, OpenBattle battle)
     {

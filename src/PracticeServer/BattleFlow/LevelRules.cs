@@ -103,11 +103,14 @@ public sealed class LevelRules : Feature
 
     private static void Revive(Player player)
     {
+        // If his client hasn't heard that he has paid, he asks again.
+        player.ReturnUnusedRevive();
         var revives = CountRevive(player);
-        if (player.Role.Base.FreeRelive > 0)
-            player.PayInBattle(CurrencyType.CURRENCY_FREERELIVE, 1);
-        else
-            player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
+        (CurrencyType Currency, uint Amount) price = player.Role.Base.FreeRelive > 0
+            ? (CurrencyType.CURRENCY_FREERELIVE, 1)
+            : (CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == revives)?.Diamond ?? 0));
+        player.PayInBattle(price.Currency, price.Amount);
+        player.OpenBattle().RevivePrice = price;
     }
 
     /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit, or when the hero has submitted the battle.</summary>
@@ -117,6 +120,7 @@ public sealed class LevelRules : Feature
         Refusal.Unless(battle.Record is [], RefusalReason.BattleOver);
         Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
         player.Server.Arena.AllowRevive(battle, player.RoleId);
+        battle.RevivePrice = null;
         return ++battle.Relives;
     }
 

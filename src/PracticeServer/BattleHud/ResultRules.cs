@@ -79,6 +79,7 @@ public sealed class ResultRules : Feature
         var battle = player.OpenBattle();
         var arena = player.Server.Arena;
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
+        player.ReturnUnusedRevive();
         battle.Record = RecordSerializer.Serialize(req, c_largestRecord);
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;

@@ -40,6 +40,16 @@ public sealed class Arena(GameServer server) : IDisposable
         Rollback.Add(() => Relay.AddRevives(room, roleId, -1));
     }
 
+    /// <summary>Takes back a revival that the relay would still pass on. False if there is none.</summary>
+    public bool TakeRevive(OpenBattle battle, ulong roleId)
+    {
+        if (PartyOf(battle) is not { RoomId: var room } || !Relay.TakeRevive(room, roleId))
+            return false;
+
+        Rollback.Add(() => Relay.AddRevives(room, roleId, 1));
+        return true;
+    }
+
     /// <summary>Opens a relay room for a team battle.</summary>
     public Party OpenParty(CSNotifyEnterLevel entry, LevelBaseConfig level)
     {

@@ -41,6 +41,9 @@ public sealed class OpenBattle
     /// <summary>Number of revives for a watched video, or for one of the day's gifts that replace them.</summary>
     public int GiftRelives;
 
+    /// <summary>What the hero has paid for the last revive; null if it was a gift.</summary>
+    public (CurrencyType Currency, uint Amount)? RevivePrice;
+
     /// <summary>What the hero has paid for revives and rerolls, by currency.</summary>
     public Dictionary<CurrencyType, uint> PaidMoney = [];
 

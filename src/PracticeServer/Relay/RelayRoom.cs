@@ -118,6 +118,9 @@ public sealed class RelayRoom
     /// <summary>Lets the player revive his hero so many times more. Only bots needn't pay for it.</summary>
     public void AddRevives(ulong roleId, int count) => FindPlayer(roleId)?.PaidRevives += count;
 
+    /// <inheritdoc cref="RelayPlayer.TakeRevive"/>
+    public bool TakeRevive(ulong roleId) => FindPlayer(roleId)?.TakeRevive() == true;
+
     /// <summary>
     /// Pauses the battle until the player answers this skill offer, for a minute at most, or for 15 seconds if others wait for him. Repeated calls
     /// for the same offer have no effect.

@@ -78,6 +78,13 @@ public sealed class RelayServer : IDisposable
             m_rooms.GetValueOrDefault(roomId)?.AddRevives(roleId, count);
     }
 
+    /// <inheritdoc cref="RelayRoom.TakeRevive"/>
+    public bool TakeRevive(uint roomId, ulong roleId)
+    {
+        lock (m_rooms)
+            return m_rooms.GetValueOrDefault(roomId)?.TakeRevive(roleId) ?? false;
+    }
+
     /// <inheritdoc cref="RelayRoom.IsResponding"/>
     public bool IsResponding(uint roomId, ulong roleId)
     {

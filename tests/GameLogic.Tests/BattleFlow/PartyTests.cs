@@ -177,11 +177,48 @@ public sealed class PartyTests : SessionTest
         var frame = BattleSys.Instance.RelayMgr.NewestFrame;
         UntilInBattle(() => BattleSys.Instance.RelayMgr.NewestFrame > frame + 30);
         Assert.True(hero.IsDied);
-        OnServer(static captain => RequestDispatcher.Answer(captain, ProtoUtil.BuildCSMsg(Command<CSLevelReliveReq>.Id)));
-        BattleSys.Instance.TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
+
+        // The first answer is lost. So he asks again, though his jade is gone.
+        var price = (uint)Tables<ResDef.ReliveCostConfig>.Get(static cost => cost.ReliveCnt == 1).Diamond;
+        OnServer(captain =>
+        {
+            (captain.Role.Base.FreeRelive, captain.Role.Base.Diamond) = (0, price);
+            captain.PushBase();
+        });
+        Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+        var revive = Engine.Scene.Find("m_btnCost")!.Get<Engine.Button>()!;
+        Server.SimulatedFaults.Drop = 1;
+        revive.Clicked.Raise();
+        UntilInBattle(static () => GameClient.Instance.IsEntered && Center.m_curPlayerData!.Diamond == 0);
+        Step(Client.MsgTimeout + 1);
+        UntilInBattle(static () => !Client.IsAwaitingReply);
+        revive.Clicked.Raise();
         UntilInBattle(() => !hero.IsDied);
-        OnServer(static captain => captain.GiveUpBattle());
+        Assert.Equal(1, BattleSys.Instance.GetReliveCnt());
+        OnServer(captain =>
+        {
+            captain.ReturnUnusedRevive();
+            Assert.Equal((1, 0u), (captain.OpenBattle().Relives, captain.Role.Base.Diamond));
+            captain.GiveUpBattle();
+
+            // His mate's game is closed before it can use the revive. Back in the battle he pays again, but then it ends.
+            m_mate.Role.Base.FreeRelive = 1;
+            AskForRevive();
+            m_mate.ResumeBattle(new());
+            Assert.Equal((0, 1u), (m_mate.OpenBattle().Relives, m_mate.Role.Base.FreeRelive));
+            AskForRevive();
+            var result = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
+            result.Body.FinLevelReq.BattleGID = m_mate.OpenBattle().Gid;
+            RequestDispatcher.Answer(m_mate, result);
+            Assert.Equal(1u, m_mate.Role.Base.FreeRelive);
+        });
         BattleSys.Instance.LeaveBattle(false);
+
+        void AskForRevive()
+        {
+            RequestDispatcher.Answer(m_mate, ProtoUtil.BuildCSMsg(Command<CSLevelReliveReq>.Id));
+            Assert.Equal((1, 0u), (m_mate.OpenBattle().Relives, m_mate.Role.Base.FreeRelive));
+        }
     }
 
     [Fact]

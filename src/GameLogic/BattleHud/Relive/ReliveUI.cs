@@ -169,12 +169,19 @@ public sealed class ReliveUI : UIWindow
         m_isReviving = LevelNetMsgMgr.Instance.ReliveReq(Stage: 0, Battle.m_levelMgr.GetCurMapId(), Relive, OnReviveFailed);
     }
 
-    /// <summary>Restarts the count-down if the server's answer was lost, as the player may have paid.</summary>
+    /// <summary>
+    /// Restarts the count-down if the server's answer was lost, as the player may have paid. In a team only the server knows that, so it decides whether his
+    /// jade is enough.
+    /// </summary>
     private void OnReviveFailed(bool isRefused)
     {
         m_isReviving = false;
-        if (!isRefused)
-            StartCountDown();
+        if (isRefused)
+            return;
+
+        StartCountDown();
+        if (Battle.IsMulti())
+            m_costNum = 0;
     }
 
     private void ReliveByAd()
