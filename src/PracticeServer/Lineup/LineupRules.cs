@@ -8,8 +8,6 @@ namespace PracticeServer;
 /// </summary>
 public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : BattleMode
 {
-    protected const uint WeekSeconds = 7 * ServerClock.DaySeconds;
-
     /// <summary>Distance between the sort keys of two bots. It leaves room for the heroes who are placed between them.</summary>
     private const long c_gap = 1_000_000;
 

@@ -67,9 +67,9 @@ public sealed class RoyalBattleRules : LineupRules
     {
         get
         {
-            var week = ThisWeek;
+            var week = Season.OfAll;
             var pause = (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek);
-            return GameServer.Now < week + pause ? (week - WeekSeconds + pause, week) : (week + pause, week + WeekSeconds);
+            return GameServer.Now < week.Begin + pause ? (week.StartOf(1 - Season.Days) + pause, week.Begin) : (week.Begin + pause, week.End + 1);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class RoyalBattleRules : LineupRules
         get
         {
             var blessings = Tables<RoyalSeasonBlessConfig>.Rows;
-            return blessings[(int)(ThisWeek / WeekSeconds % blessings.Count)];
+            return blessings[(int)(ThisWeek / ServerClock.DaySeconds / Season.Days % blessings.Count)];
         }
     }
 

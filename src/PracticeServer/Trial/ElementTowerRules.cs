@@ -187,8 +187,8 @@ public sealed class ElementTowerRules : BattleMode
     private static (uint Open, uint End) TimeOf(Role role, int tower)
     {
         var season = Season.Of(role);
-        var rest = season.Begin + ((uint)tower * ServerClock.DaySeconds);
-        return season.Day <= tower ? (season.Begin, rest) : (rest + ServerClock.DaySeconds, season.End + 1 + ((uint)tower * ServerClock.DaySeconds));
+        var rest = tower + 1;
+        return season.Day < rest ? (season.Begin, season.StartOf(rest)) : (season.StartOf(rest + 1), season.StartOf(rest + Season.Days));
     }
 
     private static void CheckOpen(Player player, ElementTowerLevelConfig floor)

@@ -39,6 +39,6 @@ public static class Calendar
 
     /// <summary>Seconds until the next season in which it runs; 0 while it is running.</summary>
     public static long SecondsUntil(this Season season, ActivityType festival) => season.SeasonsUntil(festival) is > 0 and var seasons
-        ? (long)Season.StartOf(Season.DayOf(season.Begin).AddDays(seasons * Season.Days)) - GameServer.Now
+        ? (long)season.StartOf((seasons * Season.Days) + 1) - GameServer.Now
         : 0;
 }

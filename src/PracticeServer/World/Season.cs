@@ -40,4 +40,8 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
         var midnight = day.ToDateTime(TimeOnly.MinValue);
         return (uint)new DateTimeOffset(midnight, ServerClock.Current.LocalTimeZone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
     }
+
+    /// <summary>Midnight at which a day of this season begins, even where clocks change before it.</summary>
+    /// <param name="day">From 1, on into the seasons after it; 0 and less lead into those before.</param>
+    public uint StartOf(int day) => StartOf(DayOf(Begin).AddDays(day - 1));
 }
