@@ -3,7 +3,8 @@ using Engine;
 namespace Smoke;
 
 /// <summary>
-/// Replaces the browser, to record opened pages, the clipboard, which all running games would share, and optionally the microphone, to play a tone.
+/// Replaces the browser, to record opened pages, the clipboard, which all running games would share, the network, without which the game would ask before
+/// each download, and optionally the microphone, to play a tone.
 /// </summary>
 internal sealed class FakeDesktop
 {
@@ -12,6 +13,7 @@ internal sealed class FakeDesktop
     public FakeDesktop(int? pitch)
     {
         App.Launch = program => m_pages.Add(program.FileName);
+        App.NetworkSource = static () => NetworkKind.Local;
         if (pitch is not { } hertz)
             return;
 

@@ -12,6 +12,9 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
     protected LauncherTest(TestContent content)
     {
         App.SaveFolder = Path.Combine(m_folder, "player");
+
+        // Without a network the game would ask before each download.
+        App.NetworkSource = static () => NetworkKind.Local;
         Content = content;
         Server = new UpdateServer(content.Server);
         Log.Written += OnLogWritten;
