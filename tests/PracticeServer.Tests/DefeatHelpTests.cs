@@ -94,15 +94,17 @@ public sealed class DefeatHelpTests : ServerTest
 
     /// <summary>He has entered with the stamina for one fight, and no gold.</summary>
     [Theory]
-    [InlineData(0, "Gold for the forge")]
-    [InlineData(100, "Back to the anvil")]
-    public void Advice_considers_what_a_defeat_leaves_to_the_hero(uint found, string task)
+    [InlineData(100, 1, "Gold for the forge")]
+    [InlineData(500, 1, "Back to the anvil")]
+    [InlineData(500, 15, "Back to the anvil")]
+    public void Advice_considers_what_a_defeat_leaves_to_the_hero(uint found, uint swordLevel, string task)
     {
         using var client = Enter("hero");
         OnServer(client, player =>
         {
             var (role, level) = (player.Role, Progress.Story[0]);
             role.Get<Bag>().Pieces.ForEach(static piece => piece.IsWorn = true);
+            role.Get<Bag>().Pieces[0].Level = swordLevel;
             role.Get<Progress>().Won[level.LevelID] = 1;
             (role.Base.Gold, role.Base.Stma) = (0, (uint)level.OpenConsumeTiLi + 2);
             player.StartBattle(level.LevelID);

@@ -35,7 +35,7 @@ public static class DefeatHelp
         new("马在厩中|A horse in the stable", "骑上坐骑，在战场上跑得更快。|Ride your horse, and you are faster in battle. ",
             static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse),
         new("回炉再锻|Back to the anvil", "角色页上，带绿箭头的装备都能升级。|Your gold can raise the gear that green arrows mark on the Hero tab. ",
-            static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_hero),
+            static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseManyLevels(role) ? 0 : 1, 1, c_hero),
         new("勤修武学|Back to training", "你可以领悟或精进一门武学了。|You have what it takes to learn an art or to raise one. ",
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
         new("宝石未镶|A stone unset", "背包里有宝石，装备上正有空孔，镶上它。|You have a stone that fits your gear. Set it at the forge. ",
