@@ -37,7 +37,9 @@ public static class RoleLookup
         shown.HeadFrame = hero.HeadFrame;
         shown.ChatFrame = hero.ChatFrame;
         shown.Stma = (int)hero.Stma;
-        shown.LastLogoutTime = role.LastLogout;
+
+        // When the server was stopped hard while he played, nobody has logged him out.
+        shown.LastLogoutTime = Math.Max(role.LastLogout, role.LastSeen);
         shown.IsBuyXaiKeLing = XiaKeXingRules.HasToken(role);
         shown.IsHideInfo = hero.IsHideInfo;
         (shown.WeaponID, shown.ClothID) = Outfit(role);

@@ -179,6 +179,18 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void A_friend_who_played_until_the_server_was_killed_was_seen_just_before()
+    {
+        using var restarted = StartAgain();
+        restarted.Game.RunLocked(() =>
+        {
+            var shown = new CSRoleBaseShowData();
+            restarted.Game.GetRole(m_one.RoleId).FillProfile(shown);
+            Assert.InRange(shown.LastLogoutTime, GameServer.Now - ServerClock.HourSeconds, GameServer.Now);
+        });
+    }
+
+    [Fact]
     public void A_red_packet_can_be_opened_after_a_restart_of_the_server()
     {
         SendPacketOfJade();
