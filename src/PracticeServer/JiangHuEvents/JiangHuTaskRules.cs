@@ -41,10 +41,13 @@ public sealed class JiangHuTaskRules : BattleMode
         On<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static (player, req, res) =>
         {
             var task = GetCurrentTask(player.Role);
-            Refusal.Unless(task?.TaskID == req.TaskID && IsDone(player.Role), RefusalReason.NotYet);
+
+            // Another task is the current one if the reward was drawn already, or mailed at midnight.
+            Refusal.Unless(task?.TaskID == req.TaskID, RefusalReason.DoneAlready);
+            Refusal.Unless(IsDone(player.Role), RefusalReason.NotYet);
             EndTask(player.Role);
             res.TaskID = req.TaskID;
-            player.Reward(res.BootyList, Prize.Booty(task!.TaskBootyID));
+            player.Reward(res.BootyList, Prize.Booty(task.TaskBootyID));
             Push(player);
         });
     }

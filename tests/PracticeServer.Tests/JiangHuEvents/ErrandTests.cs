@@ -48,6 +48,19 @@ public sealed class ErrandTests : ServerTest
         }
     }
 
+    [Fact]
+    public void Who_claims_a_reward_after_midnight_reads_that_it_is_done()
+    {
+        const uint tale = 27001;
+        const int level = 7;
+        using var client = Enter("hero");
+        OnServer(client, static player => player.GrowTo(level));
+        client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static req => req.TaskID = tale);
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        var result = client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static req => req.TaskID = tale).Result;
+        Assert.Equal((int)RefusalReason.DoneAlready, result.Ret);
+    }
+
     /// <summary>There the seven tales began again with each of the hero's weeks. A tale that was heard promises the next one.</summary>
     [Theory]
     [InlineData(0, 27011)]
