@@ -16,8 +16,8 @@ public static class Notices
 
     private const string c_help = "账号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";
 
-    private const string c_gifts = "在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"
-        + "|Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can use both, each once.";
+    private const string c_gifts = "进入游戏后点左上角的头像，在“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"
+        + "|In the game, tap your portrait and enter JIANGHU or YUNSHAN as a gift code. Each hero can use both, each once.";
 
     private const string c_terms = "本程序按原样提供，供你在本机上游玩。\n\n起名、聊天和留言时，请尊重他人。\n\n"
         + "知道你账号名和密码的人，就能用你的角色，请妥善保管密码。\n\n适度游戏，江湖会等你。"
