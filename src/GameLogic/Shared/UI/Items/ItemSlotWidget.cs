@@ -25,6 +25,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     /// <summary>UI units for one unit of a frame's effect.</summary>
     private const float c_rangeScale = 100;
 
+    /// <summary>Distance of a set's mark from the slot's left edge, besides the width of the tier before it.</summary>
+    private const float c_suitStart = 13;
+
     private SceneObject m_goPinJie, m_goSuit, m_goLock;
     private ZorText m_textPinJie, m_textSuit, m_textStar;
     private Image m_imgStar, m_imgFahionRange;
@@ -167,12 +170,16 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     public void SetStarState(bool show) => m_imgStar.SceneObject.SetActive(show);
 
-    /// <summary>Shows or hides the mark of a set. Items without a set never have it.</summary>
+    /// <summary>
+    /// Shows or hides the mark of a set. Items without a set never have it. It stands close behind the tier: arrows and red dots take the other corner.
+    /// </summary>
     public void SetSuit(bool show)
     {
         var suit = m_curInfo?.GetEquipSuitConfig;
         m_goSuit.SetActive(show && suit is not null);
         m_textSuit.Text = suit?.SuitAbbreviation ?? "";
+        var place = (RectTransform)m_goSuit.Transform;
+        place.AnchoredPosition = place.AnchoredPosition with { X = c_suitStart + m_textPinJie.PreferredWidth };
     }
 
     public void SetItemScale(float scale) => transform.LocalScale = new Vector3(scale);
