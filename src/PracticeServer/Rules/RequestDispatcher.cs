@@ -9,12 +9,12 @@ public static class RequestDispatcher
 {
     /// <summary>
     /// FuncOpenRules comes first because others ask it what is unlocked. The PvP ladders are next: they settle last night's attacks before other
-    /// features change the hero.
+    /// features change the hero. LevelRules comes last: at login it may reward a battle, and the client shows as new what it hasn't been told before.
     /// </summary>
     public static Feature[] Features { get; } =
     [
         .. typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
-            .OrderBy(static type => (type != typeof(FuncOpenRules), !type.IsSubclassOf(typeof(LineupRules)), type.Name))
+            .OrderBy(static type => (type != typeof(FuncOpenRules), !type.IsSubclassOf(typeof(LineupRules)), type == typeof(LevelRules), type.Name))
             .Select(static type => (Feature)Activator.CreateInstance(type)!),
     ];
 

@@ -61,16 +61,21 @@ public sealed class SkillMapRules : Feature
     private static uint Current(Role role, uint set) =>
         role.Get<SkillGroups>().Chosen.GetValueOrDefault(set, Tables<GroupSkillBankConfig>.Get(row => row.GroupSetID == set).GroupID);
 
-    private static void Push(Player player, bool isAll) => player.Push<CSSkillHandbookData>(push =>
+    private static void Push(Player player, bool isAll)
     {
-        push.IsAll = (byte)(isAll ? 1 : 0);
-        foreach (var id in OpenSets(player.Role))
+        // Listed now: a set that is unlocked before the push is sent comes with the next one, and the client shows it as new.
+        var sets = OpenSets(player.Role).ToList();
+        player.Push<CSSkillHandbookData>(push =>
         {
-            var set = push.GroupSetList[push.GroupSetCnt++];
-            set.GroupSetID = id;
-            set.CurGroupID = Current(player.Role, id);
-            foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row)))
-                set.GroupList[set.GroupCnt++] = group.GroupID;
-        }
-    });
+            push.IsAll = (byte)(isAll ? 1 : 0);
+            foreach (var id in sets)
+            {
+                var set = push.GroupSetList[push.GroupSetCnt++];
+                set.GroupSetID = id;
+                set.CurGroupID = Current(player.Role, id);
+                foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row)))
+                    set.GroupList[set.GroupCnt++] = group.GroupID;
+            }
+        });
+    }
 }

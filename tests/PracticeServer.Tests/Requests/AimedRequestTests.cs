@@ -82,6 +82,29 @@ public sealed class AimedRequestTests : ServerTest
         Server.RunLocked(() => Assert.NotNull(handIn.Answer));
     }
 
+    /// <summary>Otherwise the game would announce all that the hero has as new.</summary>
+    [Fact]
+    public void A_victory_that_is_rewarded_at_login_is_told_after_all_else()
+    {
+        var told = new List<(int IsAll, uint Sets)>();
+        using var client = new TestConnection(Server)
+        {
+            MessageReceived = message => told.AddRange(message is CSSkillHandbookData skills ? [(skills.IsAll, skills.GroupSetCnt)] : []),
+        }.Enter("hero");
+        OnServer(client, player =>
+        {
+            player.Role.Get<Progress>().Won = Progress.Story.Take(2).ToDictionary(static level => level.LevelID, static _ => 1);
+            player.StartBattle(Progress.Story[2].LevelID);
+            var req = new CSFinLevelReq { IsWin = 1, ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
+            Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
+        });
+        client.Enter("hero").Call<CSHeatBeatReq, CSHeatBeatRes>();
+
+        // The data of both logins, and then the news: the level unlocks a set.
+        var known = told[0].Sets;
+        Assert.Equal([(1, known), (1, known), (0, known + 1)], told);
+    }
+
     [Fact]
     public void A_full_bag_refuses_purchases_mails_rewards_and_never_blocks_the_login()
     {
