@@ -8,7 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TeamRules : Feature
 {
-    /// <summary>Maximum length of the list of players online.</summary>
+    /// <summary>Maximum length of the list of players online. Bots only get the places that players leave.</summary>
     private const int c_onlineShown = 10;
 
     /// <summary>Levels by which a bot in a team may be above its captain. Otherwise a master could always carry a newcomer.</summary>
@@ -24,7 +24,7 @@ public sealed class TeamRules : Feature
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
             var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role) && !IsTooStrong(role, player.Role));
-            var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(c_onlineShown);
+            var nearest = others.OrderBy(role => (role.IsBot(), Math.Abs(role.Base.Level - player.Role.Base.Level))).Take(c_onlineShown);
             res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>

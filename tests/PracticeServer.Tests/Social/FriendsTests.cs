@@ -230,6 +230,9 @@ public sealed class FriendsTests : ServerTest
         var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
         Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Take(online.PlayerCnt).Select(static player => player.RoleBaseData.RoleID));
 
+        // Some bots are nearer to his level, but players come first.
+        Assert.Equal(m_other.RoleId, online.OnlineList[0].RoleBaseData.RoleID);
+
         var answer = Invite(master);
         Assert.Equal((int)RefusalReason.GuestTooStrong, answer.Ret);
         Assert.Equal($"{master.Base.Level - 20}", answer.Params[1]);
