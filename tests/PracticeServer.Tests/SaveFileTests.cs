@@ -66,6 +66,16 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void Unreadable_teams_cost_nobody_his_hero()
+    {
+        CreateSaveWithSpare();
+        File.Delete(Save + ".spare");
+        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Teams\":[]", "\"Teams\":[{\"Members\":0}]"));
+        using var save = new SaveFile(Save);
+        Assert.Equal((SaveDamage.None, 80u), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Base.Gold));
+    }
+
+    [Fact]
     public void An_unreadable_save_is_reported_at_every_start()
     {
         Directory.CreateDirectory(m_folder);

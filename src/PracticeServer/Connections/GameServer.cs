@@ -23,7 +23,7 @@ public sealed class GameServer : IDisposable
 
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
-    private readonly Town m_town = new();
+    private readonly Town m_town;
 
     /// <summary>Exception type and stack trace of each fault that was reported, so that each is reported once.</summary>
     private readonly HashSet<string> m_faults = [];
@@ -36,6 +36,8 @@ public sealed class GameServer : IDisposable
         Save = save;
         Clock = new(clock);
         SimulatedFaults = new(Clock);
+        m_town = new(save.Accounts.Teams);
+        RunLocked(this.ResumeTeams);
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
         Watch(Accept());

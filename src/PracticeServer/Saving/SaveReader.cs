@@ -84,6 +84,10 @@ public sealed class SaveReader
             }
         }
 
+        // Unreadable teams are dropped: they would be over in minutes, and must not cost the heroes.
+        if (!Fits(book![nameof(AccountBook.Teams)], typeof(List<Team>)))
+            book.AsObject().Remove(nameof(AccountBook.Teams));
+
         return book.Deserialize<AccountBook>(SaveFile.Options);
     });
 

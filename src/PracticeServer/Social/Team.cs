@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>A team that has gathered for a level; the first member is the captain.</summary>
 public sealed class Team
 {
-    public List<ulong> Members { get; } = [];
+    public List<ulong> Members { get; init; } = [];
 
     public int Level { get; set; }
 
@@ -54,6 +54,9 @@ public sealed class TeamWishes
 /// <summary>Adds heroes to teams, removes them, and informs the players.</summary>
 public static class Teams
 {
+    /// <summary>Seconds since a player was last seen after which his team is over when the server starts.</summary>
+    private const uint c_longestRestart = 180;
+
     private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
 
     /// <summary>Enough for a client to reconnect after a restart of the server.</summary>
@@ -220,6 +223,19 @@ public static class Teams
             if (server.FindPlayer(roleId) is null)
                 server.LeaveTeam(roleId);
         });
+    }
+
+    /// <summary>
+    /// Called when the server starts. If it was down for a moment only, the teams of several players wait for them to reconnect; all others are over.
+    /// </summary>
+    public static void ResumeTeams(this GameServer server)
+    {
+        server.Town.Teams.RemoveAll(team => team.Members.Count(WasJustHere) < 2);
+        foreach (var id in server.Town.Teams.SelectMany(static team => team.Members).Where(static id => !Bots.IsBot(id)).ToList())
+            server.LeaveTeamUnlessBack(id, s_restartTime);
+
+        bool WasJustHere(ulong id) =>
+            !Bots.IsBot(id) && server.FindRole(id) is { } role && GameServer.Now < Math.Max(role.LastLogout, role.LastSeen) + c_longestRestart;
     }
 
     /// <summary>After a first victory the captain's team turns to the next stage, if it is open to him. Without a team the client does so by itself.</summary>

@@ -2,13 +2,14 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>State that all players share: chat, teams and invitations. Not saved.</summary>
-public sealed class Town
+/// <summary>State that all players share: chat, teams and invitations. Only the teams are saved.</summary>
+/// <param name="teams">The saved list.</param>
+public sealed class Town(List<Team> teams)
 {
     /// <summary>The latest public chat messages.</summary>
     public List<Speech> Speeches { get; } = [];
 
-    public List<Team> Teams { get; } = [];
+    public List<Team> Teams => teams;
 
     public List<BountyTeam> BountyTeams { get; } = [];
 

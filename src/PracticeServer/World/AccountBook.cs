@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace PracticeServer;
 
-/// <summary>All that the save file holds: the accounts with their heroes, and the server's keys.</summary>
+/// <summary>All that the save file holds: the accounts with their heroes, the teams, and the server's keys.</summary>
 public sealed class AccountBook
 {
     /// <summary>How long a login key is valid, in seconds.</summary>
@@ -29,6 +29,9 @@ public sealed class AccountBook
 
     /// <summary>Number of the last red packet. One that looked like a time would be changed by <see cref="TimeRepair"/>.</summary>
     public uint LastPacketId;
+
+    /// <summary>The teams, so that a restart of the server doesn't part them.</summary>
+    public List<Team> Teams = [];
 
     /// <returns>The account, created when the name is new; null when the password is wrong or the new name too long.</returns>
     public Account? LogInOrRegister(string name, string password)

@@ -190,6 +190,17 @@ public sealed class FriendsTests : ServerTest
         });
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(3600, false)]
+    public void Friends_are_still_a_team_after_a_quick_restart_of_the_server(int secondsDown, bool isTeam)
+    {
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)Progress.FirstElite.LevelID, 1), m_other.RoleId));
+        MachineClock.Seconds += secondsDown;
+        using var restarted = StartAgain();
+        restarted.Game.RunLocked(() => Assert.Equal(isTeam ? [m_one.RoleId, m_other.RoleId] : null, restarted.Game.TeamOf(m_other.RoleId)?.Members));
+    }
+
     [Fact]
     public void A_red_packet_can_be_opened_after_a_restart_of_the_server()
     {
