@@ -53,7 +53,7 @@ public sealed class RedBagRules : Feature
         var season = Season.Of(player.Role);
         ReturnExpired(player);
         if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.ListRedPackets().Any(IsFromBot))
-            SendPacket(server, s_kinds[1], server.Bots[^1]);
+            SendPacket(player, s_kinds[1], server.Bots[^1]);
 
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
@@ -97,8 +97,10 @@ public sealed class RedBagRules : Feature
         player.Server.ListRedPackets().FirstOrDefault(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>Puts a packet into the town, announces it, and lets bots draw from it at once. One of a bot isn't announced.</summary>
-    private static RedPacket SendPacket(GameServer server, RedPacket.Kind kind, Role sender)
+    /// <param name="player">Whose hero it is saved with: the sender, or who sees it first when a bot has sent it, because bots aren't saved.</param>
+    private static RedPacket SendPacket(Player player, RedPacket.Kind kind, Role sender)
     {
+        var server = player.Server;
         var packet = new RedPacket
         {
             Gid = ++server.Save.Accounts.LastPacketId,
@@ -107,13 +109,13 @@ public sealed class RedBagRules : Feature
             Sender = sender.Base.RoleID,
             Shares = new(kind.Divide()),
         };
-        var sent = sender.Get<SentPackets>().Packets;
-        sent.RemoveAll(static packet => packet.IsForgotten);
-        sent.Add(packet);
+        var kept = player.Role.Get<SentPackets>().Packets;
+        kept.RemoveAll(static packet => packet.IsForgotten);
+        kept.Add(packet);
         var notified = sender.IsBot() ? [] : server.Playing;
-        foreach (var player in notified)
+        foreach (var other in notified)
         {
-            player.Push<CSNotifySendRedBagData>(push =>
+            other.Push<CSNotifySendRedBagData>(push =>
             {
                 sender.FillProfile(push.SendShowData);
                 push.RedBagID = kind.Id;
@@ -151,7 +153,7 @@ public sealed class RedBagRules : Feature
         var sent = player.Role.GetThisSeason<OwnPackets>().Sent;
         Refusal.Unless(kind is not null && CountLeft(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
-        SendPacket(player.Server, kind, player.Role).FillEntry(player.Server, res.RedBagData);
+        SendPacket(player, kind, player.Role).FillEntry(player.Server, res.RedBagData);
         PushOwn(player);
     }
 
@@ -176,7 +178,8 @@ public sealed class RedBagRules : Feature
     /// <summary>Mails the hero his share of each packet that he has sent and not opened in time: one, as if he had.</summary>
     private static void ReturnExpired(Player player)
     {
-        var missed = player.Role.Get<SentPackets>().Packets.FindAll(packet => packet.IsExpired && packet.HasShareFor(player.RoleId));
+        var own = player.Role.Get<SentPackets>().Packets.Where(packet => packet.Sender == player.RoleId);
+        var missed = own.Where(packet => packet.IsExpired && packet.HasShareFor(player.RoleId)).ToList();
         if (missed.Count > 0)
         {
             player.Mail("红包退还|Your red packets", "红包已过期，你自己的那一份退还给你。|Red packets don't stay open for long. Here is your own share of what you sent.",

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>The red packets that a hero has sent, oldest first.</summary>
+/// <summary>The red packets that a hero has sent, and those that a bot sent when he came, oldest first.</summary>
 public sealed class SentPackets
 {
     public List<RedPacket> Packets = [];
@@ -11,7 +11,7 @@ public sealed class SentPackets
 
 public static class RedPackets
 {
-    /// <summary>All red packets that the chat shows, oldest first. Each is saved with its sender.</summary>
+    /// <summary>All red packets that the chat shows, oldest first.</summary>
     public static IEnumerable<RedPacket> ListRedPackets(this GameServer server) => server.Everybody()
         .SelectMany(static role => role.Get<SentPackets>().Packets).Where(static packet => !packet.IsForgotten).OrderBy(static packet => packet.Gid);
 }

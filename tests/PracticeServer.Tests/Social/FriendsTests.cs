@@ -205,11 +205,14 @@ public sealed class FriendsTests : ServerTest
     public void A_red_packet_can_be_opened_after_a_restart_of_the_server()
     {
         SendPacketOfJade();
+        var packets = m_other.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>();
         using var restarted = StartAgain();
         using var friend = new TestConnection(restarted.Game).Enter("Yilin");
-        var packets = friend.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>().RedBagList;
-        var gid = packets.First(packet => packet.SendShowData.RoleID == m_one.RoleId).RedBagGID;
-        Assert.Equal(1, friend.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = gid).BootyList.AwardItemCnt);
+
+        // The hero's own, and a bot's. A game that has stayed open still shows both.
+        Assert.Equal(2, packets.RedBagCnt);
+        foreach (var packet in packets.RedBagList.Take(packets.RedBagCnt))
+            Assert.Equal(1, friend.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = packet.RedBagGID).BootyList.AwardItemCnt);
     }
 
     [Fact]
@@ -220,7 +223,7 @@ public sealed class FriendsTests : ServerTest
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
         OnServer(m_one, static player =>
         {
-            var own = player.Role.Get<SentPackets>().Packets[0].Draws.Single(draw => draw.Role == player.RoleId);
+            var own = player.Role.Get<SentPackets>().Packets[^1].Draws.Single(draw => draw.Role == player.RoleId);
             Assert.Equal([own.Share], player.Role.Get<Mailbox>().Letters[^1].Prizes());
         });
     }
