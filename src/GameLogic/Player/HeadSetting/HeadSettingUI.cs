@@ -30,7 +30,7 @@ public sealed partial class HeadSettingUI : UIWindow
     {
         AddUIEvent<PlayerHeadItemParam>(IHeadSettingUI_Event.SelectHeadItem, Select);
         AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, ShowWorn);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshRed);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshTabs);
     }
 
     protected override void OnCreate()
@@ -79,7 +79,7 @@ public sealed partial class HeadSettingUI : UIWindow
             m_selected[(int)type] = Heads.GetCurUseHeadParamByType(type);
 
         ShowSelected();
-        RefreshRed();
+        RefreshTabs();
     }
 
     private void ShowSelected()
@@ -91,9 +91,12 @@ public sealed partial class HeadSettingUI : UIWindow
         ShowButtons(selected);
     }
 
-    private void RefreshRed()
+    private void RefreshTabs()
     {
         foreach (var type in Enum.GetValues<HeadUIType>())
+        {
             m_switchPageMgr.SetTabRedNode((int)type, Heads.HaveCanActive(type));
+            m_switchPageMgr.GetSwitchTabItem((int)type)?.SetLocked(!IsOpen(type));
+        }
     }
 }
