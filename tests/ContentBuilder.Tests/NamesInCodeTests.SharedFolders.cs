@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 
@@ -38,6 +39,11 @@ public sealed partial class NamesInCodeTests
         var known = s_exceptions.Values.SelectMany(static names => names).ToArray();
         AssertNone(named.Where(name => !known.Contains(name.Identifier.Text)).Select(Place));
         Assert.Empty(known.Except(named.Select(static name => name.Identifier.Text)));
+
+        // Templates name components.
+        var templates = Directory.EnumerateFiles(Path.Combine(Root, "src/GameLogic", c_shared), "*.xml", SearchOption.AllDirectories);
+        AssertNone(templates.SelectMany(template => Regex.Matches(File.ReadAllText(template), @"\w+")
+            .Where(word => features.Contains(word.Value)).Select(word => $"{Path.GetRelativePath(Root, template)}: {word.Value}")));
     }
 
     private static bool IsMember(SimpleNameSyntax name) => name.Parent is MemberAccessExpressionSyntax access && access.Name == name;

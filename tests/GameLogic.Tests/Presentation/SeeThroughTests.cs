@@ -2,7 +2,7 @@ using Engine;
 using GameLogic.Tests.UI;
 using Q9Game;
 
-namespace GameLogic.Tests.BattleHud;
+namespace GameLogic.Tests.Presentation;
 
 public sealed class SeeThroughTests : WindowTest
 {
