@@ -44,6 +44,9 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
         var trigger = m_touchRect.SceneObject.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Down, OnPointDown);
         trigger.Add(PointerKind.Up, OnPointUp);
+
+        // Without a handler it would be no drag: what the finger passes would react to it, and the home screen would turn its pages.
+        trigger.Add(PointerKind.Drag, static _ => { });
         InPutSys.Instance.MoveCtrlUI = this;
     }
 

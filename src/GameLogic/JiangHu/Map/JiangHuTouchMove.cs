@@ -21,15 +21,11 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 
     protected override void BindMemberProperty()
     {
-        var trigger = m_area.GetOrAdd<EventTrigger>();
-        trigger.Add(PointerKind.Click, e =>
+        m_area.GetOrAdd<EventTrigger>().Add(PointerKind.Click, e =>
         {
             if (!m_hasSteered)
                 Tapped?.Invoke(e.Position);
         });
-
-        // Without a handler here a drag would switch the home screen's pages.
-        trigger.Add(PointerKind.Drag, static _ => { });
     }
 
     protected override void OnPress() => m_hasSteered = false;

@@ -57,5 +57,23 @@ public class JoystickTests : WindowTest
         Assert.Null(Direction);
     }
 
+    /// <summary>Cards over the battlefield stay translucent then.</summary>
+    [Fact]
+    public void The_finger_that_steers_drags_over_what_it_passes()
+    {
+        List<bool> entered = [];
+        var card = new SceneObject("card", Mgr.GetWindow<GMPanel>()!.transform, isRect: true).Add<Image>().SceneObject;
+        card.Add<EventTrigger>().Add(PointerKind.Enter, e => entered.Add(e.IsDragging));
+        var place = InputSimulator.PixelOf((RectTransform)card.Transform)!.Value;
+        InputSimulator.Press(s_finger);
+        foreach (var next in (Vector2[])[s_finger + new Vector2(20, 0), place])
+        {
+            InputSimulator.Move(next);
+            Frame();
+        }
+
+        Assert.Equal([true], entered);
+    }
+
     private string? Direction => m_stick.TryGetMoveDir(out var dir) ? new ZorVector2(MathF.Round(dir.x, 2), MathF.Round(dir.y, 2)).ToString() : null;
 }
