@@ -130,6 +130,24 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_lifted_finger_leaves_what_it_touched_and_can_still_tap_it_twice()
+    {
+        var trigger = Make<Image>(Root, "card", new Rect(0, 0, 100, 100)).SceneObject.Add<EventTrigger>();
+        trigger.Add(PointerKind.Enter, _ => m_calls.Add("enter"));
+        trigger.Add(PointerKind.Exit, _ => m_calls.Add("exit"));
+        trigger.Add(PointerKind.Click, e => m_calls.Add($"click {e.ClickCount}"));
+        for (var i = 0; i < 2; i++)
+        {
+            InputSimulator.Press(new Vector2(50, 50));
+            InputSimulator.Release(new Vector2(50, 50));
+            InputEvents.Add(new InputEvent(InputKind.PointerLeave));
+            Step();
+        }
+
+        Assert.Equal(["enter", "click 1", "exit", "enter", "click 2", "exit"], m_calls);
+    }
+
+    [Fact]
     public void A_list_is_entered_and_left_once_also_if_the_row_under_the_pointer_is_destroyed()
     {
         var list = Make<Image>(Root, "list", new Rect(0, 0, 100, 100)).SceneObject;

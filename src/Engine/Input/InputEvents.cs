@@ -11,6 +11,9 @@ public enum InputKind
 
     /// <summary>The system cancelled the touch: it ends without a click.</summary>
     PointerCancel,
+
+    /// <summary>A lifted finger no longer points at anything.</summary>
+    PointerLeave,
     Wheel,
     KeyDown,
     KeyUp,

@@ -43,6 +43,9 @@ internal static class InputRouter
             case InputKind.PointerCancel:
                 PointerOf(e).Cancel();
                 break;
+            case InputKind.PointerLeave:
+                PointerOf(e).Leave();
+                break;
             case InputKind.Wheel:
                 PointerOf(e).Scroll(e.Position);
                 break;

@@ -99,6 +99,8 @@ internal sealed class Pointer(int id)
         }
     }
 
+    public void Leave() => Hover(null);
+
     public void Scroll(Vector2 delta)
     {
         // A window may have opened under the resting pointer. Within a movement nothing else takes the wheel, even if it is scrolled under the pointer.
@@ -143,11 +145,17 @@ internal sealed class Pointer(int id)
         m_pressed = m_clickable = m_draggable = null;
     }
 
-    /// <summary>Finds the object under the pointer, and sends the events for entering and leaving.</summary>
+    /// <summary>Finds the object under the pointer.</summary>
     private void Hover()
     {
         var hit = HitTest.Find(m_event.Position, out var camera);
         m_event.Camera = camera;
+        Hover(hit);
+    }
+
+    /// <summary>Sends the events for entering and leaving.</summary>
+    private void Hover(SceneObject? hit)
+    {
         if (ReferenceEquals(hit, m_hovered))
             return;
 

@@ -140,7 +140,10 @@ internal sealed unsafe class WindowInput : IDisposable
 
         Add(kind, pointer, new Vector2((finger.x * (Screen.Width + (2 * Left))) - Left, (1 - finger.y) * Screen.Height));
         if (kind is InputKind.PointerUp or InputKind.PointerCancel)
+        {
             m_fingers[pointer] = default;
+            InputEvents.Add(new InputEvent(InputKind.PointerLeave, pointer));
+        }
     }
 
     /// <summary>Converts SDL's coordinates, in points from the upper left corner, to pixels from the lower left one.</summary>
