@@ -45,7 +45,10 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
     public void ShowLvUpMark(long moneyNum)
     {
         m_money = moneyNum;
-        m_lvUpMark.SceneObject.SetActive(m_mapEntity.GodTreeShenJiData is { } tower && tower.StrongLv < tower.MaxStrongLv
+
+        // A teammate may have built here, where everybody could.
+        m_lvUpMark.SceneObject.SetActive(BattleSys.Instance.GetMainPlayerEntity() is { } hero && m_mapEntity.CheckCanOperate(hero)
+            && m_mapEntity.GodTreeShenJiData is { } tower && tower.StrongLv < tower.MaxStrongLv
             && moneyNum >= BattleCore.GodTreeConfigMgr.Instance.GetBuildDevelopCfg(tower.RefitID, tower.StrongLv)?.BuildCost);
     }
 
