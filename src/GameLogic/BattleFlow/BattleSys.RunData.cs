@@ -5,7 +5,10 @@ namespace Q9Game;
 /// <summary>Data of the players in the battle.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>Seconds between the fall of the last foe and the victory, which must come within the time limit.</summary>
+    /// <summary>
+    /// Seconds between the fall of the last foe and the victory in levels that end with a quiet moment, to take what lies about. The victory must come
+    /// within the time limit.
+    /// </summary>
     private const int c_victoryDelay = 3;
 
     private readonly List<BattleRunData> m_listRunData = [];
@@ -66,7 +69,12 @@ public sealed partial class BattleSys
         "");
 
     /// <summary>Seconds within which the last foe must fall.</summary>
-    public int GetTimeLeft() => (m_curLevelCfg?.TimeLimit ?? 0) - c_victoryDelay - (int)BattleCoreSys.Instance.GetBattleTime();
+    public float GetTimeLeft()
+    {
+        var last = LevelCfgMgr.Instance.GetLevelWaves(m_currLevelID)?.Find(static wave => wave.EndWin == 1);
+        var delay = last?.EndType == (byte)BattleCore.WaveEndType.TimeOver ? c_victoryDelay : 0;
+        return (m_curLevelCfg?.TimeLimit ?? 0) - delay - BattleCoreSys.Instance.GetBattleTime();
+    }
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;
 
