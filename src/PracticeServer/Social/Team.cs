@@ -99,7 +99,7 @@ public static class Teams
             // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
             var invitations = server.Town.Invitations;
             var host = server.GetRole(invitation.From);
-            if (!invitations.Exists(old => IsSame(old) && GameServer.Now < old.Time + Params.Of(FuncIdDef.TeamInviteRespondTime)))
+            if (!invitations.Exists(old => IsSame(old) && old.IsOpen))
             {
                 Announce();
                 foreach (var delay in s_reminders)
@@ -135,8 +135,9 @@ public static class Teams
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>
         server.FindPlayer(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
 
-    public static bool HasRoom(this GameServer server, Invitation invitation) =>
-        (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
+    /// <param name="asked">Players for whom seats are kept.</param>
+    public static bool HasRoom(this GameServer server, Invitation invitation, int asked = 0) =>
+        (server.HostedBy(invitation.From)?.Members.Count ?? 1) + asked < Team.Seats(invitation.Level);
 
     /// <summary>Adds a guest to the host's team. Bots can be in many teams, and leave the captain's place to the player.</summary>
     public static void JoinTeam(this GameServer server, Invitation invitation, ulong guest)

@@ -39,7 +39,11 @@ public sealed class TeamRules : Feature
             if (TakeInvitation(player, req.InviteRoleID) is not null)
                 player.Server.PushRefusal(req.InviteRoleID, player.Role);
         });
-        On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.LeaveTeam(player.RoleId));
+        On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) =>
+        {
+            DismissWaitingBots(player);
+            player.Server.LeaveTeam(player.RoleId);
+        });
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
         {
             var team = LedBy(player);
@@ -73,7 +77,14 @@ public sealed class TeamRules : Feature
 
         if (player.Role.Get<TeamWishes>().RefusesAll)
             player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
+
+        // A game that has just started waits for nobody.
+        if (!player.IsReconnecting)
+            DismissWaitingBots(player);
     }
+
+    /// <summary>Lets bots join in place of guests who have refused, or haven't answered in time.</summary>
+    public override void OnHeartbeat(Player player) => InviteWaitingBots(player);
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
     public override void OnNewDay(Player player)
@@ -131,18 +142,44 @@ public sealed class TeamRules : Feature
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 
-        // Bots join at once, so they only get the seats that the players who are asked leave.
-        var bots = able.FindAll(static guest => guest.IsBot());
-        var asked = able.Except(bots).Count(guest => player.Server.CanAsk(player.RoleId, guest));
-        var free = Team.Seats(req.LevelID) - members.Count - asked;
-        var leftOut = bots.Skip(free).ToList();
-        foreach (var guest in able.Except(leftOut))
-            player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+        // A bot who is invited alone comes at once. Among others he only gets a seat that the players who are asked leave.
+        var bots = able.Count > 1 ? able.FindAll(static guest => guest.IsBot()) : [];
+        foreach (var guest in able.Except(bots))
+            player.Server.Invite(InvitationTo(guest));
 
-        // Otherwise the captain would wait for their answers. Once a bot has joined he waits for nobody.
-        foreach (var guest in guests.Except(able).Concat(free > 0 ? [] : leftOut))
+        if (bots.Count > 0)
+        {
+            DismissWaitingBots(player);
+            player.Server.Town.Invitations.AddRange(bots.Select(InvitationTo));
+            InviteWaitingBots(player);
+        }
+
+        // Otherwise the captain would wait for their answers.
+        foreach (var guest in guests.Except(able))
             player.Server.PushRefusal(player.RoleId, guest);
+
+        Invitation InvitationTo(Role guest) => ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest);
     }
+
+    /// <summary>Lets the bots who wait for other guests join, as far as there are more seats than guests who can still answer.</summary>
+    private static void InviteWaitingBots(Player captain)
+    {
+        var server = captain.Server;
+        var sent = server.Town.Invitations.FindAll(invitation => invitation.From == captain.RoleId);
+        var asked = sent.Count(static invitation => !Bots.IsBot(invitation.To) && invitation.IsOpen);
+        foreach (var bot in sent.Where(static invitation => Bots.IsBot(invitation.To)))
+        {
+            if (server.HasRoom(bot) && !server.HasRoom(bot, asked))
+                continue;
+
+            // Once the team is full nobody waits any more.
+            server.Town.Invitations.Remove(bot);
+            server.Invite(bot);
+        }
+    }
+
+    private static void DismissWaitingBots(Player captain) =>
+        captain.Server.Town.Invitations.RemoveAll(invitation => invitation.From == captain.RoleId && Bots.IsBot(invitation.To));
 
     /// <summary>
     /// Changes an invitation to the story to the last Elite level that both have unlocked, if they couldn't fight side by side in its own. That is so for
@@ -179,7 +216,13 @@ public sealed class TeamRules : Feature
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
     {
-        if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
+        if (player.Server.TeamOf(player.RoleId) is not { } team)
+        {
+            DismissWaitingBots(player);
+            return;
+        }
+
+        if ((team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
             return;
 
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
