@@ -8,6 +8,10 @@ public sealed class EntryColumn : UIWindowWidget
 {
     private const float c_scrollTime = 0.25f;
 
+    /// <summary>Number of buttons that fit, as long as none has a countdown.</summary>
+    private const int c_buttons = 6;
+
+    private float m_height;
     private ScrollView m_scroll;
     private RectTransform m_tfContent;
     private Button m_btnMore;
@@ -19,14 +23,19 @@ public sealed class EntryColumn : UIWindowWidget
 
     private bool IsAtEnd => m_tfContent.AnchoredPosition.Y >= HiddenHeight - 1;
 
-    protected override void BindMemberProperty() => m_btnMore.Clicked.Add(() =>
+    protected override void BindMemberProperty()
     {
-        var next = GetEntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
-        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(HiddenHeight, next)), c_scrollTime);
-    });
+        m_height = transform.Height;
+        m_btnMore.Clicked.Add(() =>
+        {
+            var next = GetEntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
+            Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(HiddenHeight, next)), c_scrollTime);
+        });
+    }
 
     protected override void OnUpdate()
     {
+        FitHeight();
         AlignScrollEnd();
         var scrolls = HiddenHeight > 1;
         m_scroll.Vertical = scrolls;
@@ -37,6 +46,15 @@ public sealed class EntryColumn : UIWindowWidget
         var arrow = new Vector3(IsAtEnd ? -1 : 1, 1, 1);
         if (m_tfArrow.LocalScale != arrow)
             m_tfArrow.LocalScale = arrow;
+    }
+
+    /// <summary>Makes the column higher, by less than a button, so that the countdowns of the usual number of buttons fit without scrolling.</summary>
+    private void FitHeight()
+    {
+        var needed = GetEntryAt(float.PositiveInfinity).Bottom;
+        var height = needed < m_height + (m_height / c_buttons) ? Math.Max(m_height, needed) : m_height;
+        if (transform.Height != height)
+            transform.Height = height;
     }
 
     /// <summary>
