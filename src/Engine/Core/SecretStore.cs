@@ -1,49 +1,79 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Runtime.Versioning;
 using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
 
-/// <summary>Saves passwords in the system's credential store. On systems without one nothing is saved.</summary>
+/// <summary>
+/// Saves passwords in the system's credential store. On systems without one nothing is saved, nor in tests and tours, which don't call
+/// <see cref="UseSystemStore"/>.
+/// </summary>
 public static class SecretStore
 {
     private const string c_service = "Swordsmen";
     private const int c_maxWaitMilliseconds = 3000;
 
-    /// <summary>Returns the password that was saved under a key; empty when there is none.</summary>
-    public static string Get(string key)
+    private static readonly UTF8Encoding s_encoding = new(encoderShouldEmitUTF8Identifier: false);
+
+    /// <summary>Returns the password that was saved under a name; empty when there is none.</summary>
+    public static Func<string, string> Read { get; set; } = static _ => "";
+
+    /// <summary>Saves a password under a name, which other users of the machine can see.</summary>
+    public static Action<string, string> Write { get; set; } = static (_, _) => { };
+
+    public static void UseSystemStore() => (Read, Write) = (ReadEntry, WriteEntry);
+
+    private static string ReadEntry(string name)
     {
         if (OperatingSystem.IsWindows())
-            return Unprotect(Preferences.Get(key));
+            return Unprotect(Preferences.Get(name));
 
+        // The tool of macOS would print other characters than ASCII in hexadecimal, so the password is saved with escapes.
         return OperatingSystem.IsMacOS()
-            ? Run("security", ["find-generic-password", "-s", c_service, "-a", key, "-w"], "").TrimEnd('\n')
-            : Run("secret-tool", ["lookup", "application", c_service, "key", key], "");
+            ? Uri.UnescapeDataString(Run("security", ["find-generic-password", "-s", c_service, "-a", Escape(name), "-w"], "").TrimEnd('\n'))
+            : Run("secret-tool", ["lookup", "application", c_service, "key", Escape(name)], "");
     }
 
-    public static void Set(string key, string secret)
+    private static void WriteEntry(string name, string secret)
     {
         if (OperatingSystem.IsWindows())
-            Preferences.Set(key, Protect(secret));
+            Preferences.Set(name, Protect(secret));
         else if (OperatingSystem.IsMacOS())
-            Run("security", ["-i"], $"add-generic-password -U -s {c_service} -a \"{key}\" -w {Quote(secret)}\n");
+            Run("security", ["-i"], $"add-generic-password -U -s {c_service} -a \"{Escape(name)}\" -w {Uri.EscapeDataString(secret)}\n");
         else
-            Run("secret-tool", ["store", $"--label={c_service}", "application", c_service, "key", key], secret);
+            Run("secret-tool", ["store", $"--label={c_service}", "application", c_service, "key", Escape(name)], secret);
     }
 
-    private static string Quote(string text) => $"\"{text.Replace("\\", @"\\").Replace("\"", "\\\"").ReplaceLineEndings("")}\"";
+    /// <summary>
+    /// Escapes a name for the command line tools: quotes or a line break in it could start other commands. Spaces stay, because earlier versions have saved
+    /// passwords under names with some.
+    /// </summary>
+    private static string Escape(string name) => Uri.EscapeDataString(name).Replace("%20", " ");
 
-    private static string Protect(string secret) =>
-        OperatingSystem.IsWindows() ? Convert.ToBase64String(ProtectedData.Protect(Encoding.UTF8.GetBytes(secret), null, DataProtectionScope.CurrentUser)) : "";
-
-    private static string Unprotect(string kept)
+    [SupportedOSPlatform("windows")]
+    private static string Protect(string secret)
     {
         try
         {
-            return kept.Length > 0 && OperatingSystem.IsWindows()
-                ? Encoding.UTF8.GetString(ProtectedData.Unprotect(Convert.FromBase64String(kept), null, DataProtectionScope.CurrentUser))
-                : "";
+            return Convert.ToBase64String(ProtectedData.Protect(s_encoding.GetBytes(secret), null, DataProtectionScope.CurrentUser));
+        }
+        catch (CryptographicException)
+        {
+            return "";
+        }
+    }
+
+    [SupportedOSPlatform("windows")]
+    private static string Unprotect(string kept)
+    {
+        if (kept.Length == 0)
+            return "";
+
+        try
+        {
+            return s_encoding.GetString(ProtectedData.Unprotect(Convert.FromBase64String(kept), null, DataProtectionScope.CurrentUser));
         }
         catch (Exception e) when (e is CryptographicException or FormatException)
         {
@@ -62,6 +92,8 @@ public static class SecretStore
                 RedirectStandardInput = true,
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
+                StandardInputEncoding = s_encoding,
+                StandardOutputEncoding = s_encoding,
             })!;
             process.StandardInput.Write(input);
             process.StandardInput.Close();

@@ -6,12 +6,16 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Simulates a channel's SDK on a desktop: one account for each machine, shared pictures are copied to the clipboard, links
+/// Simulates a channel's SDK on a desktop: one account for each save folder, shared pictures are copied to the clipboard, links
 /// open in the browser, payments cost nothing, and codes for a phone are shown in the game.
 /// </summary>
 public class DesktopChannel : IZorShareLib
 {
-    private const string c_account = "channel account", c_openAccount = "channel account without password";
+    /// <summary>Key of the account's name, under which the system's store has its password. Earlier versions only saved accounts without one here.</summary>
+    private const string c_account = "channel account without password";
+
+    /// <summary>Key of the name and password of the account that earlier versions had for all save folders of a machine.</summary>
+    private const string c_sharedAccount = "channel account";
 
     private ShareCallbackInterface? m_shareCallback;
     private (string Mobile, string Code) m_sentCode;
@@ -24,7 +28,7 @@ public class DesktopChannel : IZorShareLib
 
     public string GetChannelName() => BaseConfigInfo.PlatformName;
 
-    /// <summary>Logs in with the machine's account. In a mini-game, the result also has the parameters of the opening link.</summary>
+    /// <summary>Logs in with the folder's account. In a mini-game, the result also has the parameters of the opening link.</summary>
     public bool Login()
     {
         var (name, password) = FindAccount() ?? MakeAccount();
@@ -108,22 +112,17 @@ public class DesktopChannel : IZorShareLib
             m_shareCallback?.OnError(1, "");
     }
 
-    private static (string Name, string Password)? FindAccount() => SecretStore.Get(c_account).Split(':') is [var name, var password]
-        ? (name, password)
-        : Preferences.Get(c_openAccount) is { Length: > 0 } open ? (open, "") : null;
+    private static (string Name, string Password)? FindAccount() => SecretStore.Read(c_sharedAccount).Split(':') is [var shared, var password]
+        ? (shared, password)
+        : Preferences.Get(c_account) is { Length: > 0 } name ? (name, SecretStore.Read(name)) : null;
 
-    /// <summary>
-    /// Creates an account and stores it in the system's secret store. Without one, the account has no password and only its name is stored.
-    /// </summary>
+    /// <summary>Creates an account and stores its password in the system's secret store. Without one, the account has no password.</summary>
     private static (string Name, string Password) MakeAccount()
     {
         var name = "desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true);
-        SecretStore.Set(c_account, $"{name}:{RandomNumberGenerator.GetHexString(32)}");
-        if (FindAccount() is { } kept)
-            return kept;
-
-        Preferences.Set(c_openAccount, name);
-        return (name, "");
+        SecretStore.Write(name, RandomNumberGenerator.GetHexString(32));
+        Preferences.Set(c_account, name);
+        return (name, SecretStore.Read(name));
     }
 
     private void HandleCustomData(DJsonData message)

@@ -11,6 +11,7 @@ public sealed class DesktopChannelTests : IDisposable
 
     public DesktopChannelTests()
     {
+        Preferences.Folder = Path.Combine(Path.GetTempPath(), $"preferences {Guid.NewGuid()}");
         DJson.RegistImp(new JsonImp());
         ZorSdkListener.Init();
     }

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The account that was last typed in. Its password is kept in the system's credential store, if there is one.</summary>
 public sealed class QuickAuthSaveData : BaseClientData
 {
-    private const string c_password = "account password";
+    private const string c_passwordName = "pwd_name";
 
     [SaveKey("uuid")] public string m_uuid = "";
     public string m_pwd = "";
@@ -13,20 +13,27 @@ public sealed class QuickAuthSaveData : BaseClientData
     /// <summary>1 for an account without a password. It is logged in automatically.</summary>
     [SaveKey("without_pwd")] public int m_withoutPwd;
 
+    /// <summary>The password's name in the store. Earlier versions had this one for all save folders of a machine, and any of them may still need it.</summary>
+    private string m_pwdName = "account password";
+
     /// <summary>Whether the login needs no input.</summary>
     public bool IsComplete => m_uuid.Length > 0 && (m_pwd.Length > 0 || m_withoutPwd == 1);
 
     protected override void Serialize(DJsonData json)
     {
+        // With the account, because the folder may be a copy of another player's.
+        m_pwdName = $"{App.DeviceId}-{m_uuid}";
         base.Serialize(json);
-        SecretStore.Set(c_password, m_pwd);
+        json.AddDictData(c_passwordName, m_pwdName);
+        SecretStore.Write(m_pwdName, m_pwd);
     }
 
     protected override void Deserialize(DJsonData json)
     {
         base.Deserialize(json);
+        m_pwdName = json.GetStringDataByKey(c_passwordName) ?? m_pwdName;
 
         // Older records contain the password in plain text, until they are saved again.
-        m_pwd = json.GetStringDataByKey("pwd") ?? SecretStore.Get(c_password);
+        m_pwd = m_withoutPwd == 1 ? "" : json.GetStringDataByKey("pwd") ?? SecretStore.Read(m_pwdName);
     }
 }
