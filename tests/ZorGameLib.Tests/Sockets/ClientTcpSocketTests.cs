@@ -69,8 +69,9 @@ public sealed class ClientTcpSocketTests : IDisposable
     [Fact]
     public void A_refused_connection_is_reported()
     {
+        var port = Port;
         m_listener.Stop();
-        m_socket.Connect("127.0.0.1", Port, 5, 3);
+        m_socket.Connect("127.0.0.1", port, 5, 3);
         Until(() => m_events.Count > 0);
         Assert.Equal([ClientSocketEventType.EventConnectFail], m_events);
         Assert.Contains(nameof(SocketError.ConnectionRefused), m_socket.LastErrDesc);
