@@ -63,7 +63,7 @@ public static class ZorUtil
         if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared)
             return true;
 
-        const string warning = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。";
+        const string warning = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。\nDon't run the game from a shared folder: copy it to a local disk first.";
         var notice = new ButtonTipTitleConfirmUIParam { m_title = "Notify", m_content = warning };
         notice.SetButtonInfo(1, "确认", null, ZorPlatform.QuitGame);
         notice.SetButtonInfo(0, "确认", null, ZorPlatform.QuitGame);
