@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Says that an effect is the round mark of a coming blow, one unit wide to each side. The battle's HUD turns clear over it. Lanes and rows do without, as
-/// they show on both sides of whatever lies over them.
+/// Says that an effect is the round mark of a coming blow, one unit wide to each side. The battle's HUD turns clear over it. A fan has several of them
+/// below it; lanes and rows do without, as they show on both sides of whatever lies over them.
 /// </summary>
 public sealed class BlowMark : Component
 {
