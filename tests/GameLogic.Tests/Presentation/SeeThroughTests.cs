@@ -21,7 +21,7 @@ public sealed class SeeThroughTests : WindowTest
         Wait(1);
         Assert.Equal((1, 1), (ground.Alpha, star.Alpha));
 
-        var mark = new SceneObject("mark").Add<BlowMark>().SceneObject;
+        var mark = new SceneObject("mark").Add<KeptInSight>().SceneObject;
         Wait(0.5f);
         Assert.Equal((ground.ClearAlpha, ground.ClearAlpha), (ground.Alpha, star.Alpha));
 

@@ -4,9 +4,9 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Makes a picture over the battlefield translucent while a teammate, the escorted cart, a boss, an elite, a crowd or the mark of a coming blow is behind
-/// it. It belongs on the background of whatever lies there, and is opaque under the pointer. What lies on it stays opaque, as a pale icon looks disabled;
-/// texts need an outline.
+/// Makes a picture over the battlefield translucent while a teammate, the escorted cart, a boss, an elite, a crowd, the mark of a coming blow or a goal is
+/// behind it. It belongs on the background of whatever lies there, and is opaque under the pointer. What lies on it stays opaque, as a pale icon looks
+/// disabled; texts need an outline.
 /// </summary>
 public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
 {
@@ -92,7 +92,7 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
 
         s_check = check;
         s_watched.Clear();
-        s_watched.AddRange(BlowMark.Places.Select(static place => (place, c_crowd)));
+        s_watched.AddRange(KeptInSight.Places.Select(static place => (place, c_crowd)));
         foreach (var actor in ActorManager.Instance.Actors)
         {
             if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster))

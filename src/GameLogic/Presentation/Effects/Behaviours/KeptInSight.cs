@@ -4,15 +4,15 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Says that an effect is the round mark of a coming blow, one unit wide to each side. The battle's HUD turns clear over it. A fan has several of them
-/// below it; lanes and rows do without, as they show on both sides of whatever lies over them.
+/// A place on the field, one unit wide to each side, over which the battle's HUD turns clear: the round mark of a coming blow, or a goal. A fan has
+/// several of them below it; lanes and rows do without, as they show on both sides of whatever lies over them.
 /// </summary>
-public sealed class BlowMark : Component
+public sealed class KeptInSight : Component
 {
-    private static readonly List<BlowMark> s_live = [];
+    private static readonly List<KeptInSight> s_live = [];
 
-    /// <summary>Where the marks on the field are on the screen.</summary>
-    public static IEnumerable<Rect> Places => s_live.Select(static mark => mark.Place);
+    /// <summary>Where they are on the screen.</summary>
+    public static IEnumerable<Rect> Places => s_live.Select(static kept => kept.Place);
 
     private Rect Place
     {
