@@ -18,8 +18,8 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Opacity of the icon of a skill that costs more than the hero has.</summary>
     private const float c_unaffordableAlpha = 0.35f;
 
-    /// <summary>Opacity of an empty slot's ground and ring.</summary>
-    private const float c_emptyAlpha = 0.8f, c_emptyRingAlpha = 0.5f;
+    /// <summary>Opacity of an empty slot's ring. It has no ground, which would only hide foes.</summary>
+    private const float c_emptyRingAlpha = 0.5f;
 
     private SceneObject m_goCost, m_goEmpty, m_goCD, m_goKey;
     private Image ImgBg, m_imgRing, m_imgMask, m_imgIcon, m_imgCD;
@@ -88,11 +88,11 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     {
         m_skillID = (int)skillID;
         m_cfg = skillID == 0 ? null : SkillConfigMgr.Instance.GetSkillBaseConfig(skillID);
-        m_imgIcon.SceneObject.SetActive(m_cfg is not null);
+        m_imgMask.SceneObject.SetActive(m_cfg is not null);
         m_goCost.SetActive(m_cfg is not null);
         m_goEmpty.SetActive(m_cfg is null);
         m_goKey.SetActive(m_cfg is not null);
-        ImgBg.Color = ImgBg.Color with { A = m_cfg is null ? c_emptyAlpha : 1 };
+        ImgBg.Color = ImgBg.Color with { A = m_cfg is null ? 0 : 1 };
         m_imgRing.Color = m_imgRing.Color with { A = m_cfg is null ? c_emptyRingAlpha : 1 };
         if (m_cfg is not { } cfg)
         {
