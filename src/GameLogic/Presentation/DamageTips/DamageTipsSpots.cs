@@ -28,9 +28,15 @@ public static class DamageTipsSpots
     /// <summary>Factor on the area that a number crosses while it rises, which counts less than what it covers in the end.</summary>
     private const float c_costOfWay = 0.5f;
 
-    /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, and the place of a team's bonus.</summary>
+    /// <summary>The button for machines at the right edge, which only some battles have.</summary>
+    private static readonly Rect s_machines = new(0.81f, 0.32f, 0.19f, 0.11f);
+
+    /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, the place of a team's bonus, and the button for machines.</summary>
     private static readonly Rect[] s_alsoCovered =
-        [new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
+    [
+        new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), s_machines,
+        new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1),
+    ];
 
     /// <summary>Whether places on the left are preferred. It changes with each number, so that they spread to both sides.</summary>
     private static bool s_isMirrored;
@@ -120,6 +126,9 @@ public static class DamageTipsSpots
 
         foreach (var area in ScreenEdge.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
         {
+            if (area == s_machines && !BattleMainUI.HasMachines)
+                continue;
+
             var min = camera.ViewportToWorld(new(area.Min, 0));
             var max = camera.ViewportToWorld(new(area.Max, 0));
             yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
