@@ -101,12 +101,16 @@ public static class DamageTipsSpots
         }
     }
 
-    /// <summary>The bodies of the bosses, who show there what they are about to do.</summary>
+    /// <summary>The bodies of the bosses with their heads, as they show there what they are about to do.</summary>
     private static IEnumerable<Rect> GetBosses()
     {
         List<GameActor> foes = [];
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
-        return foes.Where(static foe => foe.IsBoss()).Select(ScreenEdge.GetBody);
+        foreach (var boss in foes.Where(static foe => foe.IsBoss()))
+        {
+            var body = ScreenEdge.GetBody(boss);
+            yield return body with { Size = body.Size with { Y = boss.Display.GetHpBarHeight() } };
+        }
     }
 
     private static float GetCommonArea(Rect one, Rect other)
