@@ -111,10 +111,15 @@ public sealed class EndlessRules : BattleMode
     {
         var records = RefreshRecords(player);
         var run = req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData;
+        var most = Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
+
+        // A battle counts each wave a frame after its end, but has no such frame after the one that wins it.
+        var fought = Math.Min(run.CurBattleWaveCnt + req.IsWin, most);
+
         // Without a completed wave the hero has reached none.
-        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
-        var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
-        var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
+        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + most;
+        var wave = fought < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
+        var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = fought };
         PushRankEvent(player, records, wave);
         records.Best = Math.Max(records.Best, wave);
         records.DailyBest = Math.Max(records.DailyBest, wave);

@@ -25,6 +25,26 @@ public sealed class BoardTests : ServerTest
             player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
     }
 
+    /// <summary>The battle hasn't counted the wave that wins it. A run from the last wave on has no other.</summary>
+    [Theory]
+    [InlineData(30, 0, 1, 30, 1)]
+    [InlineData(1, 29, 1, 30, 30)]
+    [InlineData(30, 0, 0, 0, 0)]
+    public void The_wave_that_wins_against_the_bronze_men_counts(int first, int counted, byte isWon, int reached, int fought)
+    {
+        var bronzeMen = RequestDispatcher.Features.OfType<EndlessRules>().Single();
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            var run = new CSBattlePlayerRunData { WuJingData = new() { Wave = 30, CurBattleWaveCnt = counted } };
+            var req = new CSFinLevelReq { IsWin = isWon, ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
+            req.ClientData.StartParam.WuJingData = new() { BeginWave = first };
+            var res = new CSFinLevelRes();
+            bronzeMen.Finish(player, new(), req)(res);
+            Assert.Equal((reached, fought), (player.Role.Get<EndlessRecords>().DailyBest, res.WuJingResult.CurBattleWaveCnt));
+        });
+    }
+
     [Fact]
     public void Quick_demon_seals_take_no_place_among_the_escorts()
     {
