@@ -23,7 +23,8 @@ public sealed class Bag
     public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
 
     /// <summary>
-    /// Whether all slots that the hero has are taken. Won levels then drop no equipment. Everything else still comes, up to <see cref="MostRoom"/> slots.
+    /// Whether all slots that the hero has are taken. Equipment from won levels then comes by mail, where it waits for a free slot. Everything else still
+    /// comes into the bag, up to <see cref="MostRoom"/> slots.
     /// </summary>
     public bool IsFull => Count >= Size;
 

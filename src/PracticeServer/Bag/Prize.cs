@@ -20,6 +20,9 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         }
     }
 
+    [JsonIgnore]
+    public bool IsEquipment => Type is BootyItemType.BOOTY_ITEM_TYPE_EQUIP or BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP;
+
     /// <summary>The equipment with given attributes that a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> stands for.</summary>
     [JsonIgnore]
     public EquipBootyConfig FixedPiece

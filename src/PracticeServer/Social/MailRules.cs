@@ -82,7 +82,12 @@ public sealed class MailRules : Feature
     private static Mailbox.Letter Find(Player player, ulong id) =>
         player.Role.Get<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    private static bool HasRoom(Player player, Mailbox.Letter letter) => player.Role.Get<Bag>().HasRoomFor(letter.Prizes());
+    /// <summary>Whether the items of a letter can be claimed. Equipment waits for a free slot among those that the hero has.</summary>
+    private static bool HasRoom(Player player, Mailbox.Letter letter)
+    {
+        var (bag, prizes) = (player.Role.Get<Bag>(), letter.Prizes());
+        return bag.HasRoomFor(prizes) && !(bag.IsFull && Array.Exists(prizes, static prize => prize.IsEquipment));
+    }
 
     /// <summary>Gives the items of a letter, once.</summary>
     private static void Fetch(Player player, ulong id, CSMailData shown)

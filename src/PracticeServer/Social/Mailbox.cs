@@ -31,6 +31,9 @@ public static class MailDelivery
     /// <summary>How long letters are kept: from the start without enclosures, else after these were claimed.</summary>
     public const uint KeptSeconds = 30 * ServerClock.DaySeconds;
 
+    /// <summary>Number of items that <see cref="AddToMail"/> puts into one mail. They are claimed together.</summary>
+    private const int c_mostTogether = 20;
+
     /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)
     {
@@ -42,8 +45,20 @@ public static class MailDelivery
             Text = text,
             SendTime = GameServer.Now,
             ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
-            Enclosures = [.. prizes.Select(static prize => new Mailbox.Enclosure(prize.Type, prize.Item, prize.Count, prize.Quality))],
+            Enclosures = [.. prizes.Select(Enclose)],
         });
         player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);
     }
+
+    /// <summary>Adds an item to the last mail of this title if it is unread and not too full, or else sends one.</summary>
+    public static void AddToMail(this Player player, string title, string text, Prize prize)
+    {
+        var last = player.Role.Get<Mailbox>().Letters.FindLast(letter => letter.Title == title);
+        if (last is { ReadTime: 0, Enclosures.Count: < c_mostTogether })
+            last.Enclosures.Add(Enclose(prize));
+        else
+            player.Mail(title, text, prize);
+    }
+
+    private static Mailbox.Enclosure Enclose(Prize prize) => new(prize.Type, prize.Item, prize.Count, prize.Quality);
 }

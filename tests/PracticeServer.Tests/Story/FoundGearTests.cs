@@ -1,3 +1,4 @@
+using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
@@ -30,6 +31,7 @@ public sealed class FoundGearTests : ServerTest
     public void The_first_victory_over_a_chief_brings_blue_gear_of_the_second_tier_even_if_the_bag_is_full(int room)
     {
         using var client = Enter("hero");
+        var mailId = 0ul;
         OnServer(client, player =>
         {
             var (bag, letters) = (player.Role.Get<Bag>(), player.Role.Get<Mailbox>().Letters);
@@ -38,12 +40,27 @@ public sealed class FoundGearTests : ServerTest
 
             bag.Pieces.RemoveRange(0, room);
             var known = bag.Pieces.ToHashSet();
-            LevelRules.Reward(player, Progress.Story.FindLast(static level => level.ChapterID == 3)!);
+            var chief = Progress.Story.FindLast(static level => level.ChapterID == 3)!;
+            LevelRules.Reward(player, chief);
             var inBag = bag.Pieces.Where(piece => !known.Contains(piece)).Select(static piece => (piece.ItemId, piece.Quality));
             var inMail = letters.SelectMany(static letter => letter.Enclosures).Select(static gift => (gift.Item, gift.Quality));
             var (id, quality) = room > 0 ? Assert.Single(inBag) : inMail.Last();
             Assert.Equal((2, true), (Tables<EquipConfig>.Get(row => row.ItemID == id).PinJie, quality >= (int)ColorQuality.COLOR_LAN));
+
+            // What later victories bring isn't lost either, and comes together.
+            var sent = letters.Count;
+            LevelRules.Reward(player, chief);
+            LevelRules.Reward(player, chief);
+            Assert.Equal((sent + 1, 2), (letters.Count, letters[^1].Enclosures.Count));
+            mailId = letters[^1].Id;
         });
+
+        // It waits for a free slot, so more room in the bag is worth its price.
+        Assert.Equal((int)RefusalReason.BagFull, Claim());
+        OnServer(client, static player => player.Role.Get<Bag>().BoughtRoom++);
+        Assert.Equal(0, Claim());
+
+        int Claim() => client.Call<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId).Result.Ret;
     }
 
     [Fact]
