@@ -212,10 +212,14 @@ public sealed class LevelRules : Feature
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);
-        if (!isKnown)
-            player.LeadTeamOn(level);
 
-        player.PushProgress();
+        // With new progress the client selects the story's next level. Whoever wins a level again stays in its chapter.
+        if (!isKnown)
+        {
+            player.LeadTeamOn(level);
+            player.PushProgress();
+        }
+
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
 

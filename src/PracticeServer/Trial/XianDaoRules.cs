@@ -114,7 +114,8 @@ public sealed class XianDaoRules : BattleMode
     {
         var progress = player.Role.Get<Progress>();
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
-        player.PushProgress();
+        if (progress.Won[level.LevelID] == 1)
+            player.PushProgress();
     }
 
     /// <summary>The furthest path, and the stage in it.</summary>

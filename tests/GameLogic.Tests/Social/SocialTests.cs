@@ -265,6 +265,19 @@ public class SocialTests : SessionTest
         Assert.Equal(Progress.FirstElite.LevelID, SelectChapterDataMgr.Instance.GetSelectLevel());
     }
 
+    [Fact]
+    public void Who_wins_a_level_again_stays_in_its_chapter()
+    {
+        var chapter = Progress.Story.FindAll(static level => level.ChapterID == Progress.Story[0].ChapterID);
+        var next = Progress.Story[chapter.Count].LevelID;
+        OnServer(player => chapter.ForEach(level => LevelRules.Reward(player, level)));
+        Until(() => SelectChapterDataMgr.Instance.GetSelectLevel() == next, "the next chapter");
+        SelectChapterDataMgr.Instance.ChangeSelectLevel(chapter[^1].LevelID, 1);
+        OnServer(player => LevelRules.Reward(player, chapter[^1]));
+        Settle();
+        Assert.Equal(chapter[^1].LevelID, SelectChapterDataMgr.Instance.GetSelectLevel());
+    }
+
     /// <summary>The mode is still locked for the player alone.</summary>
     [Fact]
     public void Joining_a_team_opens_the_window_of_its_mode()
