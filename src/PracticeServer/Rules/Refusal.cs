@@ -26,6 +26,7 @@ public sealed class Refusal(RefusalReason reason, params object[] values) : Exce
 /// <summary>Reasons for a refusal. The values are ids of the client's text table.</summary>
 public enum RefusalReason
 {
+    HighestLevel = 20010018,
     BagFull = 20100072,
     NoMoreToday = 20490007,
     WishTooLate = 20770013,

@@ -15,7 +15,7 @@ public static class Tables<T> where T : BProtoBaseStruct, new()
     public static T Get(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>The row of the next level. Refuses the request at the highest one.</summary>
-    public static T GetNext(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.DoneAlready);
+    public static T GetNext(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.HighestLevel);
 
     private static List<T> Read(string language)
     {
