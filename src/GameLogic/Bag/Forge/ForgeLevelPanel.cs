@@ -10,6 +10,7 @@ public sealed class ForgeLevelPanel : ForgePanel
     [Child] private AttrChangeList m_rectLevelUp;
     [Child] private CostRow m_goLevelCost, m_goTenCost;
     private ZorText m_textLevel, m_textPinjie, m_textTen;
+    private SceneObject m_goTop;
     private Button m_btnLevelUpOne, m_btnLevelUpTen;
 
     public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_LEVELUP;
@@ -54,6 +55,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         var counted = Math.Min(Piece.Level, Cap);
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
+        m_goTop.SetActive(IsAtTop);
         m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
         var (levels, price) = IsAtTop ? (c_maxLevelsAtOnce, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
