@@ -210,6 +210,13 @@ public sealed class LevelRules : Feature
                 Prize.Diamond(c_thanks));
         }
 
+        if (isChapterWon && level == Progress.Story[^1])
+        {
+            player.Mail("灯影之外|Beyond the lamplight", "灯影之外的黑，也被你逼退了。精英关到此为止，往后的路由你自己选。镇上每间铺子都为你留着一盏灯、一壶热茶。|"
+                + "You have driven back what waited beyond the lamplight. The Elite stages end here, and from now on you choose your own road. "
+                + "Every shop in town keeps a lamp lit and a pot of tea warm for you.");
+        }
+
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);
 
