@@ -60,14 +60,14 @@ public sealed class HallRulesTests : SessionTest
         Settle();
         Assert.Equal((poor, first), (Gold, Kills.Config.ID));
 
-        OnServer(static player => player.CountDeed(Deed.KillMonster, 100000));
+        OnServer(static player => player.CountDeed(Deed.KillMonster, 500000));
         Until(Achievements.IsQuickGetAward, "the kills to count");
         AchieveNetMgr.Instance.RequestAchieveAllAward();
         Until(() => Kills.HaveDrawn, "the whole chain to be claimed");
         var rich = Gold;
         AchieveNetMgr.Instance.RequestDrawnAchieveAward(first);
         Settle();
-        Assert.Equal((poor + 1000, rich, first + 2), (rich, Gold, Kills.Config.ID));
+        Assert.Equal((poor + 1000, rich, 500000u), (rich, Gold, Kills.Config.MaxProgress));
     }
 
     [Fact]
