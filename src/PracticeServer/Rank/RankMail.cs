@@ -19,7 +19,7 @@ public static class RankMail
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
         var text = place > 0
-            ? $"上一轮你名列第{place}。|Your rank in the last round: {place}"
+            ? $"上一轮你是第{place}名。|Your rank in the last round: {place}"
             : "这是你上一轮名次的奖励。|Here is the reward for your rank in the last round.";
         player.Mail(title, text, prizes);
     }
