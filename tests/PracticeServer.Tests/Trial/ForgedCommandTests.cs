@@ -213,6 +213,10 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
             case "retainer":
                 input.SendActorOperateOrderCmd(hero, c_retainer, (byte)ActorOperateType.CreateMenKe, 0);
                 break;
+            case "machine" or "machine on place 1" or "machine on place 2" or "machine on place 3":
+                var place = command is "machine" ? 0 : command[^1] - '0';
+                input.SendActorOperateOrderCmd(hero, c_machine, (byte)ActorOperateType.CreateShenJi, place);
+                break;
             case "other machine":
                 input.SendActorOperateOrderCmd(hero, c_otherMachine, (byte)ActorOperateType.CreateShenJi, 0);
                 break;
@@ -229,9 +233,7 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
                 input.SendSelectRandomSkillCmd(hero, m_shop!.GID, c_unpricedSkill);
                 break;
             default:
-                var place = command is "machine" ? 0 : command[^1] - '0';
-                input.SendActorOperateOrderCmd(hero, c_machine, (byte)ActorOperateType.CreateShenJi, place);
-                break;
+                throw new ArgumentException($"there is no command \"{command}\"", nameof(command));
         }
     }
 
