@@ -22,10 +22,10 @@ public sealed partial class BattleGodTreeLevelLogic
                 DestroyShenJi(ownEntity, (int)operateID);
                 break;
             case ActorOperateType.CreateShenJi:
-                CreateShenJi(ownEntity, operateID, param, isFormSys: false);
+                CreateShenJi(ownEntity, operateID, param, isFromLevel: false);
                 break;
             case ActorOperateType.CreateShenJiFromSys:
-                CreateShenJi(ownEntity, operateID, param, isFormSys: true);
+                CreateShenJi(ownEntity, operateID, param, isFromLevel: true);
                 break;
             default:
                 base.HandelActorOperateOrder(ownEntity, operateID, operateType, param);
@@ -33,14 +33,14 @@ public sealed partial class BattleGodTreeLevelLogic
         }
     }
 
-    private void CreateShenJi(ActorEntity owner, uint shenJiId, int bedIndex, bool isFormSys)
+    private void CreateShenJi(ActorEntity owner, uint shenJiId, int bedIndex, bool isFromLevel)
     {
         if (GetMapItemBedEntity(bedIndex) is not { HaveChild: false } bed || !bed.CheckCanOperate(owner))
             return;
 
         uint cost = 0;
         NpcCreateParam? param;
-        if (isFormSys)
+        if (isFromLevel)
         {
             if (FindLibraryRow(shenJiId) is not { } row)
             {
@@ -80,16 +80,16 @@ public sealed partial class BattleGodTreeLevelLogic
         bed.SetGodTreeShenJiData(new GodTreeShenJiData(npc)
         {
             ID = shenJiId,
-            RefitID = isFormSys ? shenJiId : param.m_shenJiParam!.RefitID,
-            MaxStrongLv = isFormSys ? (uint)m_cfgMgr.GetBuildMaxStrongLv(shenJiId) : 1,
+            RefitID = isFromLevel ? shenJiId : param.m_shenJiParam!.RefitID,
+            MaxStrongLv = isFromLevel ? (uint)m_cfgMgr.GetBuildMaxStrongLv(shenJiId) : 1,
             AllCostMoney = cost,
-            IsFormSys = isFormSys,
+            IsFormSys = isFromLevel,
             FatherActorId = owner.ActorID,
         });
         if (owner is PlayerEntity player && GetPlayerData(player.m_roleId) is { } info)
         {
             info.BuildingTaCnt++;
-            info.UseTaTypeList.Add((isFormSys, shenJiId));
+            info.UseTaTypeList.Add((isFromLevel, shenJiId));
         }
     }
 
