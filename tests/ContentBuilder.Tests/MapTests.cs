@@ -5,18 +5,19 @@ public sealed class MapTests
     private const string c_remedy = "dotnet run --project tools/ContentBuilder -- pages .";
 
     /// <summary>Folders of a feature's columns after its name; null for the tables, which are listed in another way.</summary>
-    private static readonly string?[] s_below = ["src/GameLogic", "src/PracticeServer", "src/GameProto", null, "tests", "tests/Smoke/Tours"];
+    private static readonly string?[] s_below =
+        ["src/GameLogic", "src/PracticeServer", "src/BattleCore/Levels/Modes", "src/GameProto", null, "tests", "tests/Smoke/Tours"];
 
     private static readonly string s_page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, Pages.Map)).ReplaceLineEndings("\n");
 
-    /// <summary>The other columns of a feature are found by similarity, and may be older than the code.</summary>
+    /// <summary>The columns after the battles are found by similarity, and may be older than the code.</summary>
     [Fact]
-    public void The_map_lists_every_feature_and_window_once()
+    public void The_map_lists_every_feature_and_window_once_with_its_battles()
     {
         var rows = Rows(FeatureMap.Write(NamesInCodeTests.Root)).Select(Name).ToArray();
         Assert.True(rows.SequenceEqual(Rows(s_page).Select(Name)), c_remedy);
 
-        static string Name(string[] row) => string.Join(" | ", row.Take(3));
+        static string Name(string[] row) => string.Join(" | ", row.Take(4));
     }
 
     [Fact]

@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Stages (Story/Chapters, BattleFlow/Levels). Takes heroes into levels and rewards them for what they win there.</summary>
+/// <summary>
+/// Stages (Story/Chapters, BattleFlow/Levels). Takes heroes into levels and rewards them for what they win there. The fights of stages are a
+/// <see cref="BattleCore.NormalLevelLogic"/>.
+/// </summary>
 public sealed class LevelRules : Feature
 {
     /// <summary>Largest accepted screen side in pixels, and largest aspect ratio. The client's screen size is part of the battle data.</summary>

@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Bounties (JiangHuEvents/Bounty). Offers an escort and a demon hunt in turn; each fight brings the other. Closed on a season's last evening.
+/// Bounties (JiangHuEvents/Bounty). Offers an escort (<see cref="BattleCore.BattleEscortLevelLogic"/>) and a demon hunt
+/// (<see cref="BattleCore.BattleDemonLevelLogic"/>) in turn; each fight brings the other. Closed on a season's last evening.
 /// </summary>
 public sealed class BountyRules : BattleMode
 {

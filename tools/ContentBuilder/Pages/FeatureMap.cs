@@ -16,7 +16,7 @@ public sealed partial class FeatureMap
     private const int c_mostFolders = 2;
 
     private readonly string m_root;
-    private readonly Sources m_game, m_messages, m_tests, m_tours;
+    private readonly Sources m_game, m_battles, m_messages, m_tests, m_tours;
     private readonly ILookup<string, string> m_tables;
     private readonly Feature[] m_features;
     private readonly ILookup<string, Feature> m_owners, m_ownersOfClasses;
@@ -25,6 +25,7 @@ public sealed partial class FeatureMap
     {
         m_root = root;
         m_game = new Sources(root, "src/GameLogic");
+        m_battles = new Sources(root, "src/BattleCore/Levels/Modes");
         m_messages = new Sources(root, "src/GameProto");
         m_tests = new Sources(root, "tests", "*Tests.cs");
         m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
@@ -50,21 +51,22 @@ public sealed partial class FeatureMap
             |---|---|
             | Game | `src/GameLogic` |
             | Rules | `src/PracticeServer` |
+            | Battles | `src/BattleCore/Levels/Modes`: what happens in a fight |
             | Messages | `src/GameProto` |
             | Tables | `content/tables`: a folder and its tables |
             | Tests | `tests`: the file that has most to do with it |
             | Tour | `tests/Smoke/Tours` |
 
-            | Feature | Game | Rules | Messages | Tables | Tests | Tour |
-            |---|---|---|---|---|---|---|
+            | Feature | Game | Rules | Battles | Messages | Tables | Tests | Tour |
+            |---|---|---|---|---|---|---|---|
 
             """);
         foreach (var feature in m_features)
         {
             string[] cells =
             [
-                feature.Word, List(feature.Folders), feature.Rules.Name, List(FindMessages(feature)), string.Join("; ", FindTables(feature)),
-                FindMostRelatedFile(feature, m_tests), FindMostRelatedFile(feature, m_tours),
+                feature.Word, List(feature.Folders), feature.Rules.Name, List(FindBattles(feature)), List(FindMessages(feature)),
+                string.Join("; ", FindTables(feature)), FindMostRelatedFile(feature, m_tests), FindMostRelatedFile(feature, m_tours),
             ];
             page.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
         }
@@ -111,6 +113,11 @@ public sealed partial class FeatureMap
     /// <summary>Only the game keeps the subsystems that serve all others in a folder of their own.</summary>
     private static string SubsystemOf(string folder) => folder.Split('/') switch { ["Shared", var subsystem, ..] => subsystem, var steps => steps[0] };
 
+    /// <summary>The modes of battle that the feature's rules name, by their class or by the type of their levels.</summary>
+    private IEnumerable<string> FindBattles(Feature feature) => m_battles.Files
+        .Where(mode => feature.Rules.Words.Contains(mode.Class) || feature.Rules.Words.Contains(LevelType.Match(mode.Text).Groups[1].Value))
+        .Select(static mode => mode.Class).Distinct();
+
     private IEnumerable<string> FindMessages(Feature feature)
     {
         var named = feature.Rules.Words.Where(word => word.StartsWith("CS", StringComparison.Ordinal) && IsOwn(word)).ToHashSet();
@@ -147,6 +154,9 @@ public sealed partial class FeatureMap
 
     [GeneratedRegex(@"class \w+(\([^)]*\))? : \w*(?:Window|UI)\b")]
     private static partial Regex Window { get; }
+
+    [GeneratedRegex(@"\bm_levelLogicType = LevelLogicType\.(\w+)")]
+    private static partial Regex LevelType { get; }
 
     [GeneratedRegex(@"\bclass (\w+)")]
     private static partial Regex Declared { get; }
