@@ -42,6 +42,9 @@ public partial class CSNotifySuperMonthCardData
 [Record]
 public partial class CSSuperMonthCardDataEntry
 {
+    /// <summary>Start of the cards' day, in seconds after midnight UTC: midnight in China, whatever the server's time zone.</summary>
+    public const long DayStart = 16 * 3600;
+
     public uint MonthCardType;
     public uint BuyMonthCardTime; // server seconds, 0: not bought
     public uint RecvDailyAwardTimestamp; // server seconds

@@ -14,9 +14,6 @@ public sealed class SuperMonthCardRules : Feature
     private const uint c_firstWare = 33020;
     private const int c_days = 30;
 
-    /// <summary>Start of the cards' day, in seconds after midnight UTC: midnight in China, whatever the server's time zone.</summary>
-    private const long c_dayStart = 16 * ServerClock.HourSeconds;
-
     private static readonly Card[] s_cards =
     [
         new(1, "明月卡|Moon card", 30, PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE),
@@ -149,7 +146,7 @@ public sealed class SuperMonthCardRules : Feature
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
     /// <summary>Number of the cards' day at this time.</summary>
-    private static long DayOf(uint time) => (time - c_dayStart) / ServerClock.DaySeconds;
+    private static long DayOf(uint time) => (time - CSSuperMonthCardDataEntry.DayStart) / ServerClock.DaySeconds;
 
     private static int DaysLeft(Role role, uint card)
     {

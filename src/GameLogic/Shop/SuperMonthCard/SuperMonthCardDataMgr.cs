@@ -12,9 +12,6 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     /// <summary>Types of reward slots: given once on purchase, or every day.</summary>
     public const uint OnPurchase = 1, Daily = 2;
 
-    /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
-    private const uint c_dayStart = 16 * 3600; // midnight in China
-
     private CSNotifySuperMonthCardData? m_data;
     private uint m_svrYinYeziMoney;
     private bool m_isClick;
@@ -65,7 +62,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     public bool CheckIsDailyCardGet(int cardType) =>
         GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time }
-        && TimeUtil.CalcDiffDay(time, (uint)TimeUtil.GetServerSeconds(), c_dayStart) == 0;
+        && TimeUtil.CalcDiffDay(time, (uint)TimeUtil.GetServerSeconds(), (uint)CSSuperMonthCardDataEntry.DayStart) == 0;
 
     /// <param name="bootyType">0 for all slots.</param>
     public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) => SuperMonthCardCfg is { } cfg
