@@ -79,9 +79,8 @@ public sealed partial class BattleMainUI
         if (max > 0)
             m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
 
-        var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
-        if (Battle.IsMiJing() && (int)time == end)
-            GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
+        if (Battle.IsMiJing() && (int)time == (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown))
+            GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)time, true);
     }
 
     /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
