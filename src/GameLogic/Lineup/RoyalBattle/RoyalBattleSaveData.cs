@@ -7,9 +7,9 @@ public sealed class RoyalBattleSaveData : LineupSaveData
     [SaveKey("RoyalBattle_LastRoyalBattleRefreshMatchBtnTime")] public int LastRoyalBattleRefreshMatchBtnTime;
     [SaveKey("RoyalBattle_LastRoyalBattleLastTopThreeData")] public int LastRoyalBattleLastTopThreeData;
 
-    public override ref int LastVisitTime => ref LastClickTime;
+    public override int LastVisitTime { get => LastClickTime; set => LastClickTime = value; }
 
-    public override ref int LastRefreshTime => ref LastRoyalBattleRefreshMatchBtnTime;
+    public override int LastRefreshTime { get => LastRoyalBattleRefreshMatchBtnTime; set => LastRoyalBattleRefreshMatchBtnTime = value; }
 
-    public override ref int LastShownSeason => ref LastRoyalBattleLastTopThreeData;
+    public override int LastShownSeason { get => LastRoyalBattleLastTopThreeData; set => LastRoyalBattleLastTopThreeData = value; }
 }

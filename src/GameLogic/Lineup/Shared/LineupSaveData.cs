@@ -3,10 +3,10 @@ namespace Q9Game;
 /// <summary>Server times that this device remembers for a lineup mode.</summary>
 public abstract class LineupSaveData : BaseClientData, IRoleSaveData
 {
-    public abstract ref int LastVisitTime { get; }
+    public abstract int LastVisitTime { get; set; }
 
-    public abstract ref int LastRefreshTime { get; }
+    public abstract int LastRefreshTime { get; set; }
 
     /// <summary>The last season whose three best were shown.</summary>
-    public abstract ref int LastShownSeason { get; }
+    public abstract int LastShownSeason { get; set; }
 }

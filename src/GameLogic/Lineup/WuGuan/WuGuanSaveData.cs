@@ -7,9 +7,9 @@ public sealed class WuGuanSaveData : LineupSaveData
     [SaveKey("WuGuan_LastWuGuanRefreshMatchBtnTime")] public int LastWuGuanRefreshMatchBtnTime;
     [SaveKey("WuGuan_LastWuGuanLastTopThreeData")] public int LastWuGuanLastTopThreeData;
 
-    public override ref int LastVisitTime => ref LastClickTime;
+    public override int LastVisitTime { get => LastClickTime; set => LastClickTime = value; }
 
-    public override ref int LastRefreshTime => ref LastWuGuanRefreshMatchBtnTime;
+    public override int LastRefreshTime { get => LastWuGuanRefreshMatchBtnTime; set => LastWuGuanRefreshMatchBtnTime = value; }
 
-    public override ref int LastShownSeason => ref LastWuGuanLastTopThreeData;
+    public override int LastShownSeason { get => LastWuGuanLastTopThreeData; set => LastWuGuanLastTopThreeData = value; }
 }
