@@ -30,10 +30,13 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
 
     protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
 
-    /// <summary>Whether the building has a red dot. Also called on an instance without a window, so it must not use controls.</summary>
+    /// <summary>Whether the building has a red dot.</summary>
     protected virtual bool IsRed => false;
 
-    /// <summary>Whether the building causes a red dot on the map's tab. Always called on an instance without a window.</summary>
+    /// <summary>
+    /// Whether the building causes a red dot on the map's tab. Called on an instance without a window, so it must use neither controls nor
+    /// <see cref="BuildingCfg"/>.
+    /// </summary>
     protected virtual bool IsTabRed => IsRed;
 
     /// <summary>Events that refresh the building, besides those of unlocked functions and of currencies.</summary>
@@ -45,7 +48,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         foreach (var (func, type) in Classes)
         {
             var building = (JiangHuSpecialItemBase)Activator.CreateInstance(type)!;
-            HomeNotifications.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasTabRedDot(func), building.Events);
+            HomeNotifications.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => IsOpenOnMap(func) && building.IsTabRed, building.Events);
         }
     }
 
@@ -89,12 +92,6 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         return figure;
     }
 
-    private bool HasTabRedDot(FuncType func)
-    {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func))
-            return false;
-
-        BuildingCfg = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(func)!;
-        return IsTabRed;
-    }
+    private static bool IsOpenOnMap(FuncType func) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(func) && !JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func);
 }
