@@ -3,7 +3,9 @@ namespace Q9Game;
 /// <summary>The player's settings on this device.</summary>
 public sealed class SystemSaveData : BaseClientData
 {
-    /// <summary>Indices in <see cref="settingParams"/>. Values above 0 mean on; volumes are percentages.</summary>
+    /// <summary>
+    /// Indices in <see cref="settingParams"/>. Volumes are percentages; the rest are switches, on above 0. Those named "No" switch the vibration off.
+    /// </summary>
     public const int Music = 1, Sound = 2, MusicVolume = 3, SoundVolume = 4, NoInviteVibrate = 5, NoHurtVibrate = 6, EffectTransparent = 9;
 
     private const int c_count = 10;
