@@ -134,7 +134,7 @@ public class PriceTests : SessionTest
         var languages = LocalizationManager.Instance;
         (languages.NeedTranslate, languages.CurrentLanguageSign) = (isTranslated, isTranslated ? "en" : "");
         languages.CurrentLanguageType = isTranslated ? default : LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN;
-        Assert.Contains(number, GoodsCard.DiscountTag(8.5f), StringComparison.Ordinal);
+        Assert.Contains(number, BargainTag.Discount(8.5f).Text, StringComparison.Ordinal);
     }
 
     [Fact]

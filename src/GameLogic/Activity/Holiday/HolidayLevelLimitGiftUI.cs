@@ -30,8 +30,8 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
             return pack with { Money = "", Buy = static () => { } };
 
         return HolidayActDataMgr.CostsMoney(gift)
-            ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = GoodsCard.WorthTag(gift.Discount) }
-            : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag(gift.Discount) };
+            ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = BargainTag.Worth(gift.Discount) }
+            : pack with { Tag = price.Need == 0 ? null : BargainTag.Discount(gift.Discount) };
     }
 
     private static void Buy(CSFestLevelLimitGiftCfgEntry gift)

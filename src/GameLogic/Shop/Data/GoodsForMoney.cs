@@ -24,6 +24,6 @@ public static class GoodsForMoney
     {
         Money = G.R(TextDefine.ID_LABEL_SHOP_MONEY, price),
         FormerPrice = goods.ShowPrice1.Length == 0 ? "" : G.R(TextDefine.ID_LABEL_SHOP_MONEY, goods.ShowPrice1),
-        Tag = goods.DiscountRate == 0 ? "" : GoodsCard.DiscountTag(goods.DiscountRate / 10f),
+        Tag = goods.DiscountRate == 0 ? null : BargainTag.Discount(goods.DiscountRate / 10f),
     };
 }

@@ -17,11 +17,11 @@ public sealed class GiftPackRow : UIWindowWidget
     private GiftPack? m_pack;
 
     /// <param name="giftType">1 reads the discount as tenths of a price in a currency, 2 as percent.</param>
-    public static string TagOf(int giftType, float discount, int currency) => giftType switch
+    public static BargainTag? TagOf(int giftType, float discount, int currency) => giftType switch
     {
-        1 when discount > 0 && currency > 0 => GoodsCard.DiscountTag(discount),
-        2 when discount > 0 => GoodsCard.WorthTag(discount),
-        _ => "",
+        1 when discount > 0 && currency > 0 => BargainTag.Discount(discount),
+        2 when discount > 0 => BargainTag.Worth(discount),
+        _ => null,
     };
 
     /// <summary>Lists sold-out packs last.</summary>
@@ -35,10 +35,9 @@ public sealed class GiftPackRow : UIWindowWidget
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;
-        var worth = GoodsCard.WorthLabel(pack.Tag);
-        m_textTag.Text = $"{pack.Tag} {worth}".Trim();
-        m_imgTag.Rect.SizeDelta = m_imgTag.Rect.SizeDelta with { X = worth.Length > 0 ? c_tagWithWord : c_tag };
-        m_imgTag.SceneObject.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
+        m_textTag.Text = $"{pack.Tag?.Text} {pack.Tag?.Word}".Trim();
+        m_imgTag.Rect.SizeDelta = m_imgTag.Rect.SizeDelta with { X = pack.Tag is { Word.Length: > 0 } ? c_tagWithWord : c_tag };
+        m_imgTag.SceneObject.SetActive(pack is { Tag: not null, IsSoldOut: false });
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
         if (pack.IsSoldOut || gameObject.GetInParents<RowSkin>() is not null)
             RowSkin.SetBackground(gameObject);

@@ -59,24 +59,6 @@ public class GoodsCard : UIEventItem<GoodsCard>
         }
     }
 
-    /// <summary>Text of a discount: in Chinese the tenths of the price that are left to pay, in other languages the percentage taken off.</summary>
-    public static string DiscountTag(float tenths) => G.R(
-        TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1));
-
-    /// <param name="percent">By how much a pack's worth exceeds its price.</param>
-    public static string GainTag(float percent) => $"+{percent}%";
-
-    /// <param name="percent">Worth of a pack in percent of its price.</param>
-    public static string WorthTag(float percent) => $"{percent}%";
-
-    /// <summary>Says what a percentage is: the whole worth of a pack, or how much more it is worth than it costs. Empty for a discount.</summary>
-    public static string WorthLabel(string tag) => tag switch
-    {
-        ['+', .., '%'] => G.R(TextDefine.ID_LABEL_SHOP_BONUS),
-        [not '-', .., '%'] => G.R(TextDefine.ID_LABEL_SHOP_VALUE),
-        _ => "",
-    };
-
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
         ShowCard(item.ItemName, isItem: true, buy);

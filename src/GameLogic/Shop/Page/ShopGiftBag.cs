@@ -16,7 +16,7 @@ public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
         {
             Money = bag.PriceText,
             Note = bag.Desc,
-            Tag = bag.GreatValue == 0 ? "" : GoodsCard.GainTag(bag.GreatValue),
+            Tag = bag.GreatValue == 0 ? null : BargainTag.Gain(bag.GreatValue),
         });
     }
 

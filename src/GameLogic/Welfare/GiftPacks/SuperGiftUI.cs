@@ -21,7 +21,7 @@ public sealed class SuperGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_
         gift.Title, gift.BootyAwardList, (long)gift.MaxBuyCnt - Data.GetBuyCntByDangwei(gift.DangWei), gift.MaxBuyCnt,
         Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
     {
-        Tag = gift.CurrencyCnt == 0 ? "" : GoodsCard.DiscountTag(gift.Discount),
+        Tag = gift.CurrencyCnt == 0 ? null : BargainTag.Discount(gift.Discount),
         Activity = c_activity,
         WantsVideo = true,
     };

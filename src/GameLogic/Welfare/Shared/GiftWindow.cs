@@ -19,22 +19,21 @@ public abstract class GiftWindow() : WelfareWindow(activity: null)
 
     protected abstract void OnClickBuyBtn();
 
-    /// <param name="badge">Short text about the discount.</param>
-    protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
+    protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", BargainTag? badge = null)
     {
         m_btnBuy.SceneObject.SetActive(true);
         m_rewards.GlowsFrom = ColorQuality.COLOR_ZI;
         m_rewards.ShowRewards(rewards, isTaken);
         m_textNote.Text = note;
-        m_textBadge.Text = badge;
-        m_goBadge.SetActive(badge.Length > 0);
-        m_textWorth.Text = GoodsCard.WorthLabel(badge);
+        m_textBadge.Text = badge?.Text ?? "";
+        m_goBadge.SetActive(badge is not null);
+        m_textWorth.Text = badge?.Word ?? "";
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
 
     /// <summary>Shows a pack that is for sale. The price also stands in words, or an icon with a number on the button reads like another gift.</summary>
     /// <param name="goodsId">Shop id of the goods if they cost real money; 0 if they cost <paramref name="price"/>.</param>
-    protected void ShowOffer(CSBootyAwardList? goods, uint goodsId, Cost price, TextDefine limit, string badge)
+    protected void ShowOffer(CSBootyAwardList? goods, uint goodsId, Cost price, TextDefine limit, BargainTag badge)
     {
         var money = ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName ?? "";
         var note = goodsId != 0 ? G.R(limit) : G.R(TextDefine.ID_LABEL_WELFARE_PACK_PRICE, price.Need, money, G.R(limit));

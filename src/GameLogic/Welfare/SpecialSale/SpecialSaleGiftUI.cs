@@ -52,7 +52,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         m_banner.Line = ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.Name ?? rewards.Name();
         m_banner.TimeLeft.CountTo(sale.EndTime, static left =>
             G.R(TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, ":")));
-        var tag = sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.WorthTag(sale.Discount);
+        var tag = sale.GoodID == 0 ? BargainTag.Discount(sale.Discount) : BargainTag.Worth(sale.Discount);
         ShowOffer(rewards, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), TextDefine.ID_LABEL_WELFARE_ONCE_ONLY, tag);
         ShowFigure(sale);
     }

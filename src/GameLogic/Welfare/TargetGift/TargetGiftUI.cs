@@ -39,7 +39,7 @@ public sealed class TargetGiftUI : GiftWindow
         var isDaily = m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_GROWTH;
         var limit = isDaily ? TextDefine.ID_LABEL_WELFARE_ONCE_A_DAY : TextDefine.ID_LABEL_WELFARE_ONCE_ONLY;
         // DiscountRate is by how many percent the pack is worth more than it costs.
-        ShowOffer(gift.BootyList, gift.GoodID, PriceOf(gift), limit, GoodsCard.GainTag(gift.DiscountRate));
+        ShowOffer(gift.BootyList, gift.GoodID, PriceOf(gift), limit, BargainTag.Gain(gift.DiscountRate));
     }
 
     protected override void OnClickBuyBtn()

@@ -23,8 +23,7 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
     /// <summary>Whether it has a red dot while it is free.</summary>
     public bool HasRedDot { get; init; } = true;
 
-    /// <summary>Short label that says how good a bargain it is.</summary>
-    public string Tag { get; init; } = "";
+    public BargainTag? Tag { get; init; }
 
     /// <summary>Text beside the title; by default how many are left.</summary>
     public string Note { get; init; } = Limit is { } limit ? Offers.LimitText(Left, limit) : "";
