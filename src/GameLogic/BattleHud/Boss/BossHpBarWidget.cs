@@ -93,7 +93,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     /// <summary>Shows where the boss is while he is out of sight.</summary>
     private void PointAtBoss()
     {
-        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss && !ScreenEdge.IsInSight(boss))
+        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss && !BattleView.IsInSight(boss))
             m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
         else
             m_itemArrow.Free();

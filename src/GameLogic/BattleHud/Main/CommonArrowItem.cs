@@ -39,7 +39,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         if (ActorManager.Instance.CtrlActor is not { } hero)
             return;
 
-        var isOutside = ScreenEdge.IsOutside(m_curArrowPos);
+        var isOutside = BattleView.IsOutside(m_curArrowPos);
         Show(isOutside);
         if (!isOutside)
             return;

@@ -33,7 +33,7 @@ public sealed class ItemArrowCtrl : Singleton<ItemArrowCtrl>
             return;
 
         var place = box.Transform.Position;
-        if (ScreenEdge.IsOutside(place))
+        if (BattleView.IsOutside(place))
             (m_dicItemArrows[box] ??= GameMemPool<BattleItemArrow>.Instance.Alloc()).ShowArrow(place, hero);
         else
             m_dicItemArrows[box]?.Hide();

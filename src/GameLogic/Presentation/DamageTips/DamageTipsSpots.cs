@@ -108,7 +108,7 @@ public static class DamageTipsSpots
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
         foreach (var boss in foes.Where(static foe => foe.IsBoss()))
         {
-            var body = ScreenEdge.GetBody(boss);
+            var body = BattleView.GetBody(boss);
             yield return body with { Size = body.Size with { Y = boss.Display.GetHpBarHeight() } };
         }
     }
@@ -128,7 +128,7 @@ public static class DamageTipsSpots
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera)
             yield break;
 
-        foreach (var area in ScreenEdge.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
+        foreach (var area in BattleView.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
         {
             if (area == s_machines && !BattleMainUI.HasMachines)
                 continue;

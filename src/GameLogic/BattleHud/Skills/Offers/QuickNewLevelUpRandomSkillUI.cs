@@ -32,7 +32,7 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
         if (Battle.GetMainPlayerEntity() is not { } hero)
             return;
 
-        var height = ScreenEdge.GetViewportPos(BattleCoreUtil.TsToVec(hero.Position)).Y;
+        var height = BattleView.GetViewportPos(BattleCoreUtil.TsToVec(hero.Position)).Y;
         var isRaised = height < (m_isRaised ? c_lowerAbove : c_raiseBelow);
         if (isRaised == m_isRaised)
             return;

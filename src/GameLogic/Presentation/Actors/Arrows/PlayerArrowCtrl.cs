@@ -49,7 +49,7 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
         return m_dicPlayerArrows.Any(mate => ((GetPlace(mate.Key, mate.Value) - place) * size).Length() < c_signSize);
 
         static Vector2 GetPlace(GamePlayer player, BattlePlayerArrow? arrow) =>
-            arrow?.Place ?? ScreenEdge.GetViewportPos(player.Position + new Vector3(0, 0, player.Display.GetHpBarHeight() / 2));
+            arrow?.Place ?? BattleView.GetViewportPos(player.Position + new Vector3(0, 0, player.Display.GetHpBarHeight() / 2));
     }
 
     private void RefreshEmojis()
@@ -64,7 +64,7 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
             return;
 
         var arrow = m_dicPlayerArrows[player];
-        if (!ScreenEdge.IsOutside(player.Position))
+        if (!BattleView.IsOutside(player.Position))
         {
             arrow?.Hide();
             return;

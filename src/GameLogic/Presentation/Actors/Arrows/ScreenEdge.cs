@@ -37,50 +37,12 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         }
     }
 
-    public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
-
-    /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
-    public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
-
-    /// <returns>The area that an actor's body covers on the field, as seen from above.</returns>
-    public static Rect GetBody(GameActor actor)
-    {
-        // Shares of the height at which his HP bar would hang: how far up and to each side his body is counted.
-        const float upTo = 0.75f, sideways = 0.45f;
-        var height = actor.Display.GetHpBarHeight();
-        return new(actor.Position.X - (sideways * height), actor.Position.Z, 2 * sideways * height, upTo * height);
-    }
-
-    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
-    public static Rect GetPlace(GameActor actor)
-    {
-        var (body, y) = (GetBody(actor), actor.Position.Y);
-        var low = GetViewportPos(new(body.XMin, y, body.YMin));
-        return new(low, GetViewportPos(new(body.XMax, y, body.YMax)) - low);
-    }
-
-    /// <returns>Where a control is on the screen.</returns>
-    public static Rect GetPlace(RectTransform control)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        control.GetWorldCorners(corners);
-        if (UISys.Mgr.Camera.OrNull() is not { } camera)
-            return default;
-
-        var low = camera.WorldToViewport(corners[0]).AsVector2();
-        return new(low, camera.WorldToViewport(corners[2]).AsVector2() - low);
-    }
-
-    /// <returns>Position on the screen, from (0, 0) at the lower left to (1, 1).</returns>
-    public static Vector2 GetViewportPos(Vector3 battlePos) =>
-        UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
-
     /// <summary>Finds the point at which an arrow from one place of the battlefield to another meets the edge of the screen.</summary>
     /// <param name="anchor">Place where the arrow starts, such as the hero's.</param>
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
-        var from = GetViewportPos(anchor);
-        var direction = GetViewportPos(target) - from;
+        var from = BattleView.GetViewportPos(anchor);
+        var direction = BattleView.GetViewportPos(target) - from;
 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));

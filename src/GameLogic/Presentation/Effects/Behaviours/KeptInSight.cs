@@ -19,8 +19,8 @@ public sealed class KeptInSight : Component
         get
         {
             var reach = new Vector3(1, 0, 1) * Transform.WorldScale;
-            var low = ScreenEdge.GetViewportPos(Transform.Position - reach);
-            return new(low, ScreenEdge.GetViewportPos(Transform.Position + reach) - low);
+            var low = BattleView.GetViewportPos(Transform.Position - reach);
+            return new(low, BattleView.GetViewportPos(Transform.Position + reach) - low);
         }
     }
 

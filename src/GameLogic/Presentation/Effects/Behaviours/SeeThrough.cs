@@ -103,14 +103,14 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
                 continue;
 
             var isCommon = actor is GameMonster foe && !foe.IsBoss() && !foe.IsElite();
-            s_watched.Add((ScreenEdge.GetPlace(actor), isCommon ? 1 : c_crowd));
+            s_watched.Add((BattleView.GetPlace(actor), isCommon ? 1 : c_crowd));
         }
     }
 
     private bool IsHidingFight(int check)
     {
         LocateFight(check);
-        var picture = ScreenEdge.GetPlace((RectTransform)Transform);
+        var picture = BattleView.GetPlace((RectTransform)Transform);
         var hidden = 0;
         foreach (var (place, weight) in s_watched)
         {
