@@ -28,6 +28,29 @@ public class LoginTests : SessionTest
         Enter();
     }
 
+    [Fact]
+    public void Only_a_login_that_succeeds_is_remembered()
+    {
+        using var store = new FakeSecretStore();
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+        Center.AuthMgr.OnLogoutSuccess(changeAccount: true);
+        LogIn("wrong");
+        Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: not 0 }, "the refusal");
+
+        var next = new ClientSaveData().GetSaveData<QuickAuthSaveData>();
+        Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
+
+        void LogIn(string password)
+        {
+            Mgr.CloseWindow<MainLoginUI>();
+            var form = Mgr.ShowWindow<MainLoginUI>()!.transform;
+            form.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
+            form.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
+            form.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
+        }
+    }
+
     /// <summary>Also one that is too long. It isn't cut, but refused as a whole.</summary>
     [Fact]
     public void A_typed_name_stays_when_the_player_looks_at_the_other_body()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The account that was last typed in. Its password is kept in the system's credential store, if there is one.</summary>
+/// <summary>The account of the last login that was typed in and succeeded. Its password is kept in the system's credential store, if there is one.</summary>
 public sealed class QuickAuthSaveData : BaseClientData
 {
     private const string c_passwordName = "pwd_name";

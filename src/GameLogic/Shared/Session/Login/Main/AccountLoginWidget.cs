@@ -9,6 +9,11 @@ public sealed class AccountLoginWidget : UIWindowWidget
     [Child("m_inputPwd")] private InputField m_pwd;
     private Button m_btnLogin, m_btnClose;
 
+    /// <summary>What was typed in, until the server has answered.</summary>
+    private (string User, string Password)? m_typed;
+
+    private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+
     protected override void BindMemberProperty()
     {
         // Removes the launcher, because the title screen is visible now.
@@ -17,25 +22,36 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_user.Submitted.Add(Login);
         m_pwd.Submitted.Add(Login);
         m_btnClose.Clicked.Add(Hide);
-        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        m_user.Text = saved.m_uuid;
-        m_pwd.Text = saved.m_pwd;
+        m_user.Text = Saved.m_uuid;
+        m_pwd.Text = Saved.m_pwd;
         SensitiveWords.FilterInput(m_user);
     }
 
     protected override void OnVisible() => (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();
 
-    protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(ILoginUI_Event.OnAuthSuccess, OnAuthSuccess);
+        AddUIEvent(ILoginUI_Event.OnAuthFailed, () => m_typed = null);
+    }
 
     private void Hide() => Show(false);
 
     private void Login()
     {
-        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        saved.m_uuid = m_user.Text;
-        saved.m_pwd = m_pwd.Text;
-        saved.m_withoutPwd = m_pwd.Text.Length == 0 ? 1 : 0;
-        saved.Save();
+        m_typed = (m_user.Text, m_pwd.Text);
         DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
+    }
+
+    private void OnAuthSuccess()
+    {
+        if (m_typed is var (user, password))
+        {
+            (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (user, password, password.Length == 0 ? 1 : 0);
+            Saved.Save();
+        }
+
+        m_typed = null;
+        Hide();
     }
 }
