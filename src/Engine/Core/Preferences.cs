@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -5,11 +6,11 @@ namespace Engine;
 
 /// <summary>
 /// Saves small texts by key. Each has a file of its own, so that a damaged one costs only itself and two games running at once don't undo each
-/// other's changes.
+/// other's changes. Any thread may read and save them.
 /// </summary>
 public static class Preferences
 {
-    private static readonly Dictionary<string, string> s_texts = [];
+    private static readonly ConcurrentDictionary<string, string> s_texts = [];
     private static string s_folder = Path.Combine(App.SaveFolder, "preferences");
 
     public static string Folder
@@ -23,13 +24,7 @@ public static class Preferences
     }
 
     /// <summary>Returns the text that was saved under a key; empty when there is none.</summary>
-    public static string Get(string key)
-    {
-        if (!s_texts.TryGetValue(key, out var text))
-            s_texts[key] = text = Read(FileOf(key));
-
-        return text;
-    }
+    public static string Get(string key) => s_texts.GetOrAdd(key, static k => Read(FileOf(k)));
 
     /// <summary>Saves a text to disk before the call returns.</summary>
     /// <returns>False if it couldn't be written. The text is then lost when the program ends.</returns>

@@ -13,15 +13,20 @@ namespace Engine;
 public static class SecretStore
 {
     private const string c_service = "Swordsmen";
-    private const int c_maxWaitMilliseconds = 3000;
 
     private static readonly UTF8Encoding s_encoding = new(encoderShouldEmitUTF8Identifier: false);
 
-    /// <summary>Returns the password that was saved under a name; empty when there is none.</summary>
+    /// <summary>
+    /// Returns the password that was saved under a name; empty when there is none. Never call it on the main thread: it waits until the player has unlocked
+    /// the store.
+    /// </summary>
     public static Func<string, string> Read { get; set; } = static _ => "";
 
-    /// <summary>Saves a password under a name, which other users of the machine can see.</summary>
-    public static Action<string, string> Write { get; set; } = static (_, _) => { };
+    /// <summary>
+    /// Saves a password under a name, which other users of the machine can see. Doesn't wait for the store: the returned task does, and the password is saved
+    /// even if the game ends before it.
+    /// </summary>
+    public static Func<string, string, Task> Write { get; set; } = static (_, _) => Task.CompletedTask;
 
     public static void UseSystemStore() => (Read, Write) = (ReadEntry, WriteEntry);
 
@@ -32,18 +37,20 @@ public static class SecretStore
 
         // The tool of macOS would print other characters than ASCII in hexadecimal, so the password is saved with escapes.
         return OperatingSystem.IsMacOS()
-            ? Uri.UnescapeDataString(Run("security", ["find-generic-password", "-s", c_service, "-a", Escape(name), "-w"], "").TrimEnd('\n'))
-            : Run("secret-tool", ["lookup", "application", c_service, "key", Escape(name)], "");
+            ? Uri.UnescapeDataString(Run("security", ["find-generic-password", "-s", c_service, "-a", Escape(name), "-w"], "").Result.TrimEnd('\n'))
+            : Run("secret-tool", ["lookup", "application", c_service, "key", Escape(name)], "").Result;
     }
 
-    private static void WriteEntry(string name, string secret)
+    private static Task WriteEntry(string name, string secret)
     {
-        if (OperatingSystem.IsWindows())
-            Preferences.Set(name, Protect(secret));
-        else if (OperatingSystem.IsMacOS())
-            Run("security", ["-i"], $"add-generic-password -U -s {c_service} -a \"{Escape(name)}\" -w {Uri.EscapeDataString(secret)}\n");
-        else
-            Run("secret-tool", ["store", $"--label={c_service}", "application", c_service, "key", Escape(name)], secret);
+        if (OperatingSystem.IsMacOS())
+            return Run("security", ["-i"], $"add-generic-password -U -s {c_service} -a \"{Escape(name)}\" -w {Uri.EscapeDataString(secret)}\n");
+
+        if (!OperatingSystem.IsWindows())
+            return Run("secret-tool", ["store", $"--label={c_service}", "application", c_service, "key", Escape(name)], secret);
+
+        Preferences.Set(name, Protect(secret));
+        return Task.CompletedTask;
     }
 
     /// <summary>
@@ -81,9 +88,12 @@ public static class SecretStore
         }
     }
 
-    /// <summary>Runs a command line tool. The secret is passed by its input, because other users can read the arguments of a process.</summary>
-    /// <returns>What the tool has written; empty when it failed.</returns>
-    private static string Run(string tool, string[] arguments, string input)
+    /// <summary>
+    /// Starts a command line tool. The secret is passed by its input, because other users can read the arguments of a process. The tool may outlive the game:
+    /// if it were killed, the system's question would stay, and its store might answer nobody any more.
+    /// </summary>
+    /// <returns>What the tool writes; empty when it fails.</returns>
+    private static async Task<string> Run(string tool, string[] arguments, string input)
     {
         try
         {
@@ -97,17 +107,14 @@ public static class SecretStore
             })!;
             process.StandardInput.Write(input);
             process.StandardInput.Close();
-            var answer = process.StandardOutput.ReadToEndAsync();
-            if (process.WaitForExit(c_maxWaitMilliseconds))
-                return process.ExitCode == 0 ? answer.Result : "";
-
-            process.Kill();
+            var answer = await process.StandardOutput.ReadToEndAsync();
+            await process.WaitForExitAsync();
+            return process.ExitCode == 0 ? answer : "";
         }
         catch (Exception e) when (e is Win32Exception or IOException)
         {
             // This system has no such tool.
+            return "";
         }
-
-        return "";
     }
 }

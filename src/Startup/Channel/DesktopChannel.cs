@@ -19,6 +19,7 @@ public class DesktopChannel : IZorShareLib
 
     private ShareCallbackInterface? m_shareCallback;
     private (string Mobile, string Code) m_sentCode;
+    private Task? m_login;
 
     public bool IsSDKVersion() => BaseConfigInfo.IsSdk;
 
@@ -31,9 +32,15 @@ public class DesktopChannel : IZorShareLib
     /// <summary>Logs in with the folder's account. In a mini-game, the result also has the parameters of the opening link.</summary>
     public bool Login()
     {
-        var (name, password) = FindAccount() ?? MakeAccount();
-        var result = new Dictionary<string, string>(SimulatedMiniGameHost.Link) { ["uuid"] = name, ["passwd"] = password };
-        SendSdkMessage(nameof(ZorSdkListener.LoginSuccess), result);
+        // The system may ask the player to unlock its store. If he taps again meanwhile, a second account would be made.
+        if (m_login is { IsCompleted: false })
+            return true;
+
+        m_login = BackgroundWork.Run(static () => FindAccount() ?? MakeAccount(), static account =>
+        {
+            var result = new Dictionary<string, string>(SimulatedMiniGameHost.Link) { ["uuid"] = account.Name, ["passwd"] = account.Password };
+            SendSdkMessage(nameof(ZorSdkListener.LoginSuccess), result);
+        });
         return true;
     }
 
@@ -120,7 +127,7 @@ public class DesktopChannel : IZorShareLib
     private static (string Name, string Password) MakeAccount()
     {
         var name = "desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true);
-        SecretStore.Write(name, RandomNumberGenerator.GetHexString(32));
+        SecretStore.Write(name, RandomNumberGenerator.GetHexString(32)).Wait();
         Preferences.Set(c_account, name);
         return (name, SecretStore.Read(name));
     }

@@ -53,7 +53,7 @@ public sealed class OwnVoxSdk : IVoxSdk
 
         CancelRecording();
         var seconds = Math.Max(1, (int)Math.Round((double)samples.Length / VoiceClip.Rate));
-        RunInBackground(() => VoiceClip.Pack(samples), clip =>
+        BackgroundWork.Run(() => VoiceClip.Pack(samples), clip =>
             ChannelService.Post("voice", clip, answer => m_listener?.OnRecorded(ToRecording(answer, seconds))));
         return 0;
     }
@@ -74,7 +74,7 @@ public sealed class OwnVoxSdk : IVoxSdk
         var speaker = m_speaker = new SceneObject(nameof(OwnVoxSdk)).Add<AudioSource>();
         speaker.SceneObject.KeepAcrossScenes();
         var clip = File.ReadAllBytes(path);
-        RunInBackground(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(PlaySamples(speaker, samples)));
+        BackgroundWork.Run(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(PlaySamples(speaker, samples)));
     }
 
     public void StopPlaying()
@@ -83,9 +83,6 @@ public sealed class OwnVoxSdk : IVoxSdk
         EngineObject.Destroy(m_speaker.OrNull()?.SceneObject);
         m_speaker = null;
     }
-
-    /// <summary>Runs work on another thread, as encoding takes longer than a frame. Passes the result to the main thread.</summary>
-    private static void RunInBackground<T>(Func<T> work, Action<T> then) => Task.Run(work).ContinueWith(done => EngineLoop.Post(() => then(done.Result)));
 
     private static VoxRecording ToRecording(byte[]? answer, int seconds) =>
         ulong.TryParse(answer, out var id) ? new(0, id, $"{ChannelService.Address}/voice/{id}", seconds, "") : new(c_failed, 0, "", 0, "");

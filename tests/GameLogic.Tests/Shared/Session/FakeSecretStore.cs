@@ -8,10 +8,14 @@ public sealed class FakeSecretStore : IDisposable
     public FakeSecretStore()
     {
         SecretStore.Read = name => Secrets.GetValueOrDefault(name, "");
-        SecretStore.Write = (name, secret) => Secrets[name] = secret;
+        SecretStore.Write = (name, secret) =>
+        {
+            Secrets[name] = secret;
+            return Task.CompletedTask;
+        };
     }
 
     public Dictionary<string, string> Secrets { get; } = [];
 
-    public void Dispose() => (SecretStore.Read, SecretStore.Write) = (static _ => "", static (_, _) => { });
+    public void Dispose() => (SecretStore.Read, SecretStore.Write) = (static _ => "", static (_, _) => Task.CompletedTask);
 }

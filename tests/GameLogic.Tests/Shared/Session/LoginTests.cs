@@ -39,6 +39,8 @@ public class LoginTests : SessionTest
         Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: not 0 }, "the refusal");
 
         var next = new ClientSaveData().GetSaveData<QuickAuthSaveData>();
+        next.FindPassword(static () => { });
+        Until(() => next.IsComplete, "the store");
         Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
 
         void LogIn(string password)

@@ -45,7 +45,14 @@ public sealed class RememberedPasswordTests : IDisposable
         account.Save();
     }
 
-    private string FindPassword(string folder) => Open(folder).m_pwd;
+    private string FindPassword(string folder)
+    {
+        var account = Open(folder);
+        account.FindPassword(static () => { });
+        SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning);
+        EngineLoop.Step(0);
+        return account.m_pwd;
+    }
 
     /// <summary>Starts the game with a save folder.</summary>
     private QuickAuthSaveData Open(string folder)

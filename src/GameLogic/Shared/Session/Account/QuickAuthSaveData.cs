@@ -19,13 +19,34 @@ public sealed class QuickAuthSaveData : BaseClientData
     /// <summary>Whether the login needs no input.</summary>
     public bool IsComplete => m_uuid.Length > 0 && (m_pwd.Length > 0 || m_withoutPwd == 1);
 
+    /// <summary>
+    /// Reads the password from the system's store, which may first ask the player to unlock it. The action runs once it is there, unless he has logged in
+    /// meanwhile.
+    /// </summary>
+    public void FindPassword(Action found)
+    {
+        if (m_uuid.Length == 0 || IsComplete)
+            return;
+
+        var name = m_pwdName;
+        BackgroundWork.Run(() => SecretStore.Read(name), password =>
+        {
+            if (password.Length == 0 || m_pwdName != name || IsComplete)
+                return;
+
+            m_pwd = password;
+            found();
+        });
+    }
+
     protected override void Serialize(DJsonData json)
     {
         // With the account, because the folder may be a copy of another player's.
         m_pwdName = $"{App.DeviceId}-{m_uuid}";
         base.Serialize(json);
         json.AddDictData(c_passwordName, m_pwdName);
-        SecretStore.Write(m_pwdName, m_pwd);
+        if (m_pwd.Length > 0)
+            SecretStore.Write(m_pwdName, m_pwd);
     }
 
     protected override void Deserialize(DJsonData json)
@@ -34,6 +55,6 @@ public sealed class QuickAuthSaveData : BaseClientData
         m_pwdName = json.GetStringDataByKey(c_passwordName) ?? m_pwdName;
 
         // Older records contain the password in plain text, until they are saved again.
-        m_pwd = m_withoutPwd == 1 ? "" : json.GetStringDataByKey("pwd") ?? SecretStore.Read(m_pwdName);
+        m_pwd = json.GetStringDataByKey("pwd") ?? "";
     }
 }

@@ -24,6 +24,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_btnClose.Clicked.Add(Hide);
         m_user.Text = Saved.m_uuid;
         m_pwd.Text = Saved.m_pwd;
+        Saved.FindPassword(ShowPassword);
         SensitiveWords.FilterInput(m_user);
     }
 
@@ -36,6 +37,17 @@ public sealed class AccountLoginWidget : UIWindowWidget
     }
 
     private void Hide() => Show(false);
+
+    /// <summary>Enters the remembered password, and goes on with the login if it waited for that. What the player has typed meanwhile stays.</summary>
+    private void ShowPassword()
+    {
+        if (m_user.Text != Saved.m_uuid || m_pwd.Text.Length > 0)
+            return;
+
+        m_pwd.Text = Saved.m_pwd;
+        if (Visible && m_typed is null)
+            DataCenterSys.Instance.AuthMgr.RequestAuth(Saved.m_uuid, Saved.m_pwd);
+    }
 
     private void Login()
     {
