@@ -13,6 +13,7 @@ using var window = Game.Open();
 if (window is null)
     return 1;
 
+window.PausesWithoutFocus = true;
 window.Run();
 Game.Close();
 return 0;

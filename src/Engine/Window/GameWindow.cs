@@ -26,6 +26,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Frames per second while the window is hidden, when no display slows them down.</summary>
     private const int c_hiddenFrameRate = 30;
 
+    /// <summary>Seconds without the focus until the game is paused. Where the focus follows the mouse, it often comes right back.</summary>
+    private const double c_focusGrace = 1;
+
     private static GameWindow? s_current;
 
     private readonly SDL_Window* m_window;
@@ -38,7 +41,10 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Time of the last frame on m_clock, in seconds.</summary>
     private double m_lastFrame;
 
-    private bool m_isHidden;
+    /// <summary>Time at which another window got the focus, on m_clock, in seconds; infinite while this one has it.</summary>
+    private double m_focusLost = double.PositiveInfinity;
+
+    private bool m_isHidden, m_isPaused;
 
     /// <summary>Width in pixels of the dark bar at each side of the picture.</summary>
     private int m_left;
@@ -82,6 +88,11 @@ public sealed unsafe class GameWindow : IDisposable
             UpdateDrawing();
         }
     }
+
+    /// <summary>
+    /// Whether the game is also paused, but still drawn, while another window has the focus. Off in automated runs, because several of them share a screen.
+    /// </summary>
+    public bool PausesWithoutFocus { get; set; }
 
     public bool IsOpen { get; private set; } = true;
 
@@ -144,6 +155,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         WaitForFrame();
         ReadEvents();
+        UpdatePause();
         m_input.Refresh();
         StepAndShow();
     }
@@ -253,6 +265,12 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
                     SetHidden(false);
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    m_focusLost = m_clock.Elapsed.TotalSeconds;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    m_focusLost = double.PositiveInfinity;
+                    break;
                 default:
                     m_input.HandleEvent(e);
                     break;
@@ -282,12 +300,18 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void SetHidden(bool hidden)
     {
-        if (m_isHidden != hidden)
-        {
-            m_isHidden = hidden;
-            EngineLoop.Pause(hidden);
-            UpdateDrawing();
-        }
+        m_isHidden = hidden;
+        UpdateDrawing();
+    }
+
+    private void UpdatePause()
+    {
+        var isPaused = m_isHidden || (PausesWithoutFocus && m_clock.Elapsed.TotalSeconds - m_focusLost > c_focusGrace);
+        if (m_isPaused == isPaused)
+            return;
+
+        m_isPaused = isPaused;
+        EngineLoop.Pause(isPaused);
     }
 
     /// <summary>Stops drawing while nobody sees it, to save processor time and battery.</summary>

@@ -9,6 +9,10 @@ public sealed partial class BattleSys
     private const float c_lookTime = 0.8f;
 
     private bool m_isPause, m_twiceSpeed, m_isHeldByRelay;
+
+    /// <summary>Whether the player has turned to another window, and the battle hasn't been paused since.</summary>
+    private bool m_isPauseDue;
+
     private int m_pauseCount;
 
     /// <summary>Runs while the player looks at the field before the battle goes on.</summary>
@@ -74,16 +78,29 @@ public sealed partial class BattleSys
 
     public bool CurLevelIsSupportMuliltSpeed() => m_curLevelCfg is { IsMultiSpeed: not 0 } && IsSingle();
 
-    /// <summary>Opens the pause window, unless the battle is paused, multiplayer or over.</summary>
+    /// <summary>Opens the pause window, unless the battle is paused, multiplayer, still loading or decided: its result must reach the server.</summary>
     public void TryShowPauseUI()
     {
-        if (IsInBattle() && !IsPause && !IsMulti() && !IsSubmitted)
-            GameEvent.Get<IBattleUI>().ShowPauseUI();
+        if (!IsInBattle() || IsPause || IsMulti() || m_levelMgr is not { Status: LevelStatus.StatusLoaded, IsDecided: false })
+            return;
+
+        m_isPauseDue = false;
+        GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
     public override void OnApplicationPause(bool pause)
     {
-        if (pause)
+        m_isPauseDue = pause;
+        PauseIfDue();
+    }
+
+    /// <summary>
+    /// Pauses the battle of a player who has turned away as soon as it runs, which may be later: after its loading, or after a window that closes by itself.
+    /// Only once, because some systems let him click on "Fight on" without giving the window the focus.
+    /// </summary>
+    private void PauseIfDue()
+    {
+        if (m_isPauseDue)
             TryShowPauseUI();
     }
 

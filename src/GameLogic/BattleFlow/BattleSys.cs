@@ -103,7 +103,11 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
         return true;
     }
 
-    public override void OnUpdate() => m_levelMgr.OnUpdate();
+    public override void OnUpdate()
+    {
+        PauseIfDue();
+        m_levelMgr.OnUpdate();
+    }
 
     public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
 

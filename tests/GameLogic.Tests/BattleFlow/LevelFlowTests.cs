@@ -16,7 +16,8 @@ public sealed class LevelFlowTests : SessionTest
     public override void Dispose()
     {
         Server.SimulatedFaults.Clear();
-        Server.AllowsGmCommands = Battle.m_isIgnoreLearnSkill = false;
+        Server.AllowsGmCommands = Battle.m_isIgnoreLearnSkill = Battle.IsAutoSelec = false;
+        Battle.OnApplicationPause(pause: false);
         base.Dispose();
     }
 
@@ -52,6 +53,41 @@ public sealed class LevelFlowTests : SessionTest
             RunBattleFrame(0.2f);
 
         Assert.Equal(BattleCoreSys.Instance.GetBattleTime() - battleStart, Engine.Clock.Time - start, 0.1f);
+    }
+
+    [Fact]
+    public void Who_turns_away_while_a_battle_loads_or_chooses_a_skill_for_him_finds_it_paused()
+    {
+        Battle.OnApplicationPause(pause: true);
+        StartLevel();
+        RunBattle(frames: 30);
+        Assert.True(Battle.IsPause);
+
+        // Some systems let him click on "Fight on" without giving the window the focus.
+        UISys.Mgr.CloseWindow<PauseUI>();
+        RunBattle(frames: 30);
+        Assert.False(Battle.IsPause);
+
+        Battle.OnApplicationPause(pause: false);
+        Battle.IsAutoSelec = true;
+        while (!Battle.IsPause)
+            RunBattleFrame(1 / 30f);
+
+        Battle.OnApplicationPause(pause: true);
+        RunBattle(frames: 300);
+        Assert.Equal((true, false), (Battle.IsPause, Battle.m_levelMgr.LearnSkillCtrl.IsShowing()));
+    }
+
+    /// <summary>Otherwise the victory would be lost if he never came back.</summary>
+    [Fact]
+    public void Who_turns_away_from_a_won_battle_still_gets_its_result()
+    {
+        StartLevel();
+        RunBattle(frames: 10);
+        BattleCoreUtil.CurrBattle!.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
+        Battle.OnApplicationPause(pause: true);
+        RunBattle(frames: 90);
+        Assert.Equal(LevelStatus.StatusWaitFinLevel, Battle.m_levelMgr.Status);
     }
 
     [Fact]
@@ -666,6 +702,7 @@ public sealed class LevelFlowTests : SessionTest
     private static void RunBattleFrame(float seconds)
     {
         Frame(seconds);
+        Battle.OnUpdate();
         BattleCoreSys.Instance.OnUpdate();
         while (BattleCoreUtil.CurrBattle!.IsJobPending)
             Thread.Yield(); // SpinWait would sleep a millisecond in most frames.
