@@ -30,6 +30,8 @@ public sealed class SaveWatch : Component
 
     private static void ShowWarning(string folder)
     {
+        // The notice covers the field.
+        BattleSys.Instance.TryShowPauseUI();
         var text = Texts.GetText(StartupTextDefine.ID_STARTUP_UNSAVED, ExplainWriteError(folder));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(ButtonTipTitleConfirmUIParam.Notice(text));
     }
