@@ -139,7 +139,7 @@ public sealed class WebServer : IDisposable
     private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, CancellationToken cancel)
     {
         object refusal = new { ret = c_wrongPassword, info = "" };
-        using var turn = await m_accounts.AcquireAsync(uuid, 1, cancel);
+        using var turn = await m_accounts.AcquireAsync(AccountBook.Simplify(uuid), 1, cancel);
         if (!turn.IsAcquired)
             return refusal;
 

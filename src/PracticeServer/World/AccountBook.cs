@@ -43,12 +43,12 @@ public sealed class AccountBook
     /// <summary>Like the other overload, but with the password's hash, which takes long to compute and so is made outside of the server's lock.</summary>
     public Account? LogInOrRegister(string name, byte[] salt, byte[] password)
     {
-        var account = Accounts.Find(other => other.Name == name) ?? (name.Length > c_longestName ? null : Add(name, salt, password));
+        var account = Find(name) ?? (name.Trim() is { Length: > 0 and <= c_longestName } trimmed ? Add(trimmed, salt, password) : null);
         return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
     }
 
     /// <summary>The account's salt; a new random one when there is no such account.</summary>
-    public byte[] SaltOf(string name) => Accounts.Find(other => other.Name == name)?.Salt ?? RandomNumberGenerator.GetBytes(c_keySize);
+    public byte[] SaltOf(string name) => Find(name)?.Salt ?? RandomNumberGenerator.GetBytes(c_keySize);
 
     /// <summary>A new account, without heroes.</summary>
     public Account Add(string name, byte[] salt, byte[] password)
@@ -90,4 +90,15 @@ public sealed class AccountBook
 
     public static byte[] Hash(string password, byte[] salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, salt, c_rounds, HashAlgorithmName.SHA256, c_keySize);
+
+    /// <summary>The form in which names that look alike are the same: without the case, and spaces at the ends.</summary>
+    public static string Simplify(string name) => name.Trim().ToUpperInvariant();
+
+    /// <summary>Finds the account that a typed name means: the one of this name, or the only one that looks alike.</summary>
+    private Account? Find(string name)
+    {
+        // A deleted account stays without a name.
+        var alike = Accounts.FindAll(other => other.Name.Length > 0 && Simplify(other.Name) == Simplify(name));
+        return alike.Find(other => other.Name == name) ?? alike.Find(other => other.Name == name.Trim()) ?? (alike is [var only] ? only : null);
+    }
 }

@@ -1,0 +1,21 @@
+namespace PracticeServer.Tests;
+
+public class AccountBookTests
+{
+    /// <summary>Earlier versions made an account for each spelling.</summary>
+    [Theory]
+    [InlineData(" hero ", "Hero", "Hero")]
+    [InlineData("Hero", "hero ", "hero ")]
+    [InlineData("HERO ", "Hero|HERO", "HERO")]
+    [InlineData(" hero", "Hero|HERO", "hero")]
+    [InlineData(" ", "", null)]
+    public void A_typed_name_means_the_only_account_that_it_fits(string typed, string accounts, string? meant)
+    {
+        var book = new AccountBook();
+        var salt = book.SaltOf("");
+        foreach (var name in accounts.Split('|'))
+            book.Add(name, salt, AccountBook.Hash("", salt));
+
+        Assert.Equal(meant, book.LogInOrRegister(typed, "")?.Name);
+    }
+}
