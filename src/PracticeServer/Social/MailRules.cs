@@ -16,14 +16,20 @@ public sealed class MailRules : Feature
         {
             foreach (var id in req.AllMailID.Take(req.MailCount))
             {
+                // A letter that can't be given doesn't hold up the others.
+                var answer = new CSMailGetAttachRes();
+                RequestDispatcher.RunOrRollBack(player, answer, () => Fetch(player, id, answer.MailData));
                 var entry = res.MailGetAllAttach[res.MailCount++];
-                var letter = player.Role.Get<Mailbox>().Letters.Find(letter => letter.Id == id && !letter.IsFetched);
-                if (letter is null)
-                    entry.Result.Ret = (int)RefusalReason.DoneAlready;
-                else if (!HasRoom(player, letter))
-                    entry.Result.Ret = (int)RefusalReason.BagFull;
-                else
-                    Fetch(player, id, entry.MailData);
+                (entry.Result, entry.MailData) = (answer.Result, answer.MailData);
+            }
+
+            // The reply has no result of its own, so the first letter tells that nothing was paid.
+            if (!player.Server.Save.Save())
+            {
+                var refusal = new Refusal(RefusalReason.CannotSave);
+                res.MailCount = Math.Min(1, res.MailCount);
+                refusal.FillResult(res.MailGetAllAttach[0].Result);
+                throw refusal;
             }
 
             // The client then asks for those for which its list had no room.

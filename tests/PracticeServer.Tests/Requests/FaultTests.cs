@@ -67,6 +67,28 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
+    public void A_letter_that_cannot_be_given_does_not_hold_up_the_others()
+    {
+        using var client = Enter("hero");
+        ulong[] letters = [];
+        OnServer(client, player =>
+        {
+            const uint ofLaterVersion = 987_654;
+            foreach (var prize in (Prize[])[Prize.Gold(1), new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ofLaterVersion, 1), Prize.Gold(2)])
+                player.Mail("gift", "", prize);
+
+            letters = [.. player.Role.Get<Mailbox>().Letters[^3..].Select(static letter => letter.Id)];
+        });
+        var reply = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
+        {
+            req.MailCount = letters.Length;
+            letters.CopyTo(req.AllMailID, 0);
+        });
+        Assert.Equal([true, false, true], reply.MailGetAllAttach.Take(reply.MailCount).Select(static entry => entry.Result.Ret == 0));
+        OnServer(client, static player => Assert.Equal(1003u, player.Role.Base.Gold));
+    }
+
+    [Fact]
     public void An_order_whose_delivery_fails_can_be_completed_later()
     {
         using var client = Enter("hero");

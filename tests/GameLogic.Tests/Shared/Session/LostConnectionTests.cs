@@ -191,16 +191,19 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void Purchases_are_refused_while_the_server_cannot_save()
+    public void Purchases_and_gifts_are_refused_while_the_server_cannot_save()
     {
         Enter();
         OnServer(static player => player.Give(ResDef.CurrencyType.CURRENCY_DIAMOND, 10000));
         var before = BuyRoom();
+        MailDataMgr.Instance.QueryMailList();
+        Settle();
         var obstacle = Directory.CreateDirectory(Path.Combine(Server.Save.Folder, $"save.json.{Environment.ProcessId}.new"));
         int first, second;
         try
         {
             (first, second) = (BuyRoom(), BuyRoom());
+            Assert.False(ClaimLetters());
         }
         finally
         {
@@ -209,6 +212,7 @@ public class LostConnectionTests : SessionTest
 
         Assert.True(before > 0 && first == before && second == before && Server.Save.HasUnsavedChanges);
         Assert.True(BuyRoom() > before && !Server.Save.HasUnsavedChanges);
+        Assert.True(ClaimLetters());
 
         int BuyRoom()
         {
@@ -217,6 +221,14 @@ public class LostConnectionTests : SessionTest
             Until(() => !Client.IsAwaitingReply, "the answer");
             Server.RunLocked(() => room = (int)Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role.Get<PracticeServer.Bag>().BoughtRoom);
             return room;
+        }
+
+        // Returns whether the player is shown what he gets.
+        bool ClaimLetters()
+        {
+            MailDataMgr.Instance.FetchAllMailAttach();
+            Until(() => !Client.IsAwaitingReply, "the answer");
+            return Mgr.GetWindow<GetRewardUI>() is not null;
         }
     }
 }
