@@ -358,7 +358,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var record = RecordOf(player.Role);
         var week = ThisWeek;
         if (record.LastDraw == 0)
-            record.LastDraw = GameServer.Now - c_firstIncome;
+            record.LastDraw = GameServer.Now - Math.Min(GameServer.Now, c_firstIncome);
 
         if (record.Day != Season.Today)
         {
@@ -369,6 +369,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             record.ChangesToday = counts[2];
             SimulateDailyAttack(player);
         }
+
+        // Earlier versions took a week from before 1970 for one of 2106.
+        if (record.Week > Math.Max(GameServer.Now, player.Role.LastSeen))
+            record.Week = week;
 
         if (record.Week >= week)
             return;

@@ -38,7 +38,10 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
     public static uint StartOf(DateOnly day)
     {
         var midnight = day.ToDateTime(TimeOnly.MinValue);
-        return (uint)new DateTimeOffset(midnight, ServerClock.Current.LocalTimeZone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
+        var start = new DateTimeOffset(midnight, ServerClock.Current.LocalTimeZone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
+
+        // A machine whose battery is empty starts in 1970, in a week that began the year before.
+        return (uint)Math.Max(0, start);
     }
 
     /// <summary>Midnight at which a day of this season begins, even where clocks change before it.</summary>

@@ -41,6 +41,32 @@ public sealed class LadderTests : ServerTest
         CSWuGuanDrawHangBootyRes Draw() => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
     }
 
+    /// <summary>A machine whose battery is empty starts in 1970, until its clock is set. Earlier versions then saved a week of 2106.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_played_in_1970_still_gets_the_weeks_prize(bool isEarlier)
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.GrowTo(20);
+            player.Role.Base.FightVal = 1_000_000;
+            Win(player, Server.Bots[^1].Base.RoleID);
+        });
+        var now = MachineClock.Seconds;
+        MachineClock.Seconds = 0;
+        client.Enter("hero");
+        MachineClock.Seconds = now;
+        if (isEarlier)
+            OnServer(client, static player => player.Role.Get<MartialHallRecord>().Week = uint.MaxValue - ServerClock.DaySeconds);
+
+        client.Enter("hero");
+        MachineClock.Seconds = Season.OfAll.End + 1;
+        client.Enter("hero");
+        OnServer(client, static player => Assert.NotEqual(0, player.Role.Get<MartialHallRecord>().LastRank));
+    }
+
     /// <summary>Although she is stronger than the first winner: she hasn't fought him.</summary>
     [Fact]
     public void The_second_winner_against_a_rival_is_placed_between_him_and_the_first()
