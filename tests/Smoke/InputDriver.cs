@@ -73,6 +73,13 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         Rest();
     }
 
+    /// <summary>Closes the game's window in a battle, which must lead to a question.</summary>
+    public void CloseGame()
+    {
+        if (window.Closing!())
+            throw new StuckException("the game closes without a question");
+    }
+
     /// <summary>Waits until the object can be tapped, and taps it.</summary>
     /// <returns>Description of the screen before the tap.</returns>
     public string Tap(string name)

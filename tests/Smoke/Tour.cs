@@ -107,6 +107,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
             case "shot": Shoot(rest, isOfMoment: m_lastVerb == "wait"); break;
             case "close": Close(rest); break;
             case "escape": Escape(); break;
+            case "quit": me.CloseGame(); Settle(); break;
             case "key": InputSimulator.PressKey(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest, walks: true); break;

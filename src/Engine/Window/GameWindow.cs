@@ -64,7 +64,7 @@ public sealed unsafe class GameWindow : IDisposable
         Rendering.Start(m_device);
     }
 
-    /// <summary>Called when the player closes the window; false keeps it open.</summary>
+    /// <summary>Called when the player closes the window; false keeps it open. The system isn't held up when it ends the program.</summary>
     public Func<bool>? Closing { get; set; }
 
     /// <summary>Largest width / height of the picture. A wider window gets dark bars at both sides.</summary>
@@ -101,6 +101,7 @@ public sealed unsafe class GameWindow : IDisposable
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return Fail("no window can be opened", isVisible ? title : null);
 
@@ -249,10 +250,16 @@ public sealed unsafe class GameWindow : IDisposable
         {
             switch ((SDL_EventType)e.type)
             {
+                // The system ends the program. Only on macOS it is also the player, with Command+Q or from the Dock.
+                case SDL_EventType.SDL_EVENT_QUIT when !OperatingSystem.IsMacOS():
+                    IsOpen = false;
+                    break;
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                     if (Closing is null || Closing())
                         IsOpen = false;
+                    else
+                        ComeToFront();
 
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
@@ -296,6 +303,16 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         return true;
+    }
+
+    /// <summary>Shows the player, who may have closed the window from the task bar, what he is asked.</summary>
+    private void ComeToFront()
+    {
+        // This would also shrink a maximised window.
+        if (m_isHidden)
+            SDL_RestoreWindow(m_window);
+
+        SDL_RaiseWindow(m_window);
     }
 
     private void SetHidden(bool hidden)

@@ -15,6 +15,9 @@ public static class Game
     /// <summary>Largest ratio of width to height: all screens are designed for phones in portrait orientation.</summary>
     private const float c_maxAspect = 9f / 16;
 
+    /// <summary>Whether the player is being asked if he really closes the game.</summary>
+    private static bool s_isAsked;
+
     private static string Icon => Path.Combine(App.StreamingPath, "icon.png");
 
     /// <param name="width">In points; 0: fits the display.</param>
@@ -29,6 +32,7 @@ public static class Game
             return null;
 
         window.MaxAspect = c_maxAspect;
+        window.Closing = MayClose;
         if (File.Exists(Icon))
             window.SetIcon(File.ReadAllBytes(Icon));
 
@@ -45,5 +49,25 @@ public static class Game
     {
         EngineLoop.Reset();
         LocalPracticeServer.Stop();
+    }
+
+    /// <summary>Asks the player first if he would lose a battle or what couldn't be saved. While he is asked, closing the window again closes it.</summary>
+    private static bool MayClose()
+    {
+        var isUnsaved = LocalPracticeServer.HasUnsavedChanges;
+        var isFighting = BattleSys.Instance is { IsWithoutServer: false, m_levelMgr.Status: LevelStatus.StatusLoaded };
+        if (s_isAsked || !(isUnsaved || isFighting))
+            return true;
+
+        BattleSys.Instance.TryShowPauseUI();
+        MessageBox.Show(
+            G.R(TextDefine.ID_LABEL_COMM_TIP),
+            G.R(isUnsaved ? TextDefine.ID_LABEL_CLOSE_UNSAVED : TextDefine.ID_LABEL_CLOSE_IN_BATTLE),
+            G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
+            G.R(TextDefine.ID_LABEL_COMM_CANCEL),
+            LoginSys.Instance.DoQuit);
+        s_isAsked = true;
+        UISys.Mgr.GetWindow<MessageBoxUI>()?.RunOnClose(static () => s_isAsked = false);
+        return false;
     }
 }

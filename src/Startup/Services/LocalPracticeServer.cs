@@ -16,6 +16,9 @@ public static class LocalPracticeServer
     /// <summary>The opening of the save file, for which the server's start waits. Null if the game uses another server.</summary>
     public static Task<SaveFile>? SaveFileTask { get; private set; }
 
+    /// <summary>Whether the last write of the save file has failed.</summary>
+    public static bool HasUnsavedChanges => SaveFileTask is { IsCompletedSuccessfully: true, Result.HasUnsavedChanges: true };
+
     /// <summary>Whether games in other processes can connect. For tests; set it before <see cref="Start"/>.</summary>
     public static bool AcceptsOtherProcesses { get; set; }
 
