@@ -15,6 +15,9 @@ public sealed unsafe class GameWindow : IDisposable
     private const int c_defaultWidth = 540;
     private const int c_defaultHeight = 960;
 
+    /// <summary>The smallest size that the player can give the window. Below it the smaller Chinese words can't be read.</summary>
+    private const int c_leastWidth = 320, c_leastHeight = 569;
+
     /// <summary>Error message without OpenGL, in both languages. It isn't in the text tables, because these aren't loaded yet.</summary>
     private const string
         c_noPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
@@ -96,6 +99,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool IsOpen { get; private set; } = true;
 
+    /// <summary>How much larger than usual everything is drawn on a high-density display.</summary>
+    private static float DisplayScale => Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+
     /// <summary>Opens the window, by default in a size that suits the display.</summary>
     /// <returns>Null when there is no display or no OpenGL. The reason is logged and shown in a message box, because players have no console.</returns>
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
@@ -115,6 +121,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (window is null)
             return Fail("no window can be opened", isVisible ? title : null);
 
+        SDL_SetWindowMinimumSize(window, Math.Min(width, (int)(c_leastWidth * DisplayScale)), Math.Min(height, (int)(c_leastHeight * DisplayScale)));
         var context = SDL_GL_CreateContext(window);
         if (context is null)
         {
@@ -201,9 +208,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
             return (c_defaultWidth, c_defaultHeight);
 
-        // Scaled for high-density displays. The title bar needs a part of the height.
-        var wanted = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
-        var scale = Math.Min(wanted, Math.Min(room.w / (float)c_defaultWidth, room.h * 0.95f / c_defaultHeight));
+        // The title bar needs a part of the height.
+        var scale = Math.Min(DisplayScale, Math.Min(room.w / (float)c_defaultWidth, room.h * 0.95f / c_defaultHeight));
         return ((int)(c_defaultWidth * scale), (int)(c_defaultHeight * scale));
     }
 
