@@ -58,19 +58,13 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
     private void RecordBlow(string name, string description, DamageInfo damage)
     {
         var battle = BattleSys.Instance;
+        var share = (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP;
         if (damage.isDead)
-        {
-            battle.DeadlyBlow = (name, description);
-            battle.HeavyBlows.Clear();
-        }
+            battle.DeadlyBlow = battle.HeavyBlows.AddDeadly(name, description, share);
         else if (damage.m_runtimeOption.m_noDeathBlock > 0)
-        {
             battle.HeavyBlows.AddPreventedDeath(name);
-        }
         else if (damage.damage > 0)
-        {
-            battle.HeavyBlows.Add(name, (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP);
-        }
+            battle.HeavyBlows.Add(name, description, share);
     }
 
     protected override void Awake()
