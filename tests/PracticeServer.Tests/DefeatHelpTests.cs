@@ -6,7 +6,10 @@ namespace PracticeServer.Tests;
 
 public sealed class DefeatHelpTests : ServerTest
 {
-    private const uint c_stone = 19001, c_pages = 24001;
+    private const uint c_stone = 19001, c_pages = 24001, c_secretPages = 24003, c_formPill = 23010, c_pet = 22004, c_treat = 22022;
+
+    /// <summary>A classic, and two of the three arts that it collects. Every hero knows the third.</summary>
+    private const uint c_classic = 24031, c_breath = 24001, c_gale = 24022;
     private const int c_chest = 33001, c_fineChest = 33002;
 
     private static readonly Func<Role, bool>[] s_idle =
@@ -58,18 +61,34 @@ public sealed class DefeatHelpTests : ServerTest
         using var client = Enter("hero");
         OnServer(client, static player =>
         {
-            player.GrowTo(10);
+            player.GrowTo(16);
             player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
-            player.Give(c_pages, 2);
+            player.Give(c_pages, 4);
+            player.Give(c_secretPages, 3);
             player.Give(c_stone, 1);
+            player.Give(c_formPill, 1);
+            player.Give(c_treat, 1);
+            player.Give(Prize.Goods(c_pet));
             player.Give(CurrencyType.CURRENCY_GOLD, 10_000);
+            ArtRules.Teach(player, c_breath);
+            ArtRules.Teach(player, c_gale);
         });
         (string Task, Action Follow)[] advice =
         [
             ("Wear your best", () => Change(static role => role.Get<Bag>().Pieces.ForEach(static piece => piece.IsWorn = true))),
-            ("Back to the anvil", () => Change(static role => role.Base.Gold = 0)),
-            ("Back to training", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == c_pages))),
-            ("A stone unset", () => Change(static role => role.Get<Bag>().Stacks.RemoveAll(static stack => stack.ItemId == c_stone))),
+            ("A form to unlock", () => client.Call<CSActivateBianShenReq, CSActivateBianShenRes>(static req => req.BianShenType = 1)),
+            ("A classic to learn", () => client.Call<CSStudyWuXueReq, CSStudyWuXueRes>(static req => req.WuXueID = c_classic)),
+            ("Back to the anvil", () => Change(static role =>
+            {
+                role.Get<Bag>().Pieces.ForEach(static piece => piece.Level = 15);
+                role.Base.Gold = 1000;
+            })),
+            ("A stronger form", () => Spend(c_formPill)),
+            ("A stone unset", () => Spend(c_stone)),
+            ("Ready to rise", () => Change(static role => role.Money(CurrencyType.CURRENCY_XIUWEI) = 0)),
+            ("A hungry pet", () => Change(static role => role.Base.Gold = 0)),
+            ("Back to training", () => Spend(c_secretPages)),
+            ("Back to training", () => Spend(c_pages)),
             ("A free chest", OpenChests),
             ("Gold for the forge", () => Change(static role => role.Base.Stma = 0)),
         ];
@@ -82,6 +101,8 @@ public sealed class DefeatHelpTests : ServerTest
         Change(static role => Assert.Contains("Tomorrow", DefeatHelp.AdviceFor(role, DefeatHelp.ChooseTask(role))));
 
         void Change(Action<Role> change) => OnServer(client, player => change(player.Role));
+
+        void Spend(uint item) => Change(role => role.Get<Bag>().Stacks.RemoveAll(stack => stack.ItemId == item));
 
         void OpenChests()
         {

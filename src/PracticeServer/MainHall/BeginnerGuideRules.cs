@@ -29,6 +29,7 @@ public sealed class BeginnerGuideRules : Feature
             player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes).MergeEqual()]);
             own.Done += done.Count;
             res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
+            PushTasks(player);
             Push(player);
         });
     }
@@ -90,7 +91,7 @@ public sealed class BeginnerGuideRules : Feature
 
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
-        // The list has room for the next steps only. Those after them follow on another day.
+        // The list has room for the next steps only. Those after them follow with each reward.
         var done = player.Role.Get<GuideTasks>().Done;
         var room = push.TaskDataList.Length - DefeatHelp.All.Count;
         var next = GuideSteps.All.Index().Skip(done).Take(room);

@@ -57,13 +57,17 @@ public sealed class ArtRules : Feature
         });
     }
 
-    /// <summary>Whether the hero can afford to upgrade an art, or to learn one from its pages.</summary>
-    public static bool CanTrain(Role role)
+    /// <summary>Whether the hero can afford to upgrade an art of this type, or has what it takes to learn one: its pages, or the arts of a classic.</summary>
+    public static bool CanTrain(Role role, WuXueConfigType type)
     {
         var known = role.Get<MartialArts>().Levels;
-        return known.Any(art => CanRaise(role, art.Key, art.Value)) || Tables<WuXueBaseConfig>.Rows.Exists(art =>
-            art.ActiveType == (byte)WuXueActiveType.SuiPianActive && !known.ContainsKey((uint)art.WuXueID)
-            && role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum));
+        return Tables<WuXueBaseConfig>.Rows.Exists(art => art.WuXueType == (byte)type
+            && (known.TryGetValue((uint)art.WuXueID, out var level) ? CanRaise(role, (uint)art.WuXueID, level) : (WuXueActiveType)art.ActiveType switch
+            {
+                WuXueActiveType.SuiPianActive => role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum),
+                WuXueActiveType.DianCangActive => KnowsPartsOf(role, art),
+                _ => false,
+            }));
     }
 
     /// <summary>Whether a move that isn't equipped has a free slot.</summary>
@@ -164,7 +168,6 @@ public sealed class ArtRules : Feature
     private static void BuyArt(Player player, uint id)
     {
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
-        var known = player.Role.Get<MartialArts>().Levels;
         var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
         if (book is not null)
             player.Pay(book.ItemID, 1);
@@ -173,12 +176,14 @@ public sealed class ArtRules : Feature
         else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive)
             Refusal.Unless(Membership.SectTeaches(player.Role, id), RefusalReason.NotYet);
         else
-            Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsItsParts(), RefusalReason.NotYet);
+            Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsPartsOf(player.Role, art), RefusalReason.NotYet);
 
         Teach(player, id);
-
-        bool KnowsItsParts() => art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part));
     }
+
+    /// <summary>Whether the hero knows all arts that a classic collects.</summary>
+    private static bool KnowsPartsOf(Role role, WuXueBaseConfig classic) =>
+        classic.CollectWuXue.All(part => part <= 0 || role.Get<MartialArts>().Levels.ContainsKey((uint)part));
 
     private static void RaiseArt(Player player, uint id)
     {

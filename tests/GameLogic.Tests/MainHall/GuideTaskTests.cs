@@ -11,7 +11,7 @@ public sealed class GuideTaskTests : SessionTest
     [Fact]
     public void After_a_defeat_the_guide_leads_to_upgrades_but_keeps_a_claimable_reward()
     {
-        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, GuideSteps.All.Count + 2, GuideSteps.All.Count + 9, GuideSteps.All.Count + 12);
+        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, FindHelp("Wear your best"), FindHelp("Back to the anvil"), FindHelp("A free chest"));
         Enter();
         Assert.Equal(gearUp, Data.CurTask?.TaskID);
         LoseLevel();
@@ -39,6 +39,8 @@ public sealed class GuideTaskTests : SessionTest
         });
         Settle();
         Assert.Equal(gearUp + 1, Data.CurTask?.TaskID);
+
+        static int FindHelp(string name) => GuideSteps.All.Count + 1 + DefeatHelp.All.Index().First(step => step.Item.Name.EndsWith(name)).Index;
     }
 
     [Fact]
