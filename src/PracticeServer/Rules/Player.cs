@@ -43,6 +43,12 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Whether the client has only lost its connection. False for one that has just started, also on another machine.</summary>
     public bool IsReconnecting { get; set; }
 
+    /// <summary>
+    /// Whether the next request for suggested friends gets the same page again. After each login the client sends one by itself; if it has only lost its
+    /// connection, the player may still be choosing.
+    /// </summary>
+    public bool KeepsSuggestions { get; set; }
+
     /// <summary>The body for which a name was asked for last; null before the first request.</summary>
     public byte? NamedBody { get; set; }
 

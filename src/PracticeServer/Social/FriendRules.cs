@@ -12,7 +12,14 @@ public sealed class FriendRules : Feature
         On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.FillGifts(res));
         On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
-        On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) => Recommend(player, res));
+        On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) =>
+        {
+            if (!player.KeepsSuggestions)
+                player.SuggestNextPage();
+
+            player.KeepsSuggestions = false;
+            player.FillSuggestions(res);
+        });
         On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(
             res.SearchList, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
@@ -39,36 +46,28 @@ public sealed class FriendRules : Feature
             circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
 
         circle.IsKnown = true;
-        circle.Suggestions = 0;
+        if (!player.IsReconnecting)
+            circle.Suggested.Clear();
+
+        player.KeepsSuggestions = circle.Suggested.Count > 0;
 
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
         player.Server.UpdateForFriends(player.Role);
+        foreach (var other in player.Server.Playing.Where(other => other != player))
+            other.SuggestNewcomer(player.RoleId);
+    }
 
-        // Games ask for suggestions only when they start, so those who are playing are sent new ones, with him among the first.
-        foreach (var other in player.Server.Playing.Where(other =>
-            other != player && other.Role.Get<Circle>() is { Suggestions: > 0 } circle && !circle.Friends.Contains(player.RoleId)))
-        {
-            other.Role.Get<Circle>().Suggestions = 0;
-            other.Push<CSFriendRecommendRes>(push => Recommend(other, push));
-        }
+    /// <summary>Suggests others than the hero's new friends after a battle, when his list of suggestions can't be open.</summary>
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.KillMonster)
+            player.ReplaceSuggestedFriends();
     }
 
     public override void OnStrength(Player player) => player.Server.UpdateForFriends(player.Role);
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
-
-    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players online, other players, bots; of each, similar levels first.</summary>
-    private static void Recommend(Player player, CSFriendRecommendRes res)
-    {
-        var circle = player.Role.Get<Circle>();
-        var strangers = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID));
-        var nearest = strangers.OrderBy(RoleLookup.IsBot).ThenByDescending(player.Server.IsOnline)
-            .ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level));
-        var pages = nearest.Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
-        if (pages.Length > 0)
-            res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
-    }
 
     private static bool IsMeant(CSRoleBaseData hero, string nameOrId) =>
         hero.RoleName.Contains(nameOrId, StringComparison.OrdinalIgnoreCase) || $"{hero.RoleNO}" == nameOrId.Trim();
@@ -119,6 +118,7 @@ public sealed class FriendRules : Feature
         foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role)))
             AddFriend(player, role);
 
+        player.ReplaceSuggestedFriends();
         if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
