@@ -52,7 +52,7 @@ public sealed class TrialTests : IDisposable
     [InlineData("tower of fire 30", 29102, c_month, 29230, 1, 3)]
     [InlineData("tower of water 30", 29103, c_month, 29330, 1, 3)]
     [InlineData("tower of wood 30", 29104, c_month, 29430, 1, 3)]
-    [InlineData("elite 2-3", 18203, c_month, 0, 1, 4)]
+    [InlineData("elite 2-3", 18203, c_evening, 0, 1, 3)]
     [InlineData("elite 6-3", 18603, c_month, 0, 0, 2)]
     [InlineData("god tree 1", 30201, 15, 0, 4, 4)]
     [InlineData("god tree 4", 30204, c_month, 0, 1, 3)]
