@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>The goods sold for money, and how often the player has bought each.</summary>
 public sealed partial class ShopDataMgr
 {
+    /// <summary>The bargains by goods id, also those that a later catalogue lacks.</summary>
     private readonly Dictionary<uint, GiftBagData> m_listTargetGiftGoodsDatas = [];
     private CSChargeDataEntry[] m_srvChargeData = [];
     private int m_lastClickTime;
