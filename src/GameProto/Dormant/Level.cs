@@ -28,9 +28,5 @@ public partial class CSSelectLevelEventRes
 [Message(4130)]
 public partial class CSReportLevelRunDataRes { public ProtoResult Result; }
 
-/// <summary>A member of the team urges the others to start.</summary>
-[Message(4149)]
-public partial class CSNotifyUrgeBattleStart { public byte Reserve; }
-
 [Message(4151)]
 public partial class CSNotifyEnterStageLeftTime { public uint LeftTime; }

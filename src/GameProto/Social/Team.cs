@@ -76,6 +76,10 @@ public partial class CSTeamChangeSelectLevelRes { public ProtoResult Result; }
 [Message(4148)]
 public partial class CSUrgeBattleStartReq { public byte Reserve; }
 
+/// <summary>Tells the captain that a member of his team urges him to start.</summary>
+[Message(4149)]
+public partial class CSNotifyUrgeBattleStart { public byte Reserve; }
+
 [Message(4153)]
 public partial class CSRefuseInviteBattleReq { public ulong InviteRoleID; public int WorldID, TeamSvrInstID; }
 
