@@ -139,6 +139,9 @@ public class PointerTests : UiTest
         for (var i = 0; i < 2; i++)
         {
             InputSimulator.Press(new Vector2(50, 50));
+
+            // The mouse, which has the same pointer, may leave the window meanwhile.
+            InputEvents.Add(new InputEvent(InputKind.PointerLeave));
             InputSimulator.Release(new Vector2(50, 50));
             InputEvents.Add(new InputEvent(InputKind.PointerLeave));
             Step();

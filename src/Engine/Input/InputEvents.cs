@@ -12,7 +12,7 @@ public enum InputKind
     /// <summary>The system cancelled the touch: it ends without a click.</summary>
     PointerCancel,
 
-    /// <summary>A lifted finger no longer points at anything.</summary>
+    /// <summary>The finger was lifted, or the mouse has left the window: it no longer points at anything.</summary>
     PointerLeave,
     Wheel,
     KeyDown,

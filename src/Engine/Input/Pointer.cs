@@ -99,7 +99,12 @@ internal sealed class Pointer(int id)
         }
     }
 
-    public void Leave() => Hover(null);
+    /// <summary>Ends the hovering, but for a pressed pointer: the mouse may leave the window while the first finger taps, and they share one.</summary>
+    public void Leave()
+    {
+        if (!m_isDown)
+            Hover(null);
+    }
 
     public void Scroll(Vector2 delta)
     {

@@ -57,6 +57,9 @@ internal sealed unsafe class WindowInput : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == SDL_BUTTON_LEFT:
                 Add(e.button.down ? InputKind.PointerDown : InputKind.PointerUp, 0, FromWindow(e.button.x, e.button.y));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                InputEvents.Add(new InputEvent(InputKind.PointerLeave));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var sign = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
                 Add(InputKind.Wheel, 0, new Vector2(e.wheel.x, e.wheel.y) * sign);
