@@ -16,6 +16,9 @@ public sealed class DamageTips : IMemPoolObject
     /// <summary>Scale at the start and at the end, and rate per second at which the number approaches its place.</summary>
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
+    /// <summary>How far a number drifts from the head, sideways and upwards, in units.</summary>
+    private static readonly Vector2 s_leastDrift = new(-0.5f, 0.5f), s_mostDrift = new(0.5f, 1.2f);
+
     private SceneObject? m_go;
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
@@ -57,9 +60,11 @@ public sealed class DamageTips : IMemPoolObject
         m_text.Color = look.Color;
         m_text.Transform.LocalScale = new Vector3(look.Size);
         var scale = m_extraFontScale * c_burstScale;
-        var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), m_text.Size * look.Size * scale, others);
+        var share = new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle());
+        var drift = s_leastDrift + (share * (s_mostDrift - s_leastDrift));
+        var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), drift, m_text.Size * look.Size * scale, others);
         Place = spot.Place;
-        m_moveTo += DamageTipsSpots.Drift;
+        m_moveTo += new Vector3(drift.X, 0, drift.Y);
         m_text.Transform.LocalPosition = new(spot.Shift / scale, 0);
     }
 

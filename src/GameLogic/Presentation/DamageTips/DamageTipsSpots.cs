@@ -4,14 +4,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Finds places for damage numbers around an actor's head, where they don't cover each other, a hero or a boss and stay clear of the HUD.</summary>
+/// <summary>Moves damage numbers aside that would cover each other, a hero, a boss or the HUD, or end behind it.</summary>
 public static class DamageTipsSpots
 {
-    /// <summary>Rows of places above the head and further ones below, and columns to each side, as wide as the number.</summary>
-    private const int c_rows = 6, c_rowsBelow = 4, c_columns = 3;
+    /// <summary>Rows of places above a number's own and below it, and columns to each side, as wide as the number.</summary>
+    private const int c_rows = 5, c_rowsBelow = 4, c_columns = 3;
 
-    /// <summary>Height of the first row above the head, and distance between two rows, in units.</summary>
-    private const float c_lowest = 0.5f, c_rowHeight = 0.34f;
+    /// <summary>Distance between two rows, in units.</summary>
+    private const float c_rowHeight = 0.34f;
 
     /// <summary>Height of the digits with their outline in a line of text.</summary>
     private const float c_lineShare = 0.9f;
@@ -19,39 +19,33 @@ public static class DamageTipsSpots
     /// <summary>Half a digit, which is left free between two numbers, as a share of their height.</summary>
     private const float c_gap = 0.3f;
 
-    /// <summary>The covered area that counts as much as a distance of one unit from the head. It grows with the square, so that no number strays.</summary>
-    private const float c_costOfDistance = 0.02f;
+    /// <summary>The covered area that counts as much as a shift by one unit. It grows with the square, so that no number strays.</summary>
+    private const float c_costOfDistance = 0.005f;
 
-    /// <summary>Cost of a place below the usual ones, on the actor himself.</summary>
+    /// <summary>Cost of a shift downwards, onto the actor himself.</summary>
     private const float c_costBelow = 0.05f;
 
-    /// <summary>Factor on the area that a number crosses while it rises, which counts less than what it covers in the end.</summary>
+    /// <summary>Factor on the area that a number crosses while it drifts, which counts less than what it covers in the end.</summary>
     private const float c_costOfWay = 0.5f;
 
-    /// <summary>The button for machines at the right edge, which only some battles have.</summary>
-    private static readonly Rect s_machines = new(0.81f, 0.32f, 0.19f, 0.11f);
-
-    /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, the place of a team's bonus, and the button for machines.</summary>
-    private static readonly Rect[] s_alsoCovered =
+    /// <summary>Areas that numbers avoid, in shares of the screen: the HUD, the place of a team's bonus, and everything beside the screen.</summary>
+    private static readonly Rect[] s_covered =
     [
-        new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), s_machines,
+        .. ScreenEdge.Hud, new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f),
         new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1),
     ];
 
-    /// <summary>Whether places on the left are preferred. It changes with each number, so that they spread to both sides.</summary>
-    private static bool s_isMirrored;
+    /// <summary>The same with the button for machines at the right edge, which only some battles have.</summary>
+    private static readonly Rect[] s_coveredWithMachines = [.. s_covered, new(0.81f, 0.32f, 0.19f, 0.11f)];
 
-    /// <summary>How far a number drifts from the head. Its text is shifted by the rest, so that simultaneous numbers rise side by side.</summary>
-    public static Vector3 Drift => new(0, 0, c_lowest);
-
-    /// <summary>Finds the place around an actor's head where a number covers the least.</summary>
-    /// <param name="head">The actor's head on the field.</param>
+    /// <summary>Finds the shift by which a number covers the least.</summary>
+    /// <param name="head">The actor's head on the field, where the number starts.</param>
+    /// <param name="drift">How far it drifts from there.</param>
     /// <param name="size">Size of the text.</param>
     /// <param name="others">Places of the other numbers.</param>
     /// <returns>The place after the drift, and the shift of the text.</returns>
-    public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 size, IEnumerable<Rect> others)
+    public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 drift, Vector2 size, IEnumerable<Rect> others)
     {
-        s_isMirrored = !s_isMirrored;
         size.Y *= c_lineShare;
         size.X += c_gap * size.Y;
         List<Rect> taken = [.. others, .. GetHeroes(), .. GetBosses(), .. GetCovered(head)];
@@ -60,13 +54,12 @@ public static class DamageTipsSpots
         var least = float.MaxValue;
         for (var row = -c_rowsBelow; row < c_rows; row++)
         {
-            for (var column = -c_columns; column < c_columns; column++)
+            for (var column = -c_columns; column <= c_columns; column++)
             {
-                var aside = (column + 0.5f) * size.X;
-                var shift = new Vector2(s_isMirrored ? -aside : aside, row * c_rowHeight);
-                var spot = head + shift + new Vector2(0, c_lowest);
-                var area = new Rect(spot - (size / 2), size);
-                var way = new Rect(area.XMin, area.YMin - c_lowest, size.X, c_lowest);
+                // Of two equal places it takes the one on the side to which it drifts.
+                var shift = new Vector2(drift.X < 0 ? column * size.X : -column * size.X, row * c_rowHeight);
+                var area = new Rect(head + drift + shift - (size / 2), size);
+                var way = new Rect(Vector2.Min(area.Min, area.Min - drift), size + Vector2.Abs(drift));
                 var cost = (c_costOfDistance * shift.LengthSquared()) + (row < 0 ? c_costBelow : 0);
                 foreach (var other in taken)
                     cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
@@ -101,16 +94,22 @@ public static class DamageTipsSpots
         }
     }
 
-    /// <summary>The bodies of the bosses with their heads, as they show there what they are about to do.</summary>
+    /// <summary>The bosses from head to tail, as they show there what they are about to do.</summary>
     private static IEnumerable<Rect> GetBosses()
     {
         List<GameActor> foes = [];
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
-        foreach (var boss in foes.Where(static foe => foe.IsBoss()))
-        {
-            var body = BattleView.GetBody(boss);
-            yield return body with { Size = body.Size with { Y = boss.Display.GetHpBarHeight() } };
-        }
+        return foes.Where(static foe => foe.IsBoss()).Select(static boss => boss.Display.FindBodySkeleton()).OfType<SkeletonRenderer>().Select(GetPlace);
+    }
+
+    /// <summary>The area that a figure covers on the field in its present pose.</summary>
+    private static Rect GetPlace(SkeletonRenderer figure)
+    {
+        var pose = figure.GetPoseBounds();
+        var one = figure.Transform.LocalToWorld(new(pose.Min, 0));
+        var other = figure.Transform.LocalToWorld(new(pose.Max, 0));
+        var (min, max) = (Vector3.Min(one, other), Vector3.Max(one, other));
+        return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
     }
 
     private static float GetCommonArea(Rect one, Rect other)
@@ -128,11 +127,9 @@ public static class DamageTipsSpots
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera)
             yield break;
 
-        foreach (var area in BattleView.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
+        var covered = BattleMainUI.HasMachines ? s_coveredWithMachines : s_covered;
+        foreach (var area in BattleView.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : covered)
         {
-            if (area == s_machines && !BattleMainUI.HasMachines)
-                continue;
-
             var min = camera.ViewportToWorld(new(area.Min, 0));
             var max = camera.ViewportToWorld(new(area.Max, 0));
             yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
