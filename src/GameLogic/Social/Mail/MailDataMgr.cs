@@ -113,7 +113,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         {
             if (entry.Result.Ret != 0)
             {
-                UISys.Mgr.ShowTipMsg(TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR, entry.Result.Ret);
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
                 continue;
             }
 
