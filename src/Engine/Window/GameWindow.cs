@@ -280,6 +280,7 @@ public sealed unsafe class GameWindow : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     m_focusLost = m_clock.Elapsed.TotalSeconds;
+                    m_input.ReleaseMouse();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     m_focusLost = double.PositiveInfinity;

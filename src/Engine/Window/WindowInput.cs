@@ -88,6 +88,13 @@ internal sealed unsafe class WindowInput : IDisposable
         }
     }
 
+    /// <summary>Ends a press of the mouse when another window gets the focus: the button may be released there, which isn't reported.</summary>
+    public void ReleaseMouse()
+    {
+        if (SDL_GetMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK))
+            Add(InputKind.PointerCancel, 0, Input.PointerPosition);
+    }
+
     /// <summary>Applies changes of the cursor and the text input to the window. Called once a frame.</summary>
     public void Refresh()
     {
