@@ -307,13 +307,20 @@ public sealed class LevelFlowTests : SessionTest
     [Fact]
     public void A_timed_out_revival_learns_first_whether_it_was_paid()
     {
+        // Each frame checks only some requests for a timeout.
+        const int framesForAll = 30;
         StartLevelAndDie();
-        int? risings = null;
-        Server.SimulatedFaults.Delay = 0.2;
-        LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is late"), _ => risings = Battle.GetReliveCnt());
-        Step(Client.MsgTimeout + 1);
-        Until(() => risings is not null, "the end of the request");
-        Assert.Equal(1, risings);
+
+        // The server can't answer meanwhile.
+        Server.RunLocked(() =>
+        {
+            LevelNetMsgMgr.Instance.ReliveReq(0, 0, Call("answered in time"), _ => Calls.Add($"{Battle.GetReliveCnt()} revival"));
+            Step(Client.MsgTimeout + 1);
+            for (var i = 0; i < framesForAll; i++)
+                Step(0.01f);
+        });
+        Until(() => Calls.Count > 0, "the end of the request");
+        Assert.Equal(["1 revival"], Calls);
     }
 
     /// <summary>The hero had risen in it, which counts only while the same client goes on.</summary>
