@@ -7,7 +7,8 @@ using Xunit.Sdk;
 [assembly: SameStart]
 
 /// <summary>
-/// Starts each test with the same time and random numbers, so that its result doesn't depend on the day or on luck. For tests that run a server.
+/// Starts each test with the same time and random numbers, so that its result doesn't depend on the day or on luck, and leaves the developer's own saves
+/// alone. For tests that run a server.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class SameStartAttribute : BeforeAfterTestAttribute
@@ -16,6 +17,9 @@ internal sealed class SameStartAttribute : BeforeAfterTestAttribute
 
     /// <summary>Prepares the next test, because its constructor runs before <see cref="BeforeAfterTestAttribute.Before"/>.</summary>
     public override void After(MethodInfo methodUnderTest) => Prepare();
+
+    [ModuleInitializer]
+    internal static void SetSaveFolder() => App.SaveFolder = Path.Combine(TemporaryFolder.Path, "saves");
 
     /// <summary>Seeds each test differently, since battles on a shared server need distinct numbers.</summary>
     [ModuleInitializer]

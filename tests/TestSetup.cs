@@ -22,18 +22,19 @@ internal static class Timeouts
 /// <summary>Puts all temporary files of a test run into one folder, which is deleted at its end.</summary>
 internal static class TemporaryFolder
 {
+    public static string Path { get; } = Directory.CreateTempSubdirectory("tests").FullName;
+
     [ModuleInitializer]
-    internal static void Create()
+    internal static void Use()
     {
-        var folder = Directory.CreateTempSubdirectory("tests").FullName;
         foreach (var name in new[] { "TMPDIR", "TMP", "TEMP" })
-            Environment.SetEnvironmentVariable(name, folder);
+            Environment.SetEnvironmentVariable(name, Path);
 
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
             try
             {
-                Directory.Delete(folder, true);
+                Directory.Delete(Path, true);
             }
             catch (IOException)
             {
