@@ -13,7 +13,7 @@ public sealed class BuiltContentTests
     public void A_table_is_built_for_client_battle_and_each_language()
     {
         using var repository = new Repository();
-        repository.Write("content/tables/GoodsConfig.csv", "ItemID,Name,UseLevel,Quality,Func,GetWayList\n7,止血散,3,COLOR_LAN,2:10:20,5;6\n");
+        repository.Write("content/tables/Wares/GoodsConfig.csv", "ItemID,Name,UseLevel,Quality,Func,GetWayList\n7,止血散,3,COLOR_LAN,2:10:20,5;6\n");
         repository.Write("content/tables/Shop/GoodsConfig.csv", "ItemID,Func.FuncValue,GetWayList.2\n8,4,9\n");
         repository.Write("content/tables/GoodsConfig.en.csv", "ItemID,Name\n7,Healing powder\n");
         repository.Write("content/tables/FuncParamConfig.csv", "FuncID,FuncVal,#\nActorPickRange,0.25,a quarter\n");

@@ -4,6 +4,7 @@ namespace ContentBuilder;
 
 /// <summary>
 /// A table of content/tables: the rows of all files with its name, whatever their folder, so that each feature has its own rows.
+/// The files are joined in the order of their first rows.
 /// "GoodsConfig.en.csv" has the English texts of "GoodsConfig.csv".
 /// </summary>
 internal sealed class TableSource(string name)
@@ -21,7 +22,7 @@ internal sealed class TableSource(string name)
     public static IReadOnlyList<TableSource> ReadAll(Build build)
     {
         var tables = new SortedDictionary<string, TableSource>(StringComparer.Ordinal);
-        foreach (var file in build.Find("content/tables", "*.csv"))
+        foreach (var file in build.Find("content/tables", "*.csv").OrderBy(ReadFirstRow, StringComparer.Ordinal))
         {
             var names = Path.GetFileNameWithoutExtension(file).Split('.', 2);
             if (!tables.TryGetValue(names[0], out var table))
@@ -32,6 +33,9 @@ internal sealed class TableSource(string name)
 
         return [.. tables.Values];
     }
+
+    /// <summary>The text by which the files are ordered. By their paths, renaming a folder would change which skills a battle offers.</summary>
+    private static string ReadFirstRow(string file) => File.ReadLines(file).ElementAtOrDefault(1) ?? "";
 
     private void Add(string language, IEnumerable<TableRow> rows)
     {
