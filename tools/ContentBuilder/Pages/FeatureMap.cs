@@ -54,7 +54,7 @@ public sealed partial class FeatureMap
             | Battles | `src/BattleCore/Levels/Modes`: what happens in a fight |
             | Messages | `src/GameProto` |
             | Tables | `content/tables`: a folder and its tables |
-            | Tests | `tests`: the file that has most to do with it |
+            | Tests | `tests`: the file that names most of its classes |
             | Tour | `tests/Smoke/Tours` |
 
             | Feature | Game | Rules | Battles | Messages | Tables | Tests | Tour |
@@ -132,13 +132,17 @@ public sealed partial class FeatureMap
 
     private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;
 
-    /// <summary>Finds the file that names most of the feature's classes in relation to its size, preferably in a folder called like its subsystem.</summary>
+    /// <summary>
+    /// Finds the file that names most of the feature's classes in relation to its size, preferably one called like the feature, or in a folder
+    /// called like its subsystem.
+    /// </summary>
     private string FindMostRelatedFile(Feature feature, Sources files)
     {
         var classes = feature.Classes.Where(name => m_ownersOfClasses[name].Count() <= c_mostOwners).ToArray();
         var home = $"/{feature.Rules.Path.Split('/')[0]}/";
         var shares = files.Files.Select(file => (file.Name, Share: MathF.Pow(classes.Count(file.Words.Contains), 2) / file.Words.Count));
-        return shares.Where(static file => file.Share > 0).OrderByDescending(file => file.Name.Contains(home, StringComparison.Ordinal))
+        return shares.Where(static file => file.Share > 0)
+            .OrderByDescending(file => feature.IsCalled(file.Name) || file.Name.Contains(home, StringComparison.Ordinal))
             .ThenByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
     }
 
@@ -167,5 +171,9 @@ public sealed partial class FeatureMap
         public HashSet<string> Classes { get; } = [.. Game.Where(static file => !file.Name.Contains('.')).Select(static file => file.Class), Rules.Class];
 
         public HashSet<string> Words { get; } = [.. Game.Append(Rules).SelectMany(static file => file.Words)];
+
+        /// <summary>Whether a tour bears the feature's name, or that of one of its folders: "luck-wheel" in "Lottery/LuckWheel".</summary>
+        public bool IsCalled(string tour) => Folders.SelectMany(static folder => folder.Split('/')).Append(Word.Replace(" ", ""))
+            .Contains(tour.Replace("-", ""), StringComparer.OrdinalIgnoreCase);
     }
 }
