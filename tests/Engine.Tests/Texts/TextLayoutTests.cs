@@ -56,6 +56,13 @@ public class TextLayoutTests
         Assert.InRange((right - left) / m_layout.Glyphs[0].Advance, 0.7f, 1.1f);
     }
 
+    /// <summary>The first is a character of nobody's. The second only changes the sign before it.</summary>
+    [Theory]
+    [InlineData(0x10FFFD, true)]
+    [InlineData(0xFE0F, false)]
+    public void A_character_that_no_font_has_can_still_be_seen(int codepoint, bool isSeen) =>
+        Assert.Equal(isSeen, Fonts.Measure("", codepoint, 100).Ink.Size.X > 0);
+
     [Fact]
     public void Text_is_placed_by_its_alignment()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,6 +9,9 @@ namespace Engine;
 /// </summary>
 public static class Fonts
 {
+    /// <summary>The sign that is drawn for a character that no font has. The standard font has it.</summary>
+    private const int c_unknown = 0xFFFD;
+
     private static readonly Dictionary<string, Family> s_families = [];
     private static readonly Dictionary<int, FontFace?> s_substitutes = [];
     private static Family? s_standard;
@@ -46,9 +50,13 @@ public static class Fonts
         if (!s_substitutes.TryGetValue(codepoint, out var substitute))
             s_substitutes[codepoint] = substitute = FindSubstitute(codepoint);
 
-        face = substitute ?? face;
-        return face.GlyphOf(codepoint);
+        face = substitute ?? Standard.Regular;
+        return face.GlyphOf(substitute is null && HasInk(codepoint) ? c_unknown : codepoint);
     }
+
+    /// <summary>Whether a character can be seen, unlike blanks and those that only change the one before them.</summary>
+    private static bool HasInk(int codepoint) => CharUnicodeInfo.GetUnicodeCategory(codepoint)
+        is not (UnicodeCategory.SpaceSeparator or UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark);
 
     /// <summary>Returns a font that has a character, from the loaded ones or the system's. Only the first missing character is logged.</summary>
     private static FontFace? FindSubstitute(int codepoint)
@@ -63,7 +71,7 @@ public static class Fonts
         if (found is null && !s_hasWarned)
         {
             s_hasWarned = true;
-            Log.Warning($"no font of this system has the character U+{codepoint:X4}; boxes stand for what is missing");
+            Log.Warning($"no font of this system has the character U+{codepoint:X4}; question marks stand for what is missing");
         }
 
         return found;
