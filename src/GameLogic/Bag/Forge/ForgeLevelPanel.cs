@@ -7,9 +7,12 @@ public sealed class ForgeLevelPanel : ForgePanel
 {
     private const uint c_maxLevelsAtOnce = 10;
 
+    /// <summary>Space below a button's text: for the price, and without one.</summary>
+    private const float c_priceHeight = 56, c_edge = 8;
+
     [Child] private AttrChangeList m_rectLevelUp;
     [Child] private CostRow m_goLevelCost, m_goTenCost;
-    private ZorText m_textLevel, m_textPinjie, m_textTen;
+    private ZorText m_textLevel, m_textPinjie, m_textTen, m_textOne;
     private SceneObject m_goTop;
     private Button m_btnLevelUpOne, m_btnLevelUpTen;
 
@@ -62,6 +65,9 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
         if (IsAtTop)
             Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
+
+        foreach (var text in new[] { m_textOne, m_textTen })
+            text.Rect.OffsetMin = text.Rect.OffsetMin with { Y = IsAtTop ? c_edge : c_priceHeight };
 
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {
