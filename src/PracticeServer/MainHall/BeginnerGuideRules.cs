@@ -21,14 +21,12 @@ public sealed class BeginnerGuideRules : Feature
         {
             var own = player.Role.Get<GuideTasks>();
             Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < GuideSteps.All.Count, RefusalReason.DoneAlready);
-            Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
-            own.Progress = 0;
-
-            // Further steps that are already done are skipped, and their rewards given at once.
-            var done = GuideSteps.All.Skip(own.Done + 1).TakeWhile(step => step.Reached(player.Role) >= step.Count).Prepend(GuideSteps.All[own.Done]).ToList();
-            player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes).MergeEqual()]);
-            own.Done += done.Count;
+            Refusal.Unless(own.Claimable > 0, RefusalReason.NotYet);
+            player.Reward(res.BootyAwardList, GetClaimablePrizes(own));
+            own.Done += own.Claimable;
+            own.Progress = own.Claimable = 0;
             res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
+            UpdateProgress(player.Role);
             PushTasks(player);
             Push(player);
         });
@@ -39,6 +37,7 @@ public sealed class BeginnerGuideRules : Feature
     public override void OnRoleLogin(Player player)
     {
         OpenedFunctions.Update(player.Role);
+        UpdateProgress(player.Role);
         PushTasks(player);
         Push(player);
     }
@@ -58,13 +57,17 @@ public sealed class BeginnerGuideRules : Feature
     {
         var own = player.Role.Get<GuideTasks>();
         var role = player.Role;
-        var before = own.Help;
+        var (help, claimable) = (own.Help, own.Claimable);
 
         // One task leads to the next, as from the fight that brings gold to the forge, until the hero has become stronger.
-        if (before != 0)
+        if (help != 0)
             own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.ChooseTask(role);
 
-        if (UpdateProgress(role) || own.Help != before)
+        var hasProgress = UpdateProgress(role);
+        if (own.Claimable != claimable)
+            PushTasks(player);
+
+        if (hasProgress || own.Help != help)
             Push(player);
     }
 
@@ -73,11 +76,10 @@ public sealed class BeginnerGuideRules : Feature
         var own = player.Role.Get<GuideTasks>();
         own.Help = DefeatHelp.ChooseTask(player.Role);
         own.LostWith = player.Role.StrengthBesidesLevel();
+        UpdateProgress(player.Role);
 
         // The client discards all tasks after the last one.
-        if (own.Help != 0)
-            PushTasks(player);
-
+        PushTasks(player);
         Push(player);
 
         // Who tries again and again reads it once. The task stays on the home screen.
@@ -89,12 +91,15 @@ public sealed class BeginnerGuideRules : Feature
         player.Announce(advice);
     }
 
+    private static Prize[] GetClaimablePrizes(GuideTasks own) =>
+        [.. GuideSteps.All.Skip(own.Done).Take(own.Claimable).SelectMany(static step => step.Prizes).MergeEqual()];
+
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
         // The list has room for the next steps only. Those after them follow with each reward.
-        var done = player.Role.Get<GuideTasks>().Done;
+        var own = player.Role.Get<GuideTasks>();
         var room = push.TaskDataList.Length - DefeatHelp.All.Count;
-        var next = GuideSteps.All.Index().Skip(done).Take(room);
+        var next = GuideSteps.All.Index().Skip(own.Done).Take(room);
         foreach (var (index, step) in next.Concat(DefeatHelp.All.Select(static (step, index) => (GuideSteps.All.Count + index, step))))
         {
             var entry = push.TaskDataList[push.TaskDataCnt++];
@@ -104,27 +109,33 @@ public sealed class BeginnerGuideRules : Feature
             entry.TaskJump = step.Way;
             entry.TaskName = player.Localize(step.Name);
             entry.TaskDesc = player.Localize(step.Desc);
-            entry.BootyAwardList.AddPrizes(step.Prizes);
+            var paysForMore = index == own.Done && own.Claimable > 1;
+            if (paysForMore)
+                entry.TaskDesc += player.Localize("后面的任务你也已完成，一并领赏。|You are paid for later tasks that you've done, too. ");
+
+            entry.BootyAwardList.AddPrizes(paysForMore ? GetClaimablePrizes(own) : step.Prizes);
         }
     });
 
-    /// <returns>Whether the progress has increased.</returns>
+    /// <returns>Whether the player can see a change.</returns>
     private static bool UpdateProgress(Role role)
     {
         var own = role.Get<GuideTasks>();
         if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step)
             return false;
 
-        var before = own.Progress;
-        own.Progress = Math.Min(Math.Max(before, step.Reached(role)), step.Count);
-        return own.Progress > before;
+        var (progress, claimable) = (own.Progress, own.Claimable);
+        own.Progress = Math.Min(Math.Max(progress, step.Reached(role)), step.Count);
+        if (own.Progress >= step.Count)
+            own.Claimable = Math.Max(claimable, 1 + GuideSteps.All.Skip(own.Done + 1).TakeWhile(next => next.Reached(role) >= next.Count).Count());
+
+        return own.Progress > progress || own.Claimable > claimable;
     }
 
     private static void Push(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        UpdateProgress(player.Role);
-        var isDone = own.Done < GuideSteps.All.Count && own.Progress >= GuideSteps.All[own.Done].Count;
+        var isDone = own.Claimable > 0;
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
             // A red dot means that a reward is waiting, not that there is a task.

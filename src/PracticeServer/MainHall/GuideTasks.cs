@@ -19,6 +19,9 @@ public sealed class GuideTasks
     /// <summary>Number of completed steps, and the progress in the next one.</summary>
     public int Done, Progress;
 
+    /// <summary>Number of steps that the next claim pays for: the next one if it is completed, and those after it that are completed, too.</summary>
+    public int Claimable;
+
     /// <summary>Number of the help task after the last defeat, from 1, or 0; and the hero's strength at that defeat.</summary>
     public int Help, LostWith;
 
@@ -30,6 +33,8 @@ public sealed class GuideTasks
     {
         for (Order = Math.Max(Order, from); Order < s_orders.Length; Order++)
         {
+            // The steps after the next one may be others now. Those that are done are counted again at the login.
+            Claimable = 0;
             if (Done < 0 || Done >= s_orders[Order].Length)
                 continue;
 

@@ -54,6 +54,8 @@ public sealed class GuideTaskTests : SessionTest
             player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
         });
         WearAll();
+        var promised = Data.CurTask!.BootyAwardList.Awards().Single(static award => award.AwardItemType == (int)ResDef.BootyItemType.BOOTY_ITEM_TYPE_DIAMOND);
+        Assert.Equal(20, promised.AwardItemCnt);
         var before = Center.m_curPlayerData!.Diamond;
         BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
         Settle();
