@@ -32,8 +32,10 @@ public sealed class MailRules : Feature
                 throw refusal;
             }
 
-            // The client then asks for those for which its list had no room.
-            PushUnreadCount(player, player.Role.Get<Mailbox>());
+            // A request has room for some of them only.
+            var left = player.Role.Get<Mailbox>().Letters.Count(letter => letter.HasUnclaimed && !req.AllMailID.Contains(letter.Id));
+            if (left > 0)
+                player.Announce($"还有{left}封信待领，请再领一次|Letters still to claim: {left}. Tap again for them");
         });
     }
 
@@ -64,16 +66,25 @@ public sealed class MailRules : Feature
     }
 
     /// <summary>
-    /// Lists the mails since the client's latest one, including those of the same second, because another may have arrived in it, and all with items that
-    /// weren't claimed. When there are too many, these come first, and the rest is listed once they are claimed.
+    /// Lists the letters since the client's latest one, including those of the same second, because another may have arrived in it, and all with items that
+    /// weren't claimed, as a letter has an earlier time if the clock was set back. What the reply has no room for follows in further lists.
     /// </summary>
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {
-        var letters = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime || letter.HasUnclaimed)
-            .OrderByDescending(static letter => (letter.HasUnclaimed, letter.Id));
-        foreach (var letter in letters.Take(res.MailListData.Length))
+        var pages = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime || letter.HasUnclaimed)
+            .Reverse().Chunk(res.MailListData.Length).ToList();
+        if (pages.Count > 0)
+            FillList(player, pages[0], res);
+
+        foreach (var page in pages.Skip(1))
+            player.Push<CSMailQueryListRes>(push => FillList(player, page, push));
+    }
+
+    private static void FillList(Player player, Mailbox.Letter[] letters, CSMailQueryListRes list)
+    {
+        foreach (var letter in letters)
         {
-            var entry = res.MailListData[res.MailCount++];
+            var entry = list.MailListData[list.MailCount++];
             entry.MailID = letter.Id;
             entry.SenderName = player.Localize(c_sender);
             entry.Title = player.Localize(letter.Title);

@@ -306,9 +306,10 @@ public class SocialTests : SessionTest
         Settle();
         var before = Own.Gold;
         MailDataMgr.Instance.QueryMailList();
+        Settle();
+        Assert.Equal(61, MailDataMgr.Instance.GetMailList().Count);
         for (var i = 0; i < 2; i++)
         {
-            Settle();
             MailDataMgr.Instance.FetchAllMailAttach();
             Settle();
         }
