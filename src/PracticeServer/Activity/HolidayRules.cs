@@ -102,7 +102,7 @@ public sealed class HolidayRules : Festival
             player.Pay(token, count);
 
         var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
-        player.Mail("赏月会已散|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
+        player.Mail("赏月会已散|The Moon Feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
     }
 
     protected override void PushConfig(Player player)

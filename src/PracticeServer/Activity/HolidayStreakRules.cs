@@ -26,7 +26,7 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
         {
             days.Increase(today);
             Prize[] prizes = days.Counts.Count == c_days ? [s_daily, s_total] : [s_daily];
-            player.Mail("赏月好礼|A gift for the feast", "感谢你今日花费的银票。|With thanks for the notes that you spent today.", prizes);
+            player.Mail("赏月好礼|A gift for the Moon Feast", "感谢你今日花费的银票。|With thanks for the notes that you spent today.", prizes);
         }
 
         base.OnDeed(player, deed, amount);
