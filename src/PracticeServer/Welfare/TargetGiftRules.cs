@@ -124,7 +124,9 @@ public sealed class TargetGiftRules : Festival
                 _ => gift.Target,
             };
             entry.ReachTime = (uint)TallyOf(role, kind)[kind];
-            entry.DelayTime = c_seconds;
+            entry.DelayTime = (TargetGiftType)kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH
+                ? (int)(Season.StartOf(Season.Today.AddDays(1)) - entry.ReachTime)
+                : c_seconds;
             entry.BuyTime = Flag(isForMoney ? role.Get<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
             if (isForMoney)
                 entry.GoodID = c_ware;
