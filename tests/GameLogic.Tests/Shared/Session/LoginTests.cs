@@ -42,14 +42,22 @@ public class LoginTests : SessionTest
         next.FindPassword(static () => { });
         Until(() => next.IsComplete, "the store");
         Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
+    }
 
-        void LogIn(string password)
+    [Fact]
+    public void A_remembered_password_belongs_to_its_name()
+    {
+        (Saved.m_uuid, Saved.m_pwd) = ("Anna", "plum");
+        var form = Mgr.ShowWindow<MainLoginUI>()!.transform;
+        var (user, password) = (form.FindDeep("m_inputUser")!.Get<InputField>()!, form.FindDeep("m_inputPwd")!.Get<InputField>()!);
+        Assert.Equal(("plum", "plum", "", "plum", ""), (Fill("Anna"), Fill("anna "), Fill("Carl"), Fill("Anna"), Fill("Carl")));
+        password.Text = "plum";
+        Assert.Equal("plum", Fill("Carla"));
+
+        string Fill(string name)
         {
-            Mgr.CloseWindow<MainLoginUI>();
-            var form = Mgr.ShowWindow<MainLoginUI>()!.transform;
-            form.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
-            form.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
-            form.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
+            user.Text = name;
+            return password.Text;
         }
     }
 
@@ -100,5 +108,16 @@ public class LoginTests : SessionTest
         Mgr.CloseWindow<MainLoginUI>();
         Mgr.ShowWindow<ExChangeGiftUI>();
         Assert.Equal("m_inputField", Focus.Current?.SceneObject.Name);
+    }
+
+    private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+
+    private void LogIn(string password)
+    {
+        Mgr.CloseWindow<MainLoginUI>();
+        var form = Mgr.ShowWindow<MainLoginUI>()!.transform;
+        form.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
+        form.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
+        form.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
     }
 }

@@ -12,6 +12,9 @@ public sealed class AccountLoginWidget : UIWindowWidget
     /// <summary>What was typed in, until the server has answered.</summary>
     private (string User, string Password)? m_typed;
 
+    /// <summary>Whether the password was remembered or already sent with this name, and not typed since. Another name removes it.</summary>
+    private bool m_belongsToName = true;
+
     private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
 
     protected override void BindMemberProperty()
@@ -23,7 +26,9 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_pwd.Submitted.Add(Login);
         m_btnClose.Clicked.Add(Hide);
         m_user.Text = Saved.m_uuid;
-        m_pwd.Text = Saved.m_pwd;
+        m_user.Changed.Add(_ => FillPassword());
+        m_pwd.Changed.Add(_ => m_belongsToName = false);
+        FillPassword();
         Saved.FindPassword(ShowPassword);
         SensitiveWords.FilterInput(m_user);
     }
@@ -38,20 +43,31 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     private void Hide() => Show(false);
 
-    /// <summary>Enters the remembered password, and goes on with the login if it waited for that. What the player has typed meanwhile stays.</summary>
+    /// <summary>Enters the remembered password if the name is that of its account, and empties the field otherwise. What the player has typed stays.</summary>
+    /// <returns>Whether the remembered password is entered.</returns>
+    private bool FillPassword()
+    {
+        if (!m_belongsToName && m_pwd.Text.Length > 0)
+            return false;
+
+        // The server doesn't tell these spellings apart either.
+        var isSaved = string.Equals(m_user.Text.Trim(), Saved.m_uuid.Trim(), StringComparison.OrdinalIgnoreCase);
+        m_pwd.SetSilently(isSaved ? Saved.m_pwd : "");
+        m_belongsToName = true;
+        return isSaved;
+    }
+
+    /// <summary>Enters the remembered password, and goes on with the login if it waited for that.</summary>
     private void ShowPassword()
     {
-        if (m_user.Text != Saved.m_uuid || m_pwd.Text.Length > 0)
-            return;
-
-        m_pwd.Text = Saved.m_pwd;
-        if (Visible && m_typed is null)
+        if (FillPassword() && Visible && m_typed is null)
             DataCenterSys.Instance.AuthMgr.RequestAuth(Saved.m_uuid, Saved.m_pwd);
     }
 
     private void Login()
     {
         m_typed = (m_user.Text, m_pwd.Text);
+        m_belongsToName = true;
         DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
     }
 
