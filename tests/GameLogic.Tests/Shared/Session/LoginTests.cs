@@ -44,6 +44,24 @@ public class LoginTests : SessionTest
         Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_logged_out_or_was_refused_is_not_the_player_before(bool isRefused)
+    {
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+        if (isRefused)
+            LogIn("wrong");
+        else
+            Center.AuthMgr.OnPlatformLogout();
+
+        Until(static () => !Center.AuthMgr.IsAuthSuccess, "the title");
+        Mgr.GetWindow<MainLoginUI>()!.DoLogin(fromAuto: false);
+        Until(static () => HttpConnection.Instance.OpenCount == 0, "a login");
+        Assert.False(Center.AuthMgr.IsAuthSuccess);
+    }
+
     [Fact]
     public void A_remembered_password_belongs_to_its_name()
     {

@@ -37,6 +37,11 @@ public sealed class AccountAuthMgr
     /// <summary>Number of the authenticated account; 0 for none.</summary>
     public uint CurrUin => CurrAuthAccount?.uin ?? 0;
 
+    /// <summary>
+    /// Whether only the form can log in, and not the remembered account by itself: the player has logged out, or the login that he typed in hasn't succeeded.
+    /// </summary>
+    public bool NeedsForm { get; set; }
+
     /// <summary>Logs in with a name and a password.</summary>
     public void RequestAuth(string user, string pwd) =>
         SendAuthRequest(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
@@ -73,7 +78,11 @@ public sealed class AccountAuthMgr
     public void LogoutToSelectServer() => Logout(changeAccount: false);
 
     /// <summary>Logs out of the role and the account.</summary>
-    public void OnPlatformLogout() => Logout(changeAccount: true);
+    public void OnPlatformLogout()
+    {
+        NeedsForm = true;
+        Logout(changeAccount: true);
+    }
 
     /// <summary>Ends the session: clears the role's data, disconnects, and returns to the title screen.</summary>
     public void OnLogoutSuccess(bool changeAccount)
@@ -148,6 +157,7 @@ public sealed class AccountAuthMgr
             return;
         }
 
+        NeedsForm = false;
         GameEvent.Get<ILoginUI>().OnAuthResult(CSMsgResult.NoError, CurrAuthAccount);
         GameEvent.Get<ILoginUI>().OnAuthSuccess();
         DZorLib.DealMessage(SdkMessage.Authenticated, text);

@@ -35,8 +35,14 @@ public sealed class Tip_NetDisconn : UIWindow
         AudioSys.GameMgr.PlayBgmAsSet(MainLoginUI.c_music);
         Close();
         if (ZorPlatform.m_isSdk)
+        {
             DZorLib.GameToPlatformLogout();
-        else
-            DataCenterSys.Instance.AuthMgr.OnPlatformLogout();
+            return;
+        }
+
+        // The same player goes on, so his account may log in by itself.
+        var account = DataCenterSys.Instance.AuthMgr;
+        account.OnPlatformLogout();
+        account.NeedsForm = false;
     }
 }

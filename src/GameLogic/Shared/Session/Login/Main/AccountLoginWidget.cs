@@ -66,9 +66,11 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     private void Login()
     {
+        var account = DataCenterSys.Instance.AuthMgr;
         m_typed = (m_user.Text, m_pwd.Text);
         m_belongsToName = true;
-        DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
+        account.NeedsForm = true;
+        account.RequestAuth(m_user.Text, m_pwd.Text);
     }
 
     private void OnAuthSuccess()

@@ -119,9 +119,10 @@ public sealed partial class MainLoginUI
             return;
         }
 
+        var account = DataCenterSys.Instance.AuthMgr;
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        if (saved.IsComplete)
-            DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
+        if (saved.IsComplete && !account.NeedsForm)
+            account.RequestAuth(saved.m_uuid, saved.m_pwd);
         else
             ShowAuthUI();
     }
