@@ -13,6 +13,8 @@ public sealed class Whispers
 
     public void MarkAsRead(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
 
+    public bool Includes(ulong roleId) => Lines.Exists(line => line.From == roleId || line.To == roleId);
+
     public void RemoveMessages(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
 }
 

@@ -46,6 +46,13 @@ public sealed class ChatRules : Feature
         "改日一起闯关吧。|Let's take on a stage together some day.",
     ];
 
+    /// <summary>What the swindler answers to those who want his bargain.</summary>
+    private static readonly string[] s_excuses =
+    [
+        "嘘，小声点！先付玉，叶子随后就到。|Hush! You pay first, and the leaves come later.",
+        "官差来了，改日再谈！|A guard! Let's talk another day.",
+    ];
+
     /// <summary>The bots' answers to questions, by keywords.</summary>
     private static readonly (string[] About, string Text)[] s_hints =
     [
@@ -104,11 +111,9 @@ public sealed class ChatRules : Feature
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0)
             return;
 
-        foreach (var listener in server.Playing)
-        {
-            listener.Role.Get<Whispers>().RemoveMessages(swindler);
+        // The push also deletes the private talk, which stays with whoever has had one.
+        foreach (var listener in server.Playing.Where(listener => !listener.Role.Get<Whispers>().Includes(swindler)))
             listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
-        }
     }
 
     public override void OnNewDay(Player player) => PushShouts(player);
@@ -162,7 +167,8 @@ public sealed class ChatRules : Feature
     private static string GetBotAnswer(Player player, ulong bot, string words)
     {
         var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);
-        return FindHint(words) ?? s_answers[answered % s_answers.Length];
+        var answers = bot == player.Server.Bots[Swindler].Base.RoleID ? s_excuses : s_answers;
+        return FindHint(words) ?? answers[answered % answers.Length];
     }
 
     private static string? FindHint(string words)

@@ -184,12 +184,25 @@ public class SocialTests : SessionTest
     [Fact]
     public void Messages_of_the_fraudulent_bot_are_removed_after_a_while()
     {
-        var swindler = Server.Bots[ChatRules.Swindler].Base.RoleID;
-        OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
+        var swindler = Advertise();
         Assert.Contains(Chat.GetHomePageChatData(), message => message.roleID == swindler);
         AdvanceTime(3600);
         Until(() => !Chat.GetHomePageChatData().Exists(message => message.roleID == swindler), "somebody to notice", faster: 50);
         Assert.NotEmpty(Chat.GetHomePageChatData());
+    }
+
+    [Fact]
+    public void A_private_talk_with_the_fraudulent_bot_stays()
+    {
+        var swindler = Advertise();
+        OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, player.RoleId, swindler, "How much?", GameServer.Now)));
+        AdvanceTime(3600);
+        Until(() => !Server.Town.Speeches.Exists(speech => speech.From == swindler), "somebody to notice", faster: 50);
+        Settle();
+        Assert.Single(Chat.GetPrivateChatData(swindler));
+        Chat.OnRoleLogout();
+        OnServer(new ChatRules().OnRoleLogin);
+        Assert.Single(Chat.GetPrivateChatData(swindler));
     }
 
     [Fact]
@@ -316,6 +329,15 @@ public class SocialTests : SessionTest
 
         const int welcome = 2000 + 3000; // With the gold of the first day.
         Assert.Equal(before + 60 + welcome, Own.Gold);
+    }
+
+    /// <summary>Lets the fraudulent bot speak to all.</summary>
+    /// <returns>Its role id.</returns>
+    private ulong Advertise()
+    {
+        var swindler = Server.Bots[ChatRules.Swindler].Base.RoleID;
+        OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
+        return swindler;
     }
 
     private void SpeakAsOther(CS_CHAT_TYPE channel, string text) => SendAsOther<CSChatSpeakReq>(req =>
