@@ -31,11 +31,11 @@ public sealed class RedBagRules : Feature
     {
         On<CSSendRedBagReq, CSSendRedBagRes>(SendOwnPacket);
         On<CSDrawRedBagReq, CSDrawRedBagRes>(DrawFromPacket);
-        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
+        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
             foreach (var packet in player.Server.ListRedPackets().TakeLast(res.RedBagList.Length))
-                packet.FillEntry(player.Server, res.RedBagList[res.RedBagCnt++]);
+                packet.FillEntry(player, res.RedBagList[res.RedBagCnt++]);
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
         {
@@ -153,7 +153,7 @@ public sealed class RedBagRules : Feature
         var sent = player.Role.GetThisSeason<OwnPackets>().Sent;
         Refusal.Unless(kind is not null && CountLeft(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
-        SendPacket(player, kind, player.Role).FillEntry(player.Server, res.RedBagData);
+        SendPacket(player, kind, player.Role).FillEntry(player, res.RedBagData);
         PushOwn(player);
     }
 
@@ -172,7 +172,7 @@ public sealed class RedBagRules : Feature
         if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID))
             DrawShare(player.Server, packet, late);
 
-        packet.FillEntry(player.Server, res.RedBagData);
+        packet.FillEntry(player, res.RedBagData);
     }
 
     /// <summary>Mails the hero his share of each packet that he has sent and not opened in time: one, as if he had.</summary>

@@ -46,14 +46,18 @@ public sealed class RedPacket
         return share;
     }
 
-    public void FillEntry(GameServer server, CSGlobalRedBagEntry entry)
+    public void FillEntry(Player player, CSGlobalRedBagEntry entry)
     {
+        var server = player.Server;
         server.GetRole(Sender).FillProfile(entry.SendShowData);
         entry.RedBagGID = Gid;
         entry.RedBagID = KindId;
         entry.RedBagCnt = Draws.Count + Shares.Count;
         entry.SendTime = SendTime;
-        entry.ExpireTime = SendTime + c_life;
+
+        // For whoever has opened it in time, it doesn't expire: the game would tell him so instead of who has drawn what.
+        var expiry = SendTime + c_life;
+        entry.ExpireTime = Draws.Exists(draw => draw.Role == player.RoleId && draw.Time <= expiry) ? expiry + c_remembered : expiry;
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];
