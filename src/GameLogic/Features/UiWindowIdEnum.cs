@@ -126,4 +126,7 @@ public enum UiWindowIdEnum : uint
 
     /// <summary>The hero and his gear in the main window.</summary>
     EquipPage = 2007,
+
+    /// <summary>Spirit beasts; gated.</summary>
+    SummonUI = 2008,
 }

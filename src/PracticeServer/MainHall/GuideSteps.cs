@@ -22,9 +22,9 @@ public static class GuideSteps
     /// <summary>Ids in the table of ways: where the steps' buttons lead.</summary>
     private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003, c_forge = 18005, c_arts = 18006, c_town = 18007, c_forms = 18008;
     private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_treasures = 18015;
-    private const int c_souls = 20701, c_arrays = 21004, c_retainers = 21006, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_immortal = 24001;
-    private const int c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401, c_boss = 30001;
-    private const int c_tree = 30201, c_hall = 31001, c_royal = 31002;
+    private const int c_souls = 20701, c_arrays = 21004, c_retainers = 21006, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_beasts = 22009;
+    private const int c_immortal = 24001, c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401;
+    private const int c_boss = 30001, c_tree = 30201, c_hall = 31001, c_royal = 31002;
 
     /// <summary>Number of arts that every hero knows from the start.</summary>
     private const int c_bornWith = 1;
@@ -81,7 +81,7 @@ public static class GuideSteps
             static role => role.Get<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
         new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",
             static role => Math.Min(1, role.Get<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
-        new("广纳贤才|An open door", "名帖在手，点“图鉴”请他来。|You have a retainer's card: recruit him on the Album tab. ",
+        new("广纳贤才|An open door", "名帖在手，点“图鉴”请他来。|You have a retainer's card. Tap Album to recruit him. ",
             static role => role.Get<Retinue>().Stars.Count, 1, c_retainers, Gold(4000)),
 
         ReachLevel(19, "风起云涌|Reach level 19", "升到19级，生出羽翼，唤来灵兽。|By level 19 you have wings, and beasts hear your call. ",
@@ -91,8 +91,8 @@ public static class GuideSteps
         new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Get<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),
         new("牛头马面|An underworld lord", "在地府试炼中赢下一场。|Win a fight in the underworld trial. ",
             static role => role.Get<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
-        new("灵兽来归|A beast answers", "点角色页上的“灵兽”，用唤灵符唤来一只。|You have a talisman. Tap Beasts on the Hero tab to call a spirit beast. ",
-            static role => role.Get<SummonRules.Shrine>().Beasts.Count, 1, c_hero, Prize.Goods(22502, 5)),
+        new("灵兽来归|A beast answers", "唤灵符在手，唤来一只灵兽。|You have a talisman: call a spirit beast. ",
+            static role => role.Get<SummonRules.Shrine>().Beasts.Count, 1, c_beasts, Prize.Goods(22502, 5)),
 
         ReachLevel(24, "夜观天象|Reach level 24", "升到24级。神机已成，星空正等着你。|By level 24 there are machines to build, and the stars are waiting. ",
             Prize.Goods(20001, 10), Prize.Goods(20201, 5), Notes(6)),
