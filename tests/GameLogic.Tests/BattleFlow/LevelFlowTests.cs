@@ -295,8 +295,9 @@ public sealed class LevelFlowTests : SessionTest
     {
         var hero = StartLevelAndDie();
         Server.SimulatedFaults.Drop = 1;
-        LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is lost"), static _ => { });
-        Until(() => Battle.GetReliveCnt() == 1, "the rising");
+        LevelNetMsgMgr.Instance.ReliveReq(0, 0, Call("answered"), static _ => { });
+        Until(() => Battle.GetReliveCnt() == 1 || Calls.Count > 0, "the rising");
+        Assert.Empty(Calls);
         UISys.Mgr.CloseWindow<PauseUI>();
         RunBattle(frames: 5);
         Assert.False(hero.IsDied);
