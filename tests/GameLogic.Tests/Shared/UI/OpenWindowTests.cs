@@ -15,9 +15,6 @@ public partial class OpenWindowTests : SampleTest
 {
     private const int c_questions = 3, c_mostWindows = 6;
 
-    /// <summary>The scratch card, whose symbols are random.</summary>
-    private const string c_card = "m_symbols";
-
     /// <summary>Frames until all animations have ended. Some windows have long ones.</summary>
     private const int c_frames = 8, c_longFrames = 200;
 
@@ -25,6 +22,9 @@ public partial class OpenWindowTests : SampleTest
     private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite", "m_btnLogout"];
 
     private static readonly string[] s_confirmButtons = ["btn2", "btnOK", "m_btnSure", "m_btnBuy", "m_btnUse", "m_btnOK"];
+
+    /// <summary>Nodes with random content: the scratch card's symbols and the firework's greeting.</summary>
+    private static readonly string[] s_random = ["m_symbols", "m_textGreeting"];
 
     private static readonly Type[] s_exempt =
     [
@@ -202,7 +202,7 @@ public partial class OpenWindowTests : SampleTest
 
     private static IEnumerable<string> ReadContent(SceneObject node)
     {
-        if (!node.ActiveInHierarchy || node.Name == c_card)
+        if (!node.ActiveInHierarchy || s_random.Contains(node.Name))
             yield break;
 
         var isGrey = node.Get<UIImageEffect>() is { Enabled: true, IsGray: true } || node.Get<Selectable>() is { Interactable: false };
