@@ -146,6 +146,7 @@ public partial class OpenWindowTests : SampleTest
 
     private UIWindow? OpenTab(Type type, string page)
     {
+        LeaveBattle();
         m_game.Show(type);
         RunOpening();
         if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window)
@@ -162,6 +163,16 @@ public partial class OpenWindowTests : SampleTest
 
         Settle();
         return Mgr.GetUIWindowByType(type.Name);
+    }
+
+    /// <summary>Leaves the battle that some button has started. Other windows would open in it, and each frame would take long.</summary>
+    private void LeaveBattle()
+    {
+        if (!BattleSys.Instance.IsInBattle())
+            return;
+
+        BattleSys.Instance.LeaveBattle(jumpMain: false);
+        m_game.Session.OnServer(static player => player.GiveUpBattle());
     }
 
     private void Settle()
