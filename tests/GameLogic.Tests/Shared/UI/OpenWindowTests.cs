@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Engine;
 using PracticeServer;
@@ -102,10 +103,15 @@ public partial class OpenWindowTests : SampleTest
                 m_game.Settle();
         }
 
-        var left = ReadContent(window);
+        var (left, scrolled) = (ReadContent(window), ContentsOf(window).ConvertAll(static content => content.AnchoredPosition));
         if (OpenTab(window.GetType(), page) is not { } again)
             return;
 
+        // A list may open at another row than the player has left it at.
+        foreach (var (content, position) in ContentsOf(again).Zip(scrolled))
+            content.AnchoredPosition = position;
+
+        Frame();
         var anew = ReadContent(again);
         var (stale, missing) = (Subtract(left, anew), Subtract(anew, left));
         if (stale.Count + missing.Count == 0)
@@ -196,6 +202,10 @@ public partial class OpenWindowTests : SampleTest
 
     private static string NameOf(Selectable control) => NameOf(control.Transform);
 
+    /// <summary>What the player can scroll.</summary>
+    private static List<RectTransform> ContentsOf(UIWindow window) =>
+        [.. window.gameObject.GetAllInChildren<ScrollView>().Select(static view => view.Content).OfType<RectTransform>()];
+
     private static List<Selectable> TabsOf(UIWindow window) => window.gameObject.GetAllInChildren<Selectable>().FindAll(IsTab);
 
     private static List<Button> ButtonsOf(UIWindow window) =>
@@ -209,11 +219,16 @@ public partial class OpenWindowTests : SampleTest
     [GeneratedRegex(@"[\dd ]*\d+ ?: ?\d\d( ?: ?\d\d)?|(\d+[hms]\b ?)+")]
     private static partial Regex Clock();
 
+    /// <summary>Lists keep some rows beyond their view. How many depends on where they were scrolled before.</summary>
+    private static bool IsRowBeyondView(SceneObject node) => node.Get<LoopListItem>() is { } row
+        && node.GetInParents<ScrollView>() is { Viewport: { } view }
+        && !view.Rect.Contains(view.WorldToLocal(row.Rect.Position).AsVector2());
+
     private static List<string> ReadContent(UIWindow window) => [.. ReadContent(window.gameObject).Order()];
 
     private static IEnumerable<string> ReadContent(SceneObject node)
     {
-        if (!node.ActiveInHierarchy || s_random.Contains(node.Name))
+        if (!node.ActiveInHierarchy || s_random.Contains(node.Name) || IsRowBeyondView(node))
             yield break;
 
         var isGrey = node.Get<UIImageEffect>() is { Enabled: true, IsGray: true } || node.Get<Selectable>() is { Interactable: false };
