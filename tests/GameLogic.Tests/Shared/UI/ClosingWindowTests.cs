@@ -38,6 +38,12 @@ public class ClosingWindowTests : SampleTest
         m_game = StartGame();
         Queue.Steps.RemoveAll(static step => step is not DelayedWindowsProgress);
         Queue.Steps.Insert(0, m_step);
+
+        // The home screen opens an offer by itself, the first time that it is shown after the offer's data has arrived.
+        m_game.Settle();
+        m_game.Session.Until(static () => Mgr.GetWindow<LoadingUI>() is null, "the home screen");
+        SampleGame.CloseAllWindows();
+        CheckNothingBlocked("the start");
     }
 
     private static UIWindow? WindowOverHome => Array.FindLast(Mgr.GetSortWindowList(), static window => window is not GameMainUI);
