@@ -11,8 +11,10 @@ public abstract class SampleTest : UITest
 
     private SampleGame? m_game;
 
-    protected static IEnumerable<Type> Windows =>
-        typeof(UIWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && !s_excluded.Contains(type));
+    /// <summary>All windows by name, since the assembly's order depends on the folders.</summary>
+    protected static IEnumerable<Type> Windows => typeof(UIWindow).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && !s_excluded.Contains(type))
+        .OrderBy(static type => type.Name, StringComparer.Ordinal);
 
     public override void Dispose()
     {
