@@ -70,6 +70,9 @@ public class LoginTests : SessionTest
         var (user, password) = (form.FindDeep("m_inputUser")!.Get<InputField>()!, form.FindDeep("m_inputPwd")!.Get<InputField>()!);
         Assert.Equal(("plum", "plum", "", "plum", ""), (Fill("Anna"), Fill("anna "), Fill("Carl"), Fill("Anna"), Fill("Carl")));
         password.Text = "plum";
+        Assert.Equal("plum", Fill(""));
+        form.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: not 0 }, "the refusal");
         Assert.Equal("plum", Fill("Carla"));
 
         string Fill(string name)

@@ -42,10 +42,13 @@ public sealed class AccountAuthMgr
     /// </summary>
     public bool NeedsForm { get; set; }
 
-    /// <summary>Logs in with a name and a password.</summary>
-    public void RequestAuth(string user, string pwd) =>
-        SendAuthRequest(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
-            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
+    /// <summary>Logs in with a name and a password. The action runs if the service accepts them.</summary>
+    public void RequestAuth(string user, string pwd, Action? accepted = null)
+    {
+        var url = new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
+            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID);
+        SendAuthRequest(url, accepted);
+    }
 
     /// <summary>Logs in with the data that the channel's SDK returned.</summary>
     public void RequestAuth(DJsonData jdata)
@@ -128,14 +131,14 @@ public sealed class AccountAuthMgr
             UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE);
     }
 
-    private void SendAuthRequest(HttpRequestUrl url)
+    private void SendAuthRequest(HttpRequestUrl url, Action? accepted = null)
     {
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Connect);
-        DHttpRequest.Request(url.UrlFullPath, HandleAuthRes);
+        DHttpRequest.Request(url.UrlFullPath, (result, text) => HandleAuthRes(result, text, accepted));
     }
 
     /// <summary>Stores the account from the reply of the account service, or shows its error.</summary>
-    private void HandleAuthRes(int result, string text)
+    private void HandleAuthRes(int result, string text, Action? accepted)
     {
         GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(WaitRecord);
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Connect);
@@ -158,6 +161,7 @@ public sealed class AccountAuthMgr
         }
 
         NeedsForm = false;
+        accepted?.Invoke();
         GameEvent.Get<ILoginUI>().OnAuthResult(CSMsgResult.NoError, CurrAuthAccount);
         GameEvent.Get<ILoginUI>().OnAuthSuccess();
         DZorLib.DealMessage(SdkMessage.Authenticated, text);

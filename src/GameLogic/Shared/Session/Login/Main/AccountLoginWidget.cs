@@ -9,11 +9,8 @@ public sealed class AccountLoginWidget : UIWindowWidget
     [Child("m_inputPwd")] private InputField m_pwd;
     private Button m_btnLogin, m_btnClose;
 
-    /// <summary>What was typed in, until the server has answered.</summary>
-    private (string User, string Password)? m_typed;
-
-    /// <summary>Whether the password was remembered or already sent with this name, and not typed since. Another name removes it.</summary>
-    private bool m_belongsToName = true;
+    /// <summary>Whether the player has typed in the password. The remembered one goes when he types another name.</summary>
+    private bool m_isPasswordTyped;
 
     private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
 
@@ -27,7 +24,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_btnClose.Clicked.Add(Hide);
         m_user.Text = Saved.m_uuid;
         m_user.Changed.Add(_ => FillPassword());
-        m_pwd.Changed.Add(_ => m_belongsToName = false);
+        m_pwd.Changed.Add(text => m_isPasswordTyped = text.Length > 0);
         FillPassword();
         Saved.FindPassword(ShowPassword);
         SensitiveWords.FilterInput(m_user);
@@ -35,11 +32,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     protected override void OnVisible() => (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();
 
-    protected override void RegisterEvent()
-    {
-        AddUIEvent(ILoginUI_Event.OnAuthSuccess, OnAuthSuccess);
-        AddUIEvent(ILoginUI_Event.OnAuthFailed, () => m_typed = null);
-    }
+    protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
 
     private void Hide() => Show(false);
 
@@ -47,41 +40,35 @@ public sealed class AccountLoginWidget : UIWindowWidget
     /// <returns>Whether the remembered password is entered.</returns>
     private bool FillPassword()
     {
-        if (!m_belongsToName && m_pwd.Text.Length > 0)
+        if (m_isPasswordTyped)
             return false;
 
         // The server doesn't tell these spellings apart either.
         var isSaved = string.Equals(m_user.Text.Trim(), Saved.m_uuid.Trim(), StringComparison.OrdinalIgnoreCase);
         m_pwd.SetSilently(isSaved ? Saved.m_pwd : "");
-        m_belongsToName = true;
         return isSaved;
     }
 
     /// <summary>Enters the remembered password, and goes on with the login if it waited for that.</summary>
     private void ShowPassword()
     {
-        if (FillPassword() && Visible && m_typed is null)
-            DataCenterSys.Instance.AuthMgr.RequestAuth(Saved.m_uuid, Saved.m_pwd);
+        var account = DataCenterSys.Instance.AuthMgr;
+        if (FillPassword() && Visible && !account.NeedsForm)
+            account.RequestAuth(Saved.m_uuid, Saved.m_pwd);
     }
 
     private void Login()
     {
         var account = DataCenterSys.Instance.AuthMgr;
-        m_typed = (m_user.Text, m_pwd.Text);
-        m_belongsToName = true;
+        var (user, password) = (m_user.Text, m_pwd.Text);
         account.NeedsForm = true;
-        account.RequestAuth(m_user.Text, m_pwd.Text);
+        account.RequestAuth(user, password, () => Remember(user, password));
     }
 
-    private void OnAuthSuccess()
+    private void Remember(string user, string password)
     {
-        if (m_typed is var (user, password))
-        {
-            (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (user, password, password.Length == 0 ? 1 : 0);
-            Saved.Save();
-        }
-
-        m_typed = null;
-        Hide();
+        (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (user, password, password.Length == 0 ? 1 : 0);
+        Saved.Save();
+        m_isPasswordTyped = false;
     }
 }
