@@ -167,8 +167,9 @@ public sealed class ChatRules : Feature
     private static string GetBotAnswer(Player player, ulong bot, string words)
     {
         var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);
-        var answers = bot == player.Server.Bots[Swindler].Base.RoleID ? s_excuses : s_answers;
-        return FindHint(words) ?? answers[answered % answers.Length];
+        return bot == player.Server.Bots[Swindler].Base.RoleID
+            ? s_excuses[answered % s_excuses.Length]
+            : FindHint(words) ?? s_answers[answered % s_answers.Length];
     }
 
     private static string? FindHint(string words)
