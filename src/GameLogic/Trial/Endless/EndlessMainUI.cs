@@ -11,8 +11,8 @@ public sealed class EndlessMainUI : FullScreenUI
     /// <summary>Where a run begins, as the server numbers it: at the saved wave, or at one that suits the hero's power.</summary>
     private const byte c_fromRecord = 1, c_byPower = 2;
 
-    /// <summary>Number of rewards that the list first shows before the next one. The player may still have to claim them.</summary>
-    private const int c_shownBeforeNext = 2;
+    /// <summary>Number of rewards that the list first shows before the next one: the player may still have to claim them.</summary>
+    private const int c_shownBeforeNext = 3;
 
     private readonly List<TongRenBaseConfig> m_rewardWaves = TongRenZhenCfgMgr.Instance.GetAllBaseCfg().FindAll(static row => row.WaveBootyID != 0);
     [Child] private EndlessTopThreeItem m_first, m_second, m_third;
@@ -55,9 +55,7 @@ public sealed class EndlessMainUI : FullScreenUI
 
         ShowTopThree();
         RefreshInfo();
-        if (m_rewardWaves.FindIndex(static row => row.WaveID >= Endless.Data.HistoryBestWave) is > c_shownBeforeNext and var next)
-            m_stages.LoopRectView.MoveTo(next - c_shownBeforeNext);
-
+        m_stages.LoopRectView.MoveTo(m_rewardWaves.FindIndex(static row => row.WaveID >= Endless.Data.HistoryBestWave) - c_shownBeforeNext);
         if (GameClient.Instance.IsEntered)
             PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
