@@ -13,7 +13,7 @@ public sealed partial class NamesInCodeTests
     private static readonly string[] s_others = [c_shared, "Player", "Presentation", "Features", "Dormant"];
 
     /// <summary>Developers' tools look into everything.</summary>
-    private static readonly string[] s_tools = ["Shared/Frame/Gm/", "Shared/Frame/Debugging/"];
+    private static readonly string[] s_tools = ["Shared/Frame/Developer/", "Shared/Frame/Debugging/"];
 
     /// <summary>Classes that are named nevertheless, by the reason.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()

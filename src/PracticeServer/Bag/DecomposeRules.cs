@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Salvage, combine (Bag/Decompose, Bag/Compound). Dismantles equipment and goods for money, and combines goods into better ones.</summary>
+/// <summary>Salvage, combine (Bag/Salvage, Bag/Combining). Dismantles equipment and goods for money, and combines goods into better ones.</summary>
 public sealed class DecomposeRules : Feature
 {
     /// <summary>Forge essence and silver pieces, which equipment and goods are dismantled into.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Emotes (BattleFlow/Emojis, BattleHud/Emojis). Sends emotes to the other players of a battle, and sells some of them. Bots answer with the same
+/// Emotes (BattleFlow/Emotes, BattleHud/Emotes). Sends emotes to the other players of a battle, and sells some of them. Bots answer with the same
 /// one.
 /// </summary>
 public sealed class EmojiRules : Feature

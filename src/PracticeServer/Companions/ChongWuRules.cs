@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Pets (Companions/ChongWu). Gives, upgrades, dresses and deploys pets. Their share of the hero's attack is the sum of the ratios of their level
+/// Pets (Companions/Pets). Gives, upgrades, dresses and deploys pets. Their share of the hero's attack is the sum of the ratios of their level
 /// (PetUpgradeConfig) and quality (PetUpQualityConfig).
 /// </summary>
 public sealed class ChongWuRules : Feature

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Mount (Companions/Horse). Upgrades the mount that every hero has: its level, stage, awakening and skills. The speed that it adds is the sum of the
+/// Mount (Companions/Mount). Upgrades the mount that every hero has: its level, stage, awakening and skills. The speed that it adds is the sum of the
 /// bonuses of its stage (HorseStageConfig) and its look (FashionUpQualityConfig).
 /// </summary>
 public sealed class HorseRules : Feature, ISoulOwner

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Beasts (Companions/Summon). Unlocks, upgrades and deploys summons, which lend the hero their skills. Won levels give the fire that upgrades their
+/// Beasts (Companions/Beasts). Unlocks, upgrades and deploys summons, which lend the hero their skills. Won levels give the fire that upgrades their
 /// furnace.
 /// </summary>
 public sealed class SummonRules : Feature

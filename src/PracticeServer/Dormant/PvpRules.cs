@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Duels (Dormant/Pvp). Players aren't matched for duels here. Only the ranking, which lists the bots, and each hero's division are sent.</summary>
+/// <summary>Duels (Dormant/Duels). Players aren't matched for duels here. Only the ranking, which lists the bots, and each hero's division are sent.</summary>
 public sealed class PvpRules : Feature
 {
     /// <summary>Score of the best bot, and points of each division.</summary>

@@ -6,7 +6,7 @@ using static ResDef.CurrencyType;
 namespace PracticeServer;
 
 /// <summary>
-/// Testers' commands (Shared/Frame/Gm). Runs the commands that testers enter in the client's panel. Only on a server that was started for a developer.
+/// Testers' commands (Shared/Frame/Developer). Runs the commands that testers enter in the client's panel. Only on a server that was started for a developer.
 /// </summary>
 public sealed class GmRules : Feature
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Martial hall (Lineup/WuGuan). The messages and tables of this lineup mode.</summary>
+/// <summary>Martial hall (Lineup/MartialHall). The messages and tables of this lineup mode.</summary>
 public sealed class WuGuanRules : LineupRules
 {
     public WuGuanRules()

@@ -5,7 +5,7 @@ using static PracticeServer.DrawGoods;
 namespace PracticeServer;
 
 /// <summary>
-/// Wish lanterns (Lottery/DiyTreasury). Draws prizes from a board that the hero fills himself. The middle cell is empty until he fills it, or draws.
+/// Wish lanterns (Lottery/WishLanterns). Draws prizes from a board that the hero fills himself. The middle cell is empty until he fills it, or draws.
 /// </summary>
 public sealed class DiyTreasuryRules : Feature
 {

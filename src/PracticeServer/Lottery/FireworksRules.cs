@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Rocket night (Lottery/Fireworks). Opens an egg for each rocket, which is earned or bought. The total of all heroes unlocks stages.</summary>
+/// <summary>Rocket night (Lottery/RocketNight). Opens an egg for each rocket, which is earned or bought. The total of all heroes unlocks stages.</summary>
 public sealed class FireworksRules : Feature
 {
     /// <summary>What the bots add to the shared total each day.</summary>

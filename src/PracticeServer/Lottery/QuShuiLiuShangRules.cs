@@ -5,7 +5,7 @@ using static PracticeServer.DrawGoods;
 namespace PracticeServer;
 
 /// <summary>
-/// River feast (Lottery/QuShuiLiuShang). Draws prizes for cups, which spent notes give. Each draw costs one more than the last, and the final ones are
+/// River feast (Lottery/RiverFeast). Draws prizes for cups, which spent notes give. Each draw costs one more than the last, and the final ones are
 /// sure to give the big prizes.
 /// </summary>
 public sealed class QuShuiLiuShangRules : Feature

@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Rumours (Lottery/TimeLimitBooty). Announces the treasure hunt to heroes who have unlocked it.</summary>
+/// <summary>Rumours (Lottery/Rumours). Announces the treasure hunt to heroes who have unlocked it.</summary>
 public sealed class TimeLimitBootyRules : Feature
 {
     /// <summary>Id of the window that the announcement leads to.</summary>

@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Immortal's treasury (Lottery/XianJunBaoKu). Each turn also earns a token for its shop, and luck towards the best prize.</summary>
+/// <summary>Immortal's treasury (Lottery/Treasury). Each turn also earns a token for its shop, and luck towards the best prize.</summary>
 public sealed class XianJunBaoKuRules : Feature
 {
     /// <summary>Number of draws after which the best prize is certain.</summary>

@@ -5,7 +5,7 @@ using static PracticeServer.DrawGoods;
 namespace PracticeServer;
 
 /// <summary>
-/// Prize pagoda (Lottery/YongPan). The first lot of each floor leads to the next; the top holds a chosen prize, and leads back to the ground.
+/// Prize pagoda (Lottery/Pagoda). The first lot of each floor leads to the next; the top holds a chosen prize, and leads back to the ground.
 /// </summary>
 public sealed class YongPanRules : Feature
 {

@@ -20,7 +20,7 @@ public sealed class FortuneSticks
 }
 
 /// <summary>
-/// Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. Unused ones are kept. No prize is drawn twice on a day.
+/// Fortune sticks (Lottery/FortuneSticks). One each day, and more for time in the game. Unused ones are kept. No prize is drawn twice on a day.
 /// </summary>
 public sealed class ZaiXianQiQianRules : Feature
 {

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Money tree (Lottery/ZhaoCai). Pays back a random multiple of what is staked, hardly more than it on average. Each stake works once a season, the
+/// Money tree (Lottery/MoneyTree). Pays back a random multiple of what is staked, hardly more than it on average. Each stake works once a season, the
 /// higher ones only after spending notes.
 /// </summary>
 public sealed class ZhaoCaiRules : Feature

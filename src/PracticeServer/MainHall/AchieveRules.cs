@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Feats (MainHall/Achieve). Tracks a hero's achievements, and gives the reward of each once.</summary>
+/// <summary>Feats (MainHall/Feats). Tracks a hero's achievements, and gives the reward of each once.</summary>
 public sealed class AchieveRules : Feature
 {
     public AchieveRules()

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// First tasks (MainHall/BeginnerGuide). Guides a new player from task to task through everything that he unlocks. After a lost battle it first shows
+/// First tasks (MainHall/FirstTasks). Guides a new player from task to task through everything that he unlocks. After a lost battle it first shows
 /// him what would make him stronger.
 /// </summary>
 public sealed class BeginnerGuideRules : Feature

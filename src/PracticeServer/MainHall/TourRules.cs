@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once. What a stage of time brings at each level stands
+/// Travel (MainHall/Travel). Pays heroes for the time that passes, stage by stage, and for stamina at once. What a stage of time brings at each level stands
 /// in <see cref="PlayerExpConfig"/>; what a quick tour costs and brings, in the hero's next level of the story.
 /// </summary>
 public sealed class TourRules : Feature

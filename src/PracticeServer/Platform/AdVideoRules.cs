@@ -6,8 +6,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Shadow plays (Shared/Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Rewards watched videos: those that other features offer, and those of a stage
-/// whose progress opens boxes. In a host app a ticket can replace any video.
+/// Shadow plays (Shared/Session/ShadowPlays, Platform/ShadowPlays, Gifts/ShadowPlays). Rewards watched videos: those that other features offer, and those of a
+/// stage whose progress opens boxes. In a host app a ticket can replace any video.
 /// </summary>
 public sealed class AdVideoRules : Feature
 {

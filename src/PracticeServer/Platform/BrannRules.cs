@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>News (Platform/Brann). Sends the address of the community page.</summary>
+/// <summary>News (Platform/News). Sends the address of the community page.</summary>
 public sealed class BrannRules : Feature
 {
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_NAVER];

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Spread the word (Platform/FBAct). Rewards visits to the game's pages elsewhere. Setting out for one counts, because nobody can see what the player
+/// Spread the word (Platform/SpreadTheWord). Rewards visits to the game's pages elsewhere. Setting out for one counts, because nobody can see what the player
 /// does there.
 /// </summary>
 public sealed class FBActRules : Feature

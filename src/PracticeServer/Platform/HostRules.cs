@@ -5,7 +5,7 @@ using static ResDef.ActivityType;
 namespace PracticeServer;
 
 /// <summary>
-/// Help, reminders, channel accounts (Platform/DouYin, Platform/WXSubscribe, Platform/BindAccount). Sends what only some channels and hosts
+/// Help, reminders, channel accounts (Platform/Help, Platform/Reminders, Platform/BindAccount). Sends what only some channels and hosts
 /// offer: customer service, reminders, cards that lead to a reward, and the reward for binding a channel account.
 /// </summary>
 public sealed class HostRules : Feature

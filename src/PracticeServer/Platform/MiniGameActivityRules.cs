@@ -5,7 +5,7 @@ using static net.ChannelFunctionType;
 namespace PracticeServer;
 
 /// <summary>
-/// Desktop gift (Platform/MiniGameActivity). Rewards the player daily for keeping the game on his desktop. When another app hosts the game, he must add it to
+/// Desktop gift (Platform/DesktopGift). Rewards the player daily for keeping the game on his desktop. When another app hosts the game, he must add it to
 /// the desktop first, and is also rewarded for sharing it, subscribing and visiting its community.
 /// </summary>
 public sealed class MiniGameActivityRules : Festival

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Phone (Platform/MobileBind). Rewards players who bind a phone. The channel sends the code, and reports the binding to the server.</summary>
+/// <summary>Phone (Platform/Phone). Rewards players who bind a phone. The channel sends the code, and reports the binding to the server.</summary>
 public sealed class MobileBindRules : Feature
 {
     private static readonly Prize[] s_prizes = [Prize.Diamond(100), Prize.Gold(10000)];

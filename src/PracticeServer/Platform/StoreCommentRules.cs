@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks players who have played for a while for a review, and rewards it.</summary>
+/// <summary>Review (Platform/Review). Asks players who have played for a while for a review, and rewards it.</summary>
 public sealed class StoreCommentRules : Feature
 {
     /// <summary>Level from which a hero is asked.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Better together, buy together (Platform/WechatInvite, Platform/WechatGroupBuy). Thanks heroes for sharing the game in a chat, for every friend who
+/// Better together, buy together (Platform/BetterTogether, Platform/BuyTogether). Thanks heroes for sharing the game in a chat, for every friend who
 /// comes by it, and for each chapter that one of them reaches. The first of them form a group, for which there is no offer yet.
 /// </summary>
 public sealed class WechatInviteRules : Feature

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Portraits, photos, frames (Player/Head, Player/HeadSetting). Unlocks portraits, photos, and frames for heads and chat messages, and sets those in
+/// Portraits, photos, frames (Player/Portraits, Player/PortraitWindow). Unlocks portraits, photos, and frames for heads and chat messages, and sets those in
 /// use. What a hero unlocks replaces only the plain one that he began with: he may have chosen another for its bonus.
 /// </summary>
 public sealed class HeadRules : Feature

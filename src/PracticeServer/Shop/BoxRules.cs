@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Chests (Shop/Boxes). Opens boxes of every kind: free at intervals, otherwise for keys or a price.</summary>
+/// <summary>Chests (Shop/Chests). Opens boxes of every kind: free at intervals, otherwise for keys or a price.</summary>
 public sealed class BoxRules : Feature
 {
     public BoxRules() => On<CSBuyBoxReq, CSBuyBoxRes>(static (player, req, res) =>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Limited packs (Shop/LimitGifts). Packs of which each season has a few.</summary>
+/// <summary>Limited packs (Shop/LimitedPacks). Packs of which each season has a few.</summary>
 public sealed class LimitGiftRules : Feature
 {
     /// <summary>What a pack's badge says: tenths of the usual price to pay, or its worth in percent of the price.</summary>

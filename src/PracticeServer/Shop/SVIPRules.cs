@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have spent enough notes.</summary>
+/// <summary>Steward (Shop/Steward). Offers the personal service to heroes who have spent enough notes.</summary>
 public sealed class SVIPRules : Feature
 {
     /// <summary>Notes that a hero must have spent in all.</summary>

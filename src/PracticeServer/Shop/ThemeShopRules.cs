@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Old lane fair (Shop/ThemeShop). Gives points for each note spent in a season, to spend in the festival's shop.</summary>
+/// <summary>Old lane fair (Shop/LaneFair). Gives points for each note spent in a season, to spend in the festival's shop.</summary>
 public sealed class ThemeShopRules : Feature
 {
     /// <summary>Ids of the parameters by which the client explains the points: a number of notes, and what they earn.</summary>

@@ -3,7 +3,7 @@ using net;
 namespace PracticeServer;
 
 /// <summary>
-/// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Bots send one a day, and draw from all.
+/// Red packets (Social/RedPackets). Each hero has a red packet of each kind a season, and more for what he pays. Bots send one a day, and draw from all.
 /// A sender who hasn't opened his own packet in time gets his share by letter.
 /// </summary>
 public sealed class RedBagRules : Feature

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks
+/// Pastimes (Trial/Pastimes, Trial/MiniGames). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks
 /// that the stage was started at least two seconds before.
 /// </summary>
 public sealed class ChannelMiniGameRules : BattleMode

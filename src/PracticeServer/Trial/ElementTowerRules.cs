@@ -25,7 +25,7 @@ public sealed class TowerDay
     public Dictionary<int, int> Climbed = [];
 }
 
-/// <summary>Four towers (Trial/ElementTower). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
+/// <summary>Four towers (Trial/FourTowers). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
 public sealed class ElementTowerRules : BattleMode
 {
     /// <summary>Number of towers, and price of a pass in notes.</summary>

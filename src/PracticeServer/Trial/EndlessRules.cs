@@ -23,7 +23,7 @@ public sealed class EndlessRecords
     public bool Jumps;
 }
 
-/// <summary>Bronze men (Trial/Endless). The endless challenge: a few runs a day, each from the last wave at which progress was saved.</summary>
+/// <summary>Bronze men (Trial/BronzeMen). The endless challenge: a few runs a day, each from the last wave at which progress was saved.</summary>
 public sealed class EndlessRules : BattleMode
 {
     /// <summary>Type of a run that begins at a wave that suits the hero's power.</summary>

@@ -19,7 +19,7 @@ public sealed class DiceBoardWalk
 }
 
 /// <summary>
-/// Adventure (Trial/GreatAdventure). A round course that heroes walk by throwing dice. Each field gives its prize once a lap; scrolls are spent in a
+/// Adventure (Trial/Adventure). A round course that heroes walk by throwing dice. Each field gives its prize once a lap; scrolls are spent in a
 /// shop of five tiers.
 /// </summary>
 public sealed class GreatAdventureRules : Feature

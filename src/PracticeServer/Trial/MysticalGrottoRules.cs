@@ -35,7 +35,7 @@ public sealed class GrottoDay
     public Dictionary<uint, int> FreeGifts = [];
 }
 
-/// <summary>Grotto (Trial/MysticalGrotto). Opens the cells of a board for stamina until the tier's boss is found. His defeat unlocks the next tier.</summary>
+/// <summary>Grotto (Trial/Grotto). Opens the cells of a board for stamina until the tier's boss is found. His defeat unlocks the next tier.</summary>
 public sealed class MysticalGrottoRules : BattleMode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;

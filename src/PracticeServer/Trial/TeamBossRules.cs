@@ -16,7 +16,7 @@ public sealed class TeamBossRecords
 }
 
 /// <summary>
-/// Underworld trial (Trial/TeamBoss, BattleHud/HellLevel). Opens the trial's bosses one after the other. The first victory over each brings rewards for
+/// Underworld trial (Trial/Underworld, BattleHud/Underworld). Opens the trial's bosses one after the other. The first victory over each brings rewards for
 /// the winners, and for everybody else who has come as far. The fights are a <see cref="BattleCore.NormalLevelLogic"/>.
 /// </summary>
 public sealed class TeamBossRules : BattleMode

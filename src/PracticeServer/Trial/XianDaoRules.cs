@@ -25,7 +25,7 @@ public sealed class ImmortalPathTries
     public int Used, Bought;
 }
 
-/// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
+/// <summary>Immortal path (Trial/ImmortalPath). A few tries a day, and rewards for the stages passed.</summary>
 public sealed class XianDaoRules : BattleMode
 {
     /// <summary>The skill with which every hero begins, by its id in the skill library.</summary>

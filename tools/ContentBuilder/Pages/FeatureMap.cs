@@ -96,7 +96,7 @@ public sealed partial class FeatureMap
 
         if (Summary.Match(rules.Text) is not { Success: true } summary)
         {
-            const string wanted = "begin the summary with the player's word and the game's folder: \"Pets (Companions/ChongWu). …\"";
+            const string wanted = "begin the summary with the player's word and the game's folder: \"Pets (Companions/Pets). …\"";
             throw new FormatException($"src/PracticeServer/{rules.Path}: {wanted}");
         }
 

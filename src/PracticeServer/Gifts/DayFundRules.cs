@@ -1,0 +1,47 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Daily fund (Gifts/Funds). The fund that pays for each of seven days on which the hero logs in.</summary>
+public sealed class DayFundRules : FundRules
+{
+    private static readonly Dictionary<int, uint> s_days = new() { [1] = 50, [2] = 50, [3] = 75, [4] = 75, [5] = 100, [6] = 100, [7] = 150 };
+
+    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34001, "超值基金|Daily fund", price: 30, s_days) =>
+        OnClaim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>((player, req) => TakeReward(player.Role, req.LoginDay));
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];
+
+    public override Prize[] TakeDailyGifts(Player player)
+    {
+        var role = player.Role;
+        if (!IsOpen(role))
+            return [];
+
+        CountDay(role);
+        return [.. Steps.Keys.Where(day => StateOf(role, day) == (byte)SignInStateType.SIGNIN_STATE_CAN).SelectMany(day => TakeReward(role, day))];
+    }
+
+    protected override int ReachedStep(Role role) => DaysSeen(role);
+
+    protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
+    {
+        FillParams(push.SuperFundParam);
+        foreach (var (day, jade) in Steps)
+        {
+            push.SuperValueFundCfg[push.SuperValueFundCnt].LoginDay = day;
+            push.SuperValueFundCfg[push.SuperValueFundCnt++].BootyAwardList.AddPrizes(Jade(jade));
+        }
+    });
+
+    protected override void PushProgress(Player player) => player.Push<CSNotifySuperValueFundData>(push =>
+    {
+        push.IsTotal = 1;
+        push.IsBuySuperValueFund = Flag(IsBought(player.Role));
+        push.CurrDayCnt = ReachedStep(player.Role);
+        foreach (var day in Steps.Keys)
+            push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
+    });
+}

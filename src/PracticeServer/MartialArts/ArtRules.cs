@@ -1,0 +1,205 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>The arts that a hero has learned, and those that he has equipped.</summary>
+public sealed class MartialArts
+{
+    /// <summary>Levels by art.</summary>
+    public Dictionary<uint, uint> Levels = [];
+
+    /// <summary>Ids of the equipped arts, by slot.</summary>
+    public Dictionary<byte, uint> Slots = [];
+
+    public void FillArts(CSNotifyWuXueData data)
+    {
+        data.IsTotal = 1;
+        data.HaveInstallData = 1;
+        foreach (var (id, level) in Levels)
+            data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
+
+        foreach (var (pos, id) in Slots)
+            data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
+    }
+}
+
+/// <summary>Martial arts (MartialArts/Arts). Teaches and upgrades martial arts, and equips two moves for battle.</summary>
+public sealed class ArtRules : Feature
+{
+    /// <summary>The skill that every hero learns at this level.</summary>
+    private const uint c_firstMove = 24021, c_firstMoveLevel = 3;
+
+    private static readonly byte[] s_slots = [1, 2];
+
+    public ArtRules()
+    {
+        On<CSStudyWuXueReq, CSStudyWuXueRes>(static (player, req, _) => BuyArt(player, req.WuXueID));
+        On<CSUpWuXueLvReq, CSUpWuXueLvRes>(static (player, req, _) => RaiseArt(player, req.WuXueID));
+        On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
+        {
+            var arts = player.Role.Get<MartialArts>();
+            Refusal.Unless(s_slots.Contains(req.Pos) && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
+            Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
+            var left = arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key;
+            var replaced = arts.Slots.GetValueOrDefault(req.Pos);
+            arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
+            if (left != 0 && replaced != 0)
+                arts.Slots[left] = replaced;
+
+            arts.Slots[req.Pos] = req.WuXueID;
+            Push(player);
+        });
+        On<CSUninstallWuXueReq, CSUninstallWuXueRes>(static (player, req, _) =>
+        {
+            player.Role.Get<MartialArts>().Slots.Remove(req.Pos);
+            Push(player);
+        });
+    }
+
+    /// <summary>Whether the hero can afford to upgrade an art of this type, or has what it takes to learn one: its pages, or the arts of a classic.</summary>
+    public static bool CanTrain(Role role, WuXueConfigType type)
+    {
+        var known = role.Get<MartialArts>().Levels;
+        return Tables<WuXueBaseConfig>.Rows.Exists(art => art.WuXueType == (byte)type
+            && (known.TryGetValue((uint)art.WuXueID, out var level) ? CanRaise(role, (uint)art.WuXueID, level) : (WuXueActiveType)art.ActiveType switch
+            {
+                WuXueActiveType.SuiPianActive => role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum),
+                WuXueActiveType.DianCangActive => KnowsPartsOf(role, art),
+                _ => false,
+            }));
+    }
+
+    /// <summary>Whether a move that isn't equipped has a free slot.</summary>
+    public static bool HasIdle(Role role)
+    {
+        var arts = role.Get<MartialArts>();
+        return FreeSlot(arts) != 0 && arts.Levels.Any(art => !arts.Slots.ContainsValue(art.Key) && Step(art.Key, art.Value).SkillID != 0);
+    }
+
+    /// <summary>Teaches an art free of charge.</summary>
+    public static void Teach(Player player, uint artId)
+    {
+        Refusal.Unless(Learn(player.Role, artId), RefusalReason.DoneAlready);
+        Push(player);
+        player.PushStrength();
+    }
+
+    /// <summary>Learns an art at level 1 and equips it.</summary>
+    public static void LearnAndEquip(Role role, uint artId)
+    {
+        var arts = role.Get<MartialArts>();
+        arts.Levels[artId] = 1;
+        arts.Slots[1] = artId;
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        GiveFirstMove(player.Role);
+        Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && GiveFirstMove(player.Role))
+            Push(player);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        role.Get<MartialArts>().Levels.SelectMany(static art => Step(art.Key, art.Value).ImpactData).Where(static impact => impact.DataType != 0);
+
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
+    {
+        var arts = role.Get<MartialArts>();
+        var data = fighter.PlayerData.BaseData;
+        foreach (var (index, (pos, id)) in arts.Slots.Index())
+        {
+            var last = Tables<WuXueLevelUpConfig>.Rows.Where(row => row.ID == id).Max(static row => row.Level);
+            var level = Math.Min((uint)last, arts.Levels[id] + role.MoveLevels(id));
+            var move = new ZhaoShiSkillEntry { ZhaoShiID = (int)id, Level = (int)level, Pos = pos, SkillID = Step(id, level).SkillID };
+            data.ZhaoShiSkillList[index] = data.ZhaoShiTotalList[index] = move;
+        }
+
+        data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
+
+        // A hero enters the battle with his skills ready.
+        if (arts.Slots.Count > 0)
+            fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
+    }
+
+    /// <summary>Exchanges books for what they contain.</summary>
+    public override Prize[]? Use(Player player, GoodsConfig goods, uint count) =>
+        IsBook(goods) ? [.. Prize.Booty((uint)goods.Func.ArrFuncParam[1]).Select(prize => prize with { Count = prize.Count * count })] : null;
+
+    private static bool IsBook(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_WUXUE;
+
+    private static bool GiveFirstMove(Role role) => role.Base.Level >= c_firstMoveLevel && Learn(role, c_firstMove);
+
+    /// <returns>The first free slot for a move; 0 if there is none.</returns>
+    private static byte FreeSlot(MartialArts arts) => s_slots.FirstOrDefault(slot => !arts.Slots.ContainsKey(slot));
+
+    /// <summary>Learns an art. A move is equipped if a slot is free, because a new player doesn't know yet that he can choose.</summary>
+    private static bool Learn(Role role, uint artId)
+    {
+        var arts = role.Get<MartialArts>();
+        if (!arts.Levels.TryAdd(artId, 1))
+            return false;
+
+        if (FreeSlot(arts) is not 0 and var slot && Step(artId, 1).SkillID != 0)
+            arts.Slots[slot] = artId;
+
+        return true;
+    }
+
+    private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
+
+    private static bool CanRaise(Role role, uint id, uint level)
+    {
+        var next = Tables<WuXueLevelUpConfig>.Rows.Find(row => row.ID == id && row.Level == level + 1);
+        if (next is null || role.Base.Level < next.NeedRoleLevel)
+            return false;
+
+        var step = Step(id, level);
+        return step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp
+            ? role.Has((uint)step.CostItemID, (uint)step.CostItemNum)
+            : role.Money(CurrencyType.CURRENCY_GOLD) >= step.CostGoldNum;
+    }
+
+    private static void BuyArt(Player player, uint id)
+    {
+        var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
+        var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
+        if (book is not null)
+            player.Pay(book.ItemID, 1);
+        else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive)
+            player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
+        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive)
+            Refusal.Unless(Membership.SectTeaches(player.Role, id), RefusalReason.NotYet);
+        else
+            Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsPartsOf(player.Role, art), RefusalReason.NotYet);
+
+        Teach(player, id);
+    }
+
+    /// <summary>Whether the hero knows all arts that a classic collects.</summary>
+    private static bool KnowsPartsOf(Role role, WuXueBaseConfig classic) =>
+        classic.CollectWuXue.All(part => part <= 0 || role.Get<MartialArts>().Levels.ContainsKey((uint)part));
+
+    private static void RaiseArt(Player player, uint id)
+    {
+        var known = player.Role.Get<MartialArts>().Levels;
+        Refusal.Unless(known.TryGetValue(id, out var level), RefusalReason.NotOwned);
+        Refusal.Unless(player.Role.Base.Level >= Step(id, level + 1).NeedRoleLevel, RefusalReason.NotYet);
+        var step = Step(id, level);
+        if (step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp)
+            player.Pay((uint)step.CostItemID, (uint)step.CostItemNum);
+        else
+            player.Pay(CurrencyType.CURRENCY_GOLD, (uint)step.CostGoldNum);
+
+        known[id]++;
+        Push(player);
+        player.PushStrength();
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Get<MartialArts>().FillArts);
+}

@@ -1,0 +1,196 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Quiz (WorldEvents/Quiz). Starts a quiz every half hour for each hero who is online. A question that he hasn't answered is asked again, and after
+/// three minutes without an answer the quiz is over.
+/// </summary>
+public sealed class QuizRules : Feature
+{
+    /// <summary>Seconds from the start of a quiz to that of the next.</summary>
+    private const uint c_period = 1800;
+
+    /// <summary>Seconds without an answer after which the quiz is over. Limited, because it hides the chat on the home screen.</summary>
+    private const uint c_answerTimeout = 180;
+
+    /// <summary>Remaining seconds below which an unanswered question restarts, because the next check may come after its end.</summary>
+    private const uint c_lastSeconds = 8;
+
+    /// <summary>Accepted difference between the clocks of client and server, in seconds.</summary>
+    private const uint c_clockError = 5;
+
+    private const int c_bestBotScore = 45;
+
+    /// <summary>Title id of the winner; those of the second and third follow.</summary>
+    private const uint c_firstTitle = 5051;
+    private const int c_titles = 3;
+
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Get<QuizRound>().Score, c_bestBotScore) with { Days = 1 };
+
+    public QuizRules()
+    {
+        On<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(static (player, req, res) =>
+        {
+            var quiz = player.Role.Get<QuizRound>();
+            Refusal.Unless(quiz.Latest != req.QuestionID, RefusalReason.DoneAlready);
+            Refusal.Unless(IsAsked(quiz, quiz.Questions.IndexOf(req.QuestionID)), RefusalReason.NotYet);
+            var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == req.QuestionID);
+            res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
+            quiz.Latest = req.QuestionID;
+            quiz.Option = req.Option;
+            quiz.Right += res.IsCorrect;
+            quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
+            quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
+            player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
+            PushProgress(player);
+        });
+        On<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(static (player, req, res) =>
+        {
+            res.ActivityType = req.ActivityType;
+            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ)
+                res.OpenTime = player.Role.Get<QuizRound>().OpenTime + c_period;
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ];
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    public override void OnRoleLogin(Player player)
+    {
+        GiveTitles(player);
+        Update(player.Role);
+        Push(player);
+    }
+
+    public override void OnHeartbeat(Player player)
+    {
+        GiveTitles(player);
+        if (Update(player.Role))
+            Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp)
+            OnHeartbeat(player);
+    }
+
+    private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
+
+    /// <summary>Seconds from the start of the quiz until a question, counted from 0, is asked.</summary>
+    private static long TimeBefore(int question) => Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
+        + (question * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+
+    /// <summary>Gives the titles to the first three when all questions have been asked.</summary>
+    private static void GiveTitles(Player player)
+    {
+        var quiz = player.Role.Get<QuizRound>();
+        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count))
+            return;
+
+        quiz.IsHonoured = true;
+        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place)
+            TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
+    }
+
+    /// <returns>Whether the client must be told.</returns>
+    private static bool Update(Role role) => BeginIfDue(role) || EndIfAbandoned(role.Get<QuizRound>()) || RestartUnansweredQuestion(role.Get<QuizRound>());
+
+    /// <summary>Begins a new round if the last one is long enough ago. Returns whether it did.</summary>
+    private static bool BeginIfDue(Role role)
+    {
+        var quiz = role.Get<QuizRound>();
+        if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] })
+            return false;
+
+        if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
+            return false;
+
+        var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
+        quiz.OpenTime = GameServer.Now;
+        quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
+        quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
+        quiz.Score = 0;
+        quiz.Right = 0;
+        quiz.Latest = 0;
+        quiz.IsHonoured = false;
+        quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
+            .OrderBy(static _ => ServerRandom.Instance.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+        return true;
+    }
+
+    private static bool IsAsked(QuizRound quiz, int question) => question >= quiz.Answered
+        && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(question)
+        && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
+
+    /// <summary>Removes the questions of a quiz that nobody answers any more, which ends it.</summary>
+    private static bool EndIfAbandoned(QuizRound quiz)
+    {
+        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.WaitsUntil)
+            return false;
+
+        quiz.Questions.Clear();
+        return true;
+    }
+
+    /// <summary>Restarts the current question's time when it is about to run out unanswered.</summary>
+    /// <returns>Whether the question was restarted.</returns>
+    private static bool RestartUnansweredQuestion(QuizRound quiz)
+    {
+        if (quiz.Answered >= quiz.Questions.Count)
+            return false;
+
+        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1))
+            return false;
+
+        quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
+        return true;
+    }
+
+    private static void Push(Player player)
+    {
+        var quiz = player.Role.Get<QuizRound>();
+        player.Push<CSNotifyJiangHuQuizQuestionData>(push =>
+        {
+            push.OpenTime = quiz.OpenTime;
+            push.QuestionLibID = quiz.Topic;
+            push.QuestionCnt = quiz.Questions.Count;
+            quiz.Questions.CopyTo(push.QuestionList);
+        });
+        PushProgress(player);
+    }
+
+    private static void PushProgress(Player player) => player.Push<CSNotifyJiangHuQuizData>(push =>
+    {
+        var quiz = player.Role.Get<QuizRound>();
+        push.Score = quiz.Score;
+        push.CorrectCnt = quiz.Right;
+        push.LatestQuestionID = quiz.Latest;
+        push.LatestOption = quiz.Option;
+    });
+
+    private sealed class QuizRound
+    {
+        /// <summary>Start of the quiz, and the time at which it ends without another answer.</summary>
+        public uint OpenTime, WaitsUntil;
+
+        /// <summary>Id of the questions' library, points, and number of right answers.</summary>
+        public uint Topic, Score, Right;
+
+        /// <summary>Id of the last answered question, and the option chosen there.</summary>
+        public uint Latest, Option;
+
+        /// <summary>Whether a title has been given, if one was due.</summary>
+        public bool IsHonoured;
+
+        /// <summary>Ids of the questions, in the order in which they are asked.</summary>
+        public List<uint> Questions = [];
+
+        /// <summary>Number of answered questions. They are answered in order.</summary>
+        public int Answered => Questions.IndexOf(Latest) + 1;
+    }
+}
