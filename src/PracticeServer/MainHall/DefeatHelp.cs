@@ -8,7 +8,7 @@ public static class DefeatHelp
     /// <summary>Ids in the table of ways: where the tasks' buttons lead.</summary>
     private const int c_story = 1, c_shop = 18002, c_hero = 18003, c_innerArts = 18006, c_moves = 18016, c_secrets = 18017, c_classics = 18018;
     private const int c_forms = 18008, c_formLevels = 18019, c_treasures = 18015, c_stones = 19002, c_souls = 20701, c_retainers = 21006;
-    private const int c_pets = 22003, c_horse = 22004;
+    private const int c_pets = 22003, c_horse = 22004, c_beasts = 22009;
 
     private const string c_rest = "体力会慢慢恢复。明日再战，商店也有免费宝箱。|"
         + "Stamina comes back with time. Tomorrow you can fight on, and the shop has a free chest.";
@@ -31,8 +31,8 @@ public static class DefeatHelp
             static role => FaBaoRules.HasIdle(role) ? 0 : 1, 1, c_treasures),
         new("门客闲坐|A retainer at rest", "有门客未上阵，阵位正空着。|You have a retainer who isn't deployed, and a free place for him. ",
             static role => MenKeRules.HasIdle(role) ? 0 : 1, 1, c_retainers),
-        new("灵兽待命|A beast unused", "有灵兽未出战。点角色页上的“灵兽”，让它上阵。|A spirit beast of yours isn't deployed. Its button is on the Hero tab. ",
-            static role => SummonRules.HasIdle(role) ? 0 : 1, 1, c_hero),
+        new("灵兽待命|A beast unused", "有灵兽未出战，灵兽位正空着。|You have a spirit beast that isn't deployed, and a free place for it. ",
+            static role => SummonRules.HasIdle(role) ? 0 : 1, 1, c_beasts),
         new("马在厩中|A horse in the stable", "骑上坐骑，在战场上跑得更快。|Ride your horse, and you are faster in battle. ",
             static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse),
         new("化身可激活|A form to unlock", "你可以激活一个化身，不花金币。|You have what it takes to unlock a form. It costs no gold. ",
