@@ -43,6 +43,9 @@ public static class BattleEntry
         Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = battle.Relives;
     }
 
+    /// <summary>Whether the hero is in a battle. One that he has been asked to resume doesn't count: he may never answer.</summary>
+    public static bool IsFighting(this Player player) => player.Role.Get<Progress>().Battle is { IsOffered: false };
+
     /// <summary>The hero's current battle. Refuses the request when there is none.</summary>
     public static OpenBattle OpenBattle(this Player player) => player.Role.Get<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
 

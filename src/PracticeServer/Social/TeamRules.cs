@@ -83,8 +83,14 @@ public sealed class TeamRules : Feature
             DismissWaitingBots(player);
     }
 
-    /// <summary>Lets bots join in place of guests who have refused, or haven't answered in time.</summary>
-    public override void OnHeartbeat(Player player) => InviteWaitingBots(player);
+    /// <summary>Lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already waits for nobody.</summary>
+    public override void OnHeartbeat(Player player)
+    {
+        if (player.IsFighting())
+            DismissWaitingBots(player);
+        else
+            InviteWaitingBots(player);
+    }
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
     public override void OnNewDay(Player player)

@@ -77,7 +77,7 @@ public sealed class BountyTeamRules : Feature
         if (team.Confirmed is not null)
             return;
 
-        var missing = team.Players.FindAll(id => server.FindPlayer(id) is not { } player || IsFighting(player));
+        var missing = team.Players.FindAll(id => server.FindPlayer(id) is not { } player || player.IsFighting());
         team.Players.RemoveAll(missing.Contains);
         missing.ForEach(id => EndSearch(server, id));
         team.Confirmed = [];
@@ -86,8 +86,6 @@ public sealed class BountyTeamRules : Feature
 
         server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
-
-    private static bool IsFighting(Player player) => player.Role.Get<Progress>().Battle is { IsOffered: false };
 
     /// <summary>Tells the player's client that no team is being found for him any more.</summary>
     private static void EndSearch(GameServer server, ulong roleId) => server.FindPlayer(roleId)?.Push<CSNotifyCreateRoomFailed>(static _ => { });

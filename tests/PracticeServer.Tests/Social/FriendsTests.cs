@@ -340,7 +340,7 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void Nobody_joins_a_captain_who_has_chosen_another_level_or_started_his_game_again()
+    public void Nobody_joins_a_captain_who_has_chosen_another_level_or_started_his_game_or_a_fight()
     {
         LetBotWait();
         m_one.Call<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>();
@@ -350,6 +350,11 @@ public sealed class FriendsTests : ServerTest
         LetBotWait();
         m_one.Dispose();
         using var again = Enter("Linghu");
+        again.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Server.RunLocked(() => Assert.Null(Server.TeamOf(again.RoleId)));
+
+        LetBotWait();
+        Assert.Equal(0, again.Call<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID).Result.Ret);
         again.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Server.RunLocked(() => Assert.Null(Server.TeamOf(again.RoleId)));
 
