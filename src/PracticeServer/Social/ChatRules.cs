@@ -103,7 +103,7 @@ public sealed class ChatRules : Feature
         });
     }
 
-    /// <summary>Deletes the swindler's messages for all who have received them.</summary>
+    /// <summary>Deletes the swindler's old public messages. Whoever has talked with him in private sees them until his next login.</summary>
     public override void OnHeartbeat(Player player)
     {
         var server = player.Server;
@@ -111,7 +111,7 @@ public sealed class ChatRules : Feature
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0)
             return;
 
-        // The push also deletes the private talk, which stays with whoever has had one.
+        // The push would delete the private talk, too.
         foreach (var listener in server.Playing.Where(listener => !listener.Role.Get<Whispers>().Includes(swindler)))
             listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
     }
