@@ -23,6 +23,16 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
+    public void A_piece_of_equipment_promises_as_a_reward_what_it_gives_in_the_bag()
+    {
+        var award = ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, 1, c_sword, (int)ColorQuality.COLOR_ZI);
+        var reward = ItemTips.MakeInfo(BootyHelper.GetBaseShowData(award));
+        var owned = new GoodsInfo();
+        owned.UpdateData(ItemSamples.Equip(1, c_sword, ColorQuality.COLOR_ZI));
+        Assert.Equal(EquipAttrLines.Create(owned, null)[0], EquipAttrLines.Create(reward, null)[0]);
+    }
+
+    [Fact]
     public void The_reward_window_sorts_by_quality_and_shows_the_latest_rewards_only()
     {
         var now = 0.0;

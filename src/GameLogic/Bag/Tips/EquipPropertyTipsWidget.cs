@@ -10,7 +10,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<EquipProTipItem> m_baseProList = [];
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textStays, m_textDesc;
+    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textNote, m_textDesc;
     private SceneObject m_goPower, m_goWorn, m_goLine, m_goFoundAt;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
@@ -22,6 +22,10 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private GoodsInfo m_withUpgrades;
 
     private ItemTipsOptions m_options;
+
+    /// <summary>Number of attributes that the server draws for each piece. A reward's tips can't know them.</summary>
+    private int UnknownAttrs =>
+        GoodsInfo.IsEquip(m_goodsInfo) && m_goodsInfo.ExtraAttrData is null ? m_goodsInfo.GetEquipPrefixParamConfig?.ExtraAttrNum ?? 0 : 0;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
@@ -56,9 +60,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(m_options.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
-        var taken = m_withUpgrades == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_withUpgrades);
-        m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
-        m_textStays.SetActive(taken.Length > 0);
+        ShowNote();
         m_btnLock.SceneObject.SetActive(isEquip && m_options.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
@@ -90,7 +92,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_withUpgrades.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_withUpgrades, level: 0, includeStone: true) ?? 0)}";
+        var power = (int)(Player?.EquipData.GetFightByGoodsInfo(m_withUpgrades, level: 0, includeStone: true) ?? 0);
+        m_textSuitPower.Text = UnknownAttrs > 0 ? $"{power}+" : $"{power}";
         m_textDesc.Text = m_withUpgrades.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
         ShowAttrs(EquipAttrLines.Create(m_withUpgrades, m_otherGoodsInfo));
         RefreshLockState();
@@ -104,6 +107,14 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(config?.Quality ?? 0));
         m_textDesc.Text = config?.Desc ?? "";
         ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Create(stone) : []);
+    }
+
+    /// <summary>Shows the level bonus that a compared piece takes over, or how many attributes of a reward are still unknown.</summary>
+    private void ShowNote()
+    {
+        var taken = m_withUpgrades == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_withUpgrades);
+        m_textNote.Text = UnknownAttrs > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_RANDOM_ATTRS, UnknownAttrs) : G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
+        m_textNote.SetActive(UnknownAttrs > 0 || taken.Length > 0);
     }
 
     private void ShowName(string name, int quality) => m_textItemName.ShowName(name, quality, m_imgTopBg);

@@ -174,7 +174,8 @@ public sealed partial class GoodsInfo
         {
             itemId = equip.EquipID;
             ItemType = ItemType.ITEM_EQUIP;
-            EquipQuality = equip.EquipQuality;
+            (EquipQuality, EquipPrefix) = (equip.EquipQuality, equip.EquipPrefix);
+            SetExtraAttrData(equip.EquipExtraAttr);
         }
 
         if (itemId == 0)
@@ -184,7 +185,8 @@ public sealed partial class GoodsInfo
         ItemNum = count;
     }
 
-    public void SetBootyQuality(int quality) => EquipQuality = quality;
+    /// <summary>Sets the quality of a reward. Equipment comes with the first prefix of its quality.</summary>
+    public void SetBootyQuality(int quality) => (EquipQuality, EquipPrefix) = (quality, 1);
 
     /// <summary>Sets the extra attributes of a reward, unless it has some.</summary>
     public void SetExtraAttrData(ResZhaoShiAttrImpactData[]? attrs)
