@@ -68,12 +68,12 @@ public sealed partial class BattleSys
             + string.Concat(m_levelNotifyRoles.Select(static (role, i) => $" roleId[{i}]:{role} ")),
         "");
 
-    /// <summary>Seconds within which the last foe must fall.</summary>
-    public float GetTimeLeft()
+    /// <summary>Seconds within which the last foe must fall, rounded up as in a countdown.</summary>
+    public int GetTimeLeft()
     {
         var last = LevelCfgMgr.Instance.GetLevelWaves(m_currLevelID)?.Find(static wave => wave.EndWin == 1);
         var delay = last?.EndType == (byte)BattleCore.WaveEndType.TimeOver ? c_victoryDelay : 0;
-        return (m_curLevelCfg?.TimeLimit ?? 0) - delay - BattleCoreSys.Instance.GetBattleTime();
+        return (m_curLevelCfg?.TimeLimit ?? 0) - delay - (int)BattleCoreSys.Instance.GetBattleTime();
     }
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;

@@ -86,7 +86,7 @@ public sealed partial class BattleMainUI
     /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
     private void CountDownToLimit()
     {
-        var left = (int)MathF.Ceiling(Battle.GetTimeLeft());
+        var left = Battle.GetTimeLeft();
         if (m_isCountingDown || left is < 1 or > c_countdown || BattleCoreSys.Instance.IsCurrBattleFinish())
             return;
 

@@ -116,7 +116,7 @@ public sealed class ReliveUI : UIWindow
     private void ShowBattle()
     {
         m_textStay.Text = G.R(BattleCoreSys.Instance.IsAnyHeroStanding ? TextDefine.ID_LABEL_RELIVE_STAY : TextDefine.ID_LABEL_RELIVE_ALL_DOWN);
-        var left = Math.Max(0, (int)Battle.GetTimeLeft());
+        var left = Math.Max(0, Battle.GetTimeLeft());
         m_textBattleLeft.SetActive(left <= c_shortBattle);
         m_textBattleLeft.Text = G.R(TextDefine.ID_LABEL_RELIVE_TIME_LEFT, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, ":"));
     }
