@@ -11,21 +11,14 @@ public static class BattleView
     /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
     public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
 
-    /// <returns>The area that an actor's body covers on the field, as seen from above.</returns>
-    public static Rect GetBody(GameActor actor)
+    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
+    public static Rect GetPlace(GameActor actor)
     {
         // Shares of the height at which his HP bar would hang: how far up and to each side his body is counted.
         const float upTo = 0.75f, sideways = 0.45f;
         var height = actor.Display.GetHpBarHeight();
-        return new(actor.Position.X - (sideways * height), actor.Position.Z, 2 * sideways * height, upTo * height);
-    }
-
-    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
-    public static Rect GetPlace(GameActor actor)
-    {
-        var (body, y) = (GetBody(actor), actor.Position.Y);
-        var low = GetViewportPos(new(body.XMin, y, body.YMin));
-        return new(low, GetViewportPos(new(body.XMax, y, body.YMax)) - low);
+        var low = GetViewportPos(actor.Position - new Vector3(sideways * height, 0, 0));
+        return new(low, GetViewportPos(actor.Position + new Vector3(sideways * height, 0, upTo * height)) - low);
     }
 
     /// <returns>Where a control is on the screen.</returns>
