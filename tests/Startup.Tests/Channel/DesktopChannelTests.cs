@@ -30,11 +30,14 @@ public sealed class DesktopChannelTests : IDisposable
         Dictionary<string, string>? account = null;
         SDKCallback.LoginSuccessAction = json => account = JsonSerializer.Deserialize<Dictionary<string, string>>(json);
         Assert.True(m_channel.Login());
-        while (account is null)
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
             EngineLoop.Step(0.1f);
+            return account is not null;
+        }, Timeouts.Default));
 
         using var http = new HttpClient();
-        var answer = await http.GetStringAsync($"{practice.Address}/account?uuid={account["uuid"]}&passwd={account["passwd"]}");
+        var answer = await http.GetStringAsync($"{practice.Address}/account?uuid={account!["uuid"]}&passwd={account["passwd"]}");
         Assert.Equal(0, JsonDocument.Parse(answer).RootElement.GetProperty("ret").GetInt32());
     }
 
