@@ -35,8 +35,7 @@ public static class DamageTipsSpots
         new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1),
     ];
 
-    /// <summary>The same with the button for machines at the right edge, which only some battles have.</summary>
-    private static readonly Rect[] s_coveredWithMachines = [.. s_covered, new(0.81f, 0.32f, 0.19f, 0.11f)];
+    private static readonly Rect[] s_coveredWithMachines = [.. s_covered, ScreenEdge.Machines];
 
     /// <summary>Finds the shift by which a number covers the least.</summary>
     /// <param name="head">The actor's head on the field, where the number starts.</param>

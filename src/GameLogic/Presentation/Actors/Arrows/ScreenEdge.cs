@@ -15,14 +15,17 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>The place of a team's bonus, at the left edge below the header: its lower edge and its width, as shares of the screen.</summary>
     public const float BonusBottom = 0.78f, BonusWidth = 0.38f;
 
+    /// <summary>The button of the hero's machines at the right edge, which only some battles have, as shares of the screen.</summary>
+    public static readonly Rect Machines = new(0.81f, 0.32f, 0.19f, 0.11f);
+
     /// <summary>Distance from an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
 
     /// <summary>Share of the screen's width from which on a place is at the right edge.</summary>
     private const float c_rightEdge = 0.99f;
 
-    /// <summary>Between these heights, the button of the hero's machines stands at the right edge.</summary>
-    private const float c_machineLow = 0.27f, c_machineHigh = 0.47f;
+    /// <summary>Share of the screen's height that an arrow needs above or below the button of the machines.</summary>
+    private const float c_arrowHeight = 0.05f;
 
     /// <summary>What else signs keep clear of: a team's line and bonus below the header.</summary>
     private static readonly Rect[] s_covered = [.. Hud, new(-1, BonusBottom, 1 + BonusWidth, 1)];
@@ -47,10 +50,11 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
-        if (place is { X: > c_rightEdge, Y: > c_machineLow and < c_machineHigh } && BattleMainUI.HasMachines)
+        var (low, high) = (Machines.YMin - c_arrowHeight, Machines.YMax + c_arrowHeight);
+        if (place.X > c_rightEdge && place.Y > low && place.Y < high && BattleMainUI.HasMachines)
         {
             // Above or below the button it is still at the edge.
-            place.Y = place.Y < (c_machineLow + c_machineHigh) / 2 ? c_machineLow : c_machineHigh;
+            place.Y = place.Y < Machines.Center.Y ? low : high;
         }
 
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
