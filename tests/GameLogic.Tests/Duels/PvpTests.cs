@@ -3,7 +3,7 @@ using GameLogic.Tests.Session;
 using net;
 using Q9Game;
 
-namespace GameLogic.Tests.Pvp;
+namespace GameLogic.Tests.Duels;
 
 public class PvpTests : SessionTest
 {

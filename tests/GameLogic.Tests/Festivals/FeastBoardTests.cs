@@ -3,7 +3,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.Activity;
+namespace GameLogic.Tests.Festivals;
 
 public class FeastBoardTests : SessionTest
 {

@@ -3,7 +3,7 @@ using PracticeServer;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.Activity;
+namespace GameLogic.Tests.Festivals;
 
 public class FestivalTests : SessionTest
 {

@@ -4,7 +4,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.BianShen;
+namespace GameLogic.Tests.Forms;
 
 public class FormTests : SessionTest
 {

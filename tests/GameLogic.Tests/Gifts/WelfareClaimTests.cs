@@ -3,7 +3,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.Welfare;
+namespace GameLogic.Tests.Gifts;
 
 public class WelfareClaimTests : SessionTest
 {

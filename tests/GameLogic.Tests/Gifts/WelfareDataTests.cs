@@ -2,7 +2,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.Welfare;
+namespace GameLogic.Tests.Gifts;
 
 public class WelfareDataTests : UI.WindowTest
 {

@@ -4,7 +4,7 @@ using PracticeServer;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.WuXue;
+namespace GameLogic.Tests.MartialArts;
 
 public class CultivationTests : SessionTest
 {

@@ -1,6 +1,6 @@
 using Q9Game;
 
-namespace GameLogic.Tests.MenKe;
+namespace GameLogic.Tests.Retainers;
 
 public class MenKeHandTests
 {

@@ -3,7 +3,7 @@ using PracticeServer;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.MenKe;
+namespace GameLogic.Tests.Retainers;
 
 public class RetinueTests : SessionTest
 {

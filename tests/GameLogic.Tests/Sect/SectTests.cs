@@ -3,7 +3,7 @@ using PracticeServer;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.MenPai;
+namespace GameLogic.Tests.Sect;
 
 public class SectTests : SessionTest
 {

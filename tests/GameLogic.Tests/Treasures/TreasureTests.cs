@@ -4,7 +4,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.FaBao;
+namespace GameLogic.Tests.Treasures;
 
 public class TreasureTests : SessionTest
 {

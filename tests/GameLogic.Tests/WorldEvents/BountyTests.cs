@@ -3,7 +3,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.JiangHuEvents;
+namespace GameLogic.Tests.WorldEvents;
 
 public class BountyTests : SessionTest
 {

@@ -1,6 +1,6 @@
 using Q9Game;
 
-namespace GameLogic.Tests.JiangHuEvents;
+namespace GameLogic.Tests.WorldEvents;
 
 public class QuizMomentTests
 {

@@ -2,7 +2,7 @@ using GameLogic.Tests.Session;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.JiangHuEvents;
+namespace GameLogic.Tests.WorldEvents;
 
 public class QuizTitleTests : SessionTest
 {

@@ -5,7 +5,7 @@ using net;
 using PracticeServer;
 using Q9Game;
 
-namespace GameLogic.Tests.JiangHu;
+namespace GameLogic.Tests.WorldMap;
 
 public class WorldMapTests : SessionTest
 {

@@ -1,7 +1,7 @@
 using net;
 using PracticeServer.Tests.Requests;
 
-namespace PracticeServer.Tests.Activity;
+namespace PracticeServer.Tests.Festivals;
 
 public sealed class CarnivalTests : ServerTest
 {

@@ -2,7 +2,7 @@ using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
-namespace PracticeServer.Tests.Activity;
+namespace PracticeServer.Tests.Festivals;
 
 public sealed class UnclaimedRewardsTests : ServerTest
 {

@@ -2,7 +2,7 @@ using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
-namespace PracticeServer.Tests.MenPai;
+namespace PracticeServer.Tests.Sect;
 
 public sealed class WagesTests : ServerTest
 {

@@ -1,7 +1,7 @@
 using net;
 using ResDef;
 
-namespace PracticeServer.Tests.JiangHuEvents;
+namespace PracticeServer.Tests.WorldEvents;
 
 public class BountyTests
 {

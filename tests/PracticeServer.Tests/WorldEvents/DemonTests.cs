@@ -1,7 +1,7 @@
 using PracticeServer.Tests.Requests;
 using ResDef;
 
-namespace PracticeServer.Tests.JiangHuEvents;
+namespace PracticeServer.Tests.WorldEvents;
 
 public sealed class DemonTests : ServerTest
 {

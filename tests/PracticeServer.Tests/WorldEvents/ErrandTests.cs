@@ -2,7 +2,7 @@ using System.Text.Json;
 using net;
 using PracticeServer.Tests.Requests;
 
-namespace PracticeServer.Tests.JiangHuEvents;
+namespace PracticeServer.Tests.WorldEvents;
 
 public sealed class ErrandTests : ServerTest
 {

@@ -2,7 +2,7 @@ using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
-namespace PracticeServer.Tests.JiangHuEvents;
+namespace PracticeServer.Tests.WorldEvents;
 
 public sealed class FireworksTests : ServerTest
 {

@@ -62,7 +62,7 @@ public static class SampleHero
         foreach (var piece in player.Role.Get<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type))
             piece.IsWorn = true;
 
-        var arts = player.Role.Get<MartialArts>().Levels;
+        var arts = player.Role.Get<PracticeServer.MartialArts>().Levels;
         foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt))
             arts.TryAdd((uint)art.WuXueID, 1);
 
