@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Circle (Platform/GameClub). Rewards visits to the game's circle, which its host counts.</summary>
+/// <summary>Players' circle (Platform/PlayersCircle). Rewards visits to the game's circle, which its host counts.</summary>
 public sealed class GameClubRules : Feature
 {
     /// <summary>Type of the tasks, and key of the visits in the host's report.</summary>
