@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Pastimes (Trial/Pastimes, Trial/MiniGames). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks
-/// that the stage was started at least two seconds before.
+/// Pastimes (Trial/Pastimes). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks that the stage was
+/// started at least two seconds before.
 /// </summary>
 public sealed class ChannelMiniGameRules : BattleMode
 {
