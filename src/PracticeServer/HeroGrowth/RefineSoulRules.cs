@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Soul refining (GearGrowth/RefineSoul). Raises a hero's realm for cultivation points, which he gets with levels, victories and pills. The step into
+/// Soul refining (HeroGrowth/RefineSoul). Raises a hero's realm for cultivation points, which he gets with levels, victories and pills. The step into
 /// the next realm can fail.
 /// </summary>
 public sealed class RefineSoulRules : Feature

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Wings (GearGrowth/Wings). Upgrades the wings that every hero has: their level, stage and awakening. They are visible while he wears them.</summary>
+/// <summary>Wings (HeroGrowth/Wings). Upgrades the wings that every hero has: their level, stage and awakening. They are visible while he wears them.</summary>
 public sealed class WingRules : Feature, ISoulOwner
 {
     public WingRules()

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Machines (GearGrowth/Machines). They come with the hero's level. He raises them, builds refits from plans, and takes them into battle.</summary>
+/// <summary>Machines (HeroGrowth/Machines). They come with the hero's level. He raises them, builds refits from plans, and takes them into battle.</summary>
 public sealed class ShenJiRules : Feature
 {
     public ShenJiRules()

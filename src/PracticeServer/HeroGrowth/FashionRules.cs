@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Wardrobe (GearGrowth/Wardrobe). Unlocks and puts on fashions of every kind, and upgrades their stars and bonds.</summary>
+/// <summary>Wardrobe (HeroGrowth/Wardrobe). Unlocks and puts on fashions of every kind, and upgrades their stars and bonds.</summary>
 public sealed class FashionRules : Feature
 {
     /// <summary>What a bond strengthens: the hero, or all fashions. Any other value stands for the fashions that it binds.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Star map (GearGrowth/StarMap). Lights star maps and inlays beads. Beads are upgraded by consuming others, and their attributes can be rerolled.
+/// Star map (HeroGrowth/StarMap). Lights star maps and inlays beads. Beads are upgraded by consuming others, and their attributes can be rerolled.
 /// </summary>
 public sealed class StarMapRules : Feature
 {

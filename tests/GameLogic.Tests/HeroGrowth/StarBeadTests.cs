@@ -3,7 +3,7 @@ using PracticeServer;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.GearGrowth;
+namespace GameLogic.Tests.HeroGrowth;
 
 public class StarBeadTests : SessionTest
 {
