@@ -54,7 +54,7 @@ public sealed partial class FeatureMap
             | Battles | `src/BattleCore/Levels/Modes`: what happens in a fight |
             | Messages | `src/GameProto` |
             | Tables | `content/tables`: a folder and its tables |
-            | Tests | `tests`: the file that names most of its classes |
+            | Tests | `tests`: the file that names most of its classes, or messages |
             | Tour | `tests/Smoke/Tours` |
 
             | Feature | Game | Rules | Battles | Messages | Tables | Tests | Tour |
@@ -120,9 +120,12 @@ public sealed partial class FeatureMap
 
     private IEnumerable<string> FindMessages(Feature feature)
     {
-        var named = feature.Rules.Words.Where(word => word.StartsWith("CS", StringComparison.Ordinal) && IsOwn(word)).ToHashSet();
+        var named = MessagesOf(feature).ToHashSet();
         return m_messages.Files.Where(file => Declared.Matches(file.Text).Any(type => named.Contains(type.Groups[1].Value))).Select(static file => file.Name);
     }
+
+    private IEnumerable<string> MessagesOf(Feature feature) =>
+        feature.Rules.Words.Where(word => word.StartsWith("CS", StringComparison.Ordinal) && IsOwn(word));
 
     /// <summary>The feature's tables, grouped by folder. One whose rows lie in two folders stands in both.</summary>
     private IEnumerable<string> FindTables(Feature feature) =>
@@ -134,16 +137,20 @@ public sealed partial class FeatureMap
 
     /// <summary>
     /// Finds the file that names most of the feature's classes in relation to its size, preferably one called like the feature, or in a folder
-    /// called like its subsystem.
+    /// called like its subsystem. There, one that only names its messages will do.
     /// </summary>
     private string FindMostRelatedFile(Feature feature, Sources files)
     {
         var classes = feature.Classes.Where(name => m_ownersOfClasses[name].Count() <= c_mostOwners).ToArray();
+        var messages = MessagesOf(feature).ToArray();
         var home = $"/{feature.Rules.Path.Split('/')[0]}/";
-        var shares = files.Files.Select(file => (file.Name, Share: MathF.Pow(classes.Count(file.Words.Contains), 2) / file.Words.Count));
-        return shares.Where(static file => file.Share > 0)
-            .OrderByDescending(file => feature.IsCalled(file.Name) || file.Name.Contains(home, StringComparison.Ordinal))
-            .ThenByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
+        return files.Files.Select(file => (file.Name, IsNear: feature.IsCalled(file.Name) || file.Name.Contains(home, StringComparison.Ordinal),
+                Classes: Share(file, classes), Messages: Share(file, messages)))
+            .Where(static file => file.Classes > 0 || (file.IsNear && file.Messages > 0))
+            .OrderByDescending(static file => file.IsNear).ThenByDescending(static file => file.Classes).ThenByDescending(static file => file.Messages)
+            .Select(static file => file.Name).FirstOrDefault("");
+
+        static float Share(Source file, string[] names) => MathF.Pow(names.Count(file.Words.Contains), 2) / file.Words.Count;
     }
 
     private bool IsWindow(Source file) => File.Exists(Path.Combine(m_root, "src/GameLogic", file.Name + ".xml")) && Window.IsMatch(file.Text);
