@@ -38,6 +38,9 @@ public class LoginTests : SessionTest
         LogIn("wrong");
         Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: not 0 }, "the refusal");
 
+        // He can type it again at once.
+        Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
+
         var next = new ClientSaveData().GetSaveData<QuickAuthSaveData>();
         next.FindPassword(static () => { });
         Until(() => next.IsComplete, "the store");
@@ -136,9 +139,10 @@ public class LoginTests : SessionTest
     private void LogIn(string password)
     {
         Mgr.CloseWindow<MainLoginUI>();
-        var form = Mgr.ShowWindow<MainLoginUI>()!.transform;
-        form.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
-        form.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
-        form.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
+        var title = Mgr.ShowWindow<MainLoginUI>()!;
+        title.ShowAuthUI();
+        title.transform.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
+        title.transform.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
+        InputSimulator.PressKey(Key.Enter);
     }
 }

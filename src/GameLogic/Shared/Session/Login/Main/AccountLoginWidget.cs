@@ -14,6 +14,14 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
 
+    /// <summary>Shows the form with the focus in it. If it is open, it gets the focus back that a login has taken.</summary>
+    public void Open()
+    {
+        Show(true);
+        if (Focus.Current is null)
+            (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();
+    }
+
     protected override void BindMemberProperty()
     {
         // Removes the launcher, because the title screen is visible now.
@@ -29,8 +37,6 @@ public sealed class AccountLoginWidget : UIWindowWidget
         Saved.FindPassword(ShowPassword);
         SensitiveWords.FilterInput(m_user);
     }
-
-    protected override void OnVisible() => (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
 

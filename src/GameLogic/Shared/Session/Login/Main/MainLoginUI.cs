@@ -38,7 +38,7 @@ public sealed partial class MainLoginUI : UIWindow
             LoginSys.Instance.AskToLeave();
     }
 
-    public void ShowAuthUI() => m_accountLogin.Show(true);
+    public void ShowAuthUI() => m_accountLogin.Open();
 
     protected override void BindMemberProperty()
     {
