@@ -128,7 +128,7 @@ public sealed class AccountAuthMgr
         else if (account.ret is >= firstKnown and <= lastKnown)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
         else
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE, account.ret);
     }
 
     private void SendAuthRequest(HttpRequestUrl url, Action? accepted = null)
