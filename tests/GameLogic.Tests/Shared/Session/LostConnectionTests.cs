@@ -145,16 +145,22 @@ public class LostConnectionTests : SessionTest
     [Fact]
     public void An_unresponsive_server_opens_the_reconnect_window()
     {
-        Enter();
-        Server.SimulatedFaults.Silence = true;
-        UntilWithTimeouts(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
-        GameEvent.Get<ICommUI>().CloseLoadingUI();
-        Frame();
-        Server.SimulatedFaults.Clear();
+        LoseServer();
         LoginSys.Instance.BackBtnOnClick();
         Scene.Find("m_btnReconnect")!.Get<Button>()!.Clicked.Raise();
         Until(() => Client.IsEntered, "the return");
         Assert.Null(Mgr.GetWindow<Tip_NetDisconn>());
+    }
+
+    [Fact]
+    public void Log_in_again_needs_no_form()
+    {
+        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+        (saved.m_uuid, saved.m_pwd) = (Account, GameSession.Password);
+        LoseServer();
+        Scene.Find("m_btnRelogin")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => !Center.AuthMgr.IsAuthSuccess, "the logout");
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
     }
 
     [Fact]
@@ -230,5 +236,16 @@ public class LostConnectionTests : SessionTest
             Until(() => !Client.IsAwaitingReply, "the answer");
             return Mgr.GetWindow<GetRewardUI>() is not null;
         }
+    }
+
+    /// <summary>Enters the game, and lets the server be silent until the game asks what to do.</summary>
+    private void LoseServer()
+    {
+        Enter();
+        Server.SimulatedFaults.Silence = true;
+        UntilWithTimeouts(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
+        Frame();
+        Server.SimulatedFaults.Clear();
     }
 }
