@@ -85,6 +85,23 @@ public class LoginTests : SessionTest
         }
     }
 
+    [Fact]
+    public void The_login_goes_on_once_the_player_has_unlocked_the_password_store()
+    {
+        using var store = new FakeSecretStore();
+        using var unlocked = new ManualResetEventSlim();
+        SecretStore.Read = _ =>
+        {
+            unlocked.Wait();
+            return GameSession.Password;
+        };
+        Saved.m_uuid = Account;
+        Mgr.ShowWindow<MainLoginUI>();
+        Until(static () => Focus.Current is not null, "the form");
+        unlocked.Set();
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+    }
+
     /// <summary>Also one that is too long. It isn't cut, but refused as a whole.</summary>
     [Fact]
     public void A_typed_name_stays_when_the_player_looks_at_the_other_body()
