@@ -124,11 +124,10 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     {
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
+        m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
         var count = m_goodsInfo.ItemNum > 0 ? (long)m_goodsInfo.ItemNum : (long)ActorHelper.GetItemNum(m_goodsInfo.ItemID);
         if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0)
-            text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
-
-        m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
+            m_textCondition.Text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
     }
 
     private void RefreshLockState() => UICommonCfg.SetSprite(m_imgLock, m_goodsInfo.EquipLockState ? "icon_lock" : "icon_unlock");
