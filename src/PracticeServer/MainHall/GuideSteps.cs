@@ -21,7 +21,7 @@ public static class GuideSteps
 {
     /// <summary>Ids in the table of ways: where the steps' buttons lead.</summary>
     private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003, c_forge = 18005, c_arts = 18006, c_town = 18007, c_forms = 18008;
-    private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_treasures = 18015;
+    private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_shards = 23003;
     private const int c_souls = 20701, c_arrays = 21004, c_retainers = 21006, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_beasts = 22009;
     private const int c_immortal = 24001, c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401;
     private const int c_boss = 30001, c_tree = 30201, c_hall = 31001, c_royal = 31002;
@@ -71,8 +71,8 @@ public static class GuideSteps
             Gold(5000), Tokens(2), Notes(6)),
         new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
             static role => role.Get<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
-        new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",
-            static role => role.Get<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
+        new("法宝出世|A treasure wakes", "碎片集齐便可激活法宝。激活一件，让它随你出战。|Enough shards unlock a treasure. Take one into battle. ",
+            static role => role.Get<TreasureChest>().Slots.Count, 1, c_shards, Gold(4000)),
         new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
 
         ReachLevel(15, "名满江湖|Reach level 15", "升到15级，酒肆迎客，门客来投。|By level 15 the tavern serves you, and retainers come. ",
