@@ -222,24 +222,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return ChallengesLeft(record);
     }
 
-    /// <summary>Pays the idle income for all full cycles; the time of the unfinished one is kept.</summary>
+    /// <summary>Pays the idle income since the last payment, or since the rank's income has changed.</summary>
     protected void DrawIncome(Player player, CSBootyAwardList rewards)
     {
         var record = RecordOf(player.Role);
-        var now = GameServer.Now;
-        var cycle = Param(WuGuanFuncID.HangBootyCycleTime);
-        var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
-        Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
-        var rank = RewardRank(RankOf(player));
-
-        // A new week takes everybody off the ladder. What has gathered before is still paid by last week's rank.
-        if (record.LastDraw < ThisWeek && LastRankOf(player.Role) is > 0 and var last)
-            rank = Math.Min(rank, last);
-
-        record.LastDraw = (uint)(now - (waited % cycle));
-        var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
-        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(rank).Income)));
+        Refusal.Unless(IsOpenTo(player) && (long)GameServer.Now - record.LastDraw >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
+        player.Reward(rewards, TakeIncome(record, RankOf(player)));
     }
 
     /// <returns>Number of filled entries.</returns>
@@ -257,6 +246,37 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         }
 
         return fights.Count;
+    }
+
+    /// <summary>Counts the idle income for all full cycles as paid; the time of the unfinished one is kept.</summary>
+    private Prize TakeIncome(LadderRecord record, int rank)
+    {
+        var now = GameServer.Now;
+        var cycle = Param(WuGuanFuncID.HangBootyCycleTime);
+        var waited = Math.Clamp((long)now - record.LastDraw, 0, Param(WuGuanFuncID.HangMaxTime));
+        record.LastDraw = (uint)(now - (waited % cycle));
+        var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
+        return new(kind, 0, (uint)(waited / cycle * IncomeOf(rank)));
+    }
+
+    /// <summary>
+    /// Mails what a hero has earned at the rank that he leaves, if the new one earns more or less: the client counts all his waiting time at the new rate.
+    /// </summary>
+    private void MailIncome(GameServer server, Role hero, int oldRank, int newRank)
+    {
+        if (IncomeOf(oldRank) == IncomeOf(newRank))
+            return;
+
+        if (TakeIncome(RecordOf(hero), oldRank) is { Count: > 0 } income)
+        {
+            var text = oldRank > 0
+                ? $"你的名次有变。先前第{oldRank}名攒下的积分随信奉上。|Your rank has changed. Enclosed is what you had earned at rank {oldRank} until then."
+                : "你上榜了。先前攒下的积分随信奉上。|You have a rank now. Enclosed is what you had earned before.";
+            server.Mail(hero, name, text, income);
+        }
+
+        if (server.FindPlayer(hero.Base.RoleID) is { } online)
+            Push(online);
     }
 
     private static void AddFight(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
@@ -297,7 +317,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <param name="index">His new place from 0, in the ranking without him.</param>
     private void MoveTo(GameServer server, Role hero, int index)
     {
-        var ladder = Ladder.Ranking(server).ConvertAll(static entry => entry.Hero);
+        var before = Ladder.Ranking(server).ConvertAll(static entry => entry.Hero);
+        List<Role> ladder = [.. before];
         ladder.Remove(hero);
         ladder.Insert(index, hero);
         var key = SortKeyOf(server.Bots[0]) + c_gap;
@@ -308,10 +329,16 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             else
                 RecordOf(other).Standing = --key;
         }
+
+        foreach (var (place, other) in ladder.Index().Where(static entry => !entry.Item.IsBot()))
+            MailIncome(server, other, before.IndexOf(other) + 1, place + 1);
     }
 
     /// <summary>The rank whose rewards apply; unranked heroes get those below the last ranked place.</summary>
     private int RewardRank(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
+
+    /// <summary>The currency that a rank earns in one cycle; 0 is unranked.</summary>
+    private int IncomeOf(int rank) => BandOf(RewardRank(rank)).Income;
 
     private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
 
@@ -384,10 +411,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (PrizeOf(record.Rank) is > 0 and var prize)
             player.MailPlace(name, record.Rank, Prize.Booty(prize));
 
+        var rank = record.Rank;
         record.LastRank = LastRankOf(player.Role);
         record.Week = week;
         record.Standing = 0;
         record.Rank = 0;
+        MailIncome(player.Server, player.Role, rank, 0);
     }
 
     /// <summary>Last week's rank; 0 for none. The record of a hero who hasn't logged in this week is still last week's.</summary>

@@ -37,17 +37,17 @@ public static class MailDelivery
     /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)
     {
-        var box = player.Role.Get<Mailbox>();
-        box.Letters.Add(new()
-        {
-            Id = ++box.LastId,
-            Title = title,
-            Text = text,
-            SendTime = GameServer.Now,
-            ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
-            Enclosures = [.. prizes.Select(Enclose)],
-        });
+        AddLetter(player.Role, title, text, prizes);
         player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);
+    }
+
+    /// <summary>Sends a mail to a hero who may be offline.</summary>
+    public static void Mail(this GameServer server, Role hero, string title, string text, params Prize[] prizes)
+    {
+        if (server.FindPlayer(hero.Base.RoleID) is { } online)
+            online.Mail(title, text, prizes);
+        else
+            AddLetter(hero, title, text, prizes);
     }
 
     /// <summary>Adds an item to the last mail of this title if it is unread and not too full, or else sends one.</summary>
@@ -58,6 +58,20 @@ public static class MailDelivery
             last.Enclosures.Add(Enclose(prize));
         else
             player.Mail(title, text, prize);
+    }
+
+    private static void AddLetter(Role hero, string title, string text, Prize[] prizes)
+    {
+        var box = hero.Get<Mailbox>();
+        box.Letters.Add(new()
+        {
+            Id = ++box.LastId,
+            Title = title,
+            Text = text,
+            SendTime = GameServer.Now,
+            ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
+            Enclosures = [.. prizes.Select(Enclose)],
+        });
     }
 
     private static Mailbox.Enclosure Enclose(Prize prize) => new(prize.Type, prize.Item, prize.Count, prize.Quality);

@@ -18,27 +18,45 @@ public sealed class LadderTests : ServerTest
         Assert.Equal([1, 4, 5, last], [.. ranks[..3], ranks[4]]);
     }
 
+    /// <summary>The second hero takes the first place from the first one two hours after both have collected.</summary>
     [Fact]
-    public void Income_from_before_the_weeks_end_is_paid_by_the_rank_of_then()
+    public void Each_hour_earns_what_the_rank_of_then_does()
     {
-        const int hours = 2, anHour = 6;
-        using var client = Enter("hero");
-        OnServer(client, player =>
+        const int anHour = 6;
+        using TestConnection first = Enter("first"), second = Enter("second");
+        foreach (var client in new[] { first, second })
         {
-            player.GrowTo(20);
-            player.Role.Base.FightVal = 1_000_000;
-            Win(player, Server.Bots[^1].Base.RoleID);
-        });
-        var best = Tables<WuGuanBaseConfig>.Get(static row => row.RankMin == 1).HangCurrencyCnt;
+            OnServer(client, static player => player.GrowTo(20));
+            Assert.Equal(0, Draw(client).Result.Ret);
+        }
 
-        // The week ends in the middle of the two hours.
-        MachineClock.Seconds = Season.OfAll.End + 1 - 3600;
-        Assert.Equal(0, Draw().Result.Ret);
-        MachineClock.Seconds += hours * 3600;
-        client.Enter("hero");
-        Assert.Equal((uint)(hours * anHour * best), (uint)Draw().BootyList.AwardItem[0].AwardItemCnt);
+        OnServer(first, player => Win(player, Server.Bots[^1].Base.RoleID));
+        MachineClock.Seconds += 2 * 3600;
+        OnServer(second, player => Win(player, first.RoleId));
+        Assert.Equal((uint)(2 * anHour * IncomeOf(1)), LastEnclosed(first));
+        Assert.Equal((uint)(2 * anHour * IncomeOf(9999)), LastEnclosed(second));
 
-        CSWuGuanDrawHangBootyRes Draw() => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
+        MachineClock.Seconds += 3600;
+        Assert.Equal((anHour * IncomeOf(2), anHour * IncomeOf(1)), (Drawn(first), Drawn(second)));
+
+        // A new week takes everybody off the ladder.
+        MachineClock.Seconds = Season.OfAll.End + 1;
+        first.Enter("first");
+        Assert.Equal((uint)(12 * anHour * IncomeOf(2)), LastEnclosed(first));
+
+        static CSWuGuanDrawHangBootyRes Draw(TestConnection client) => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
+
+        static int Drawn(TestConnection client) => (int)Draw(client).BootyList.AwardItem[0].AwardItemCnt;
+
+        static int IncomeOf(int rank) => Tables<WuGuanBaseConfig>.Get(row => row.RankMin <= rank && rank <= row.RankMax).HangCurrencyCnt;
+
+        uint LastEnclosed(TestConnection client)
+        {
+            var count = 0u;
+            OnServer(client, player => count = player.Role.Get<Mailbox>().Letters
+                .SelectMany(static letter => letter.Enclosures).Last(static thing => thing.Type == BootyItemType.BOOTY_ITEM_TYPE_WUGUAN_SCORE).Count);
+            return count;
+        }
     }
 
     /// <summary>A machine whose battery is empty starts in 1970, until its clock is set. Earlier versions then saved a week of 2106.</summary>
