@@ -168,7 +168,8 @@ public sealed class LevelRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, stamina)];
     }
 
-    /// <summary>Gives the experience and the items of a won level.</summary>
+    /// <summary>Gives the experience and the items of a won level. Gear comes by letter when the bag is full.</summary>
+    /// <returns>All of them, for the result.</returns>
     public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
         var progress = player.Role.Get<Progress>();
@@ -185,7 +186,7 @@ public sealed class LevelRules : Feature
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
         if (!bag.IsFull)
         {
-            prizes = [.. prizes, gear];
+            player.Give(gear);
         }
         else if (isChapterWon)
         {
@@ -199,6 +200,7 @@ public sealed class LevelRules : Feature
                 + "The gear that you found after your fights waits here until your bag has room. The bag can be enlarged, "
                 + "and Salvage, the Hero tab's last button, takes many pieces at once.",
                 gear);
+            player.Announce("背包已满，拾得的装备已随信寄存|Your bag is full. The gear that you found waits in your mail");
         }
 
         player.Give(prizes);
@@ -230,7 +232,7 @@ public sealed class LevelRules : Feature
             player.PushProgress();
         }
 
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes, gear];
     }
 
     /// <summary>Stamina that a defeat in the level gives back.</summary>

@@ -41,10 +41,11 @@ public sealed class FoundGearTests : ServerTest
             bag.Pieces.RemoveRange(0, room);
             var known = bag.Pieces.ToHashSet();
             var chief = Progress.Story.FindLast(static level => level.ChapterID == 3)!;
-            LevelRules.Reward(player, chief);
+            var shown = LevelRules.Reward(player, chief);
             var inBag = bag.Pieces.Where(piece => !known.Contains(piece)).Select(static piece => (piece.ItemId, piece.Quality));
             var inMail = letters.SelectMany(static letter => letter.Enclosures).Select(static gift => (gift.Item, gift.Quality));
             var (id, quality) = room > 0 ? Assert.Single(inBag) : inMail.Last();
+            Assert.Contains(shown, prize => (prize.Item, prize.Quality) == (id, quality));
             Assert.Equal((2, true), (Tables<EquipConfig>.Get(row => row.ItemID == id).PinJie, quality >= (int)ColorQuality.COLOR_LAN));
 
             // What later victories bring isn't lost either, and comes together.
