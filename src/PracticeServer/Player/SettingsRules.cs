@@ -2,9 +2,11 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Gift codes (Player/Settings). Redeems the codes that the notices publish, once for each hero.</summary>
+/// <summary>Gift codes (Player/Settings). Redeems the codes that the notices and the steward tell, once for each hero.</summary>
 public sealed class SettingsRules : Feature
 {
+    public const string StewardsCode = "STEWARD";
+
     private const uint c_renamingCard = 1001;
 
     /// <summary>The first of the items that unlock frames, a portrait and titles, and their number.</summary>
@@ -13,6 +15,7 @@ public sealed class SettingsRules : Feature
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)
     {
         ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(2000), Prize.Goods(c_renamingCard)],
+        [StewardsCode] = [Prize.Diamond(100), Prize.Gold(5000)],
         ["YUNSHAN"] = [.. Enumerable.Range(c_firstLook, c_looks).Select(static item => Prize.Goods((uint)item))],
     };
 

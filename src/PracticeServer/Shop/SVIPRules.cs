@@ -17,12 +17,12 @@ public sealed class SVIPRules : Feature
         {
             push.ServiceTitleIntroduction = player.Localize("专属管家，听候差遣|Your own steward");
             push.ServiceIntroduction = player.Localize(
-                "感谢少侠厚爱。凡有疑问或心愿，写信给管家便是。"
-                + "|Thank you for all that you have bought! Whatever you wish to ask or to tell us, write to your steward.");
-            push.ContactDescription = player.Localize("写信寄往|Write to him at");
-            push.ContactInformation = player.Localize("江湖驿站三号房|The post house, room three");
+                "感谢少侠厚爱。管家备下一份薄礼：点头像，选“礼包码”，输入此码即可。"
+                + "|Thank you for all that you have bought! For a small gift from your steward, tap your portrait, then Gift code, and enter his.");
+            push.ContactDescription = player.Localize("礼包码|Gift code");
+            push.ContactInformation = SettingsRules.StewardsCode;
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
-            push.FollowDescription = player.Localize("他的回信都盖这方印|His answers bear this seal");
+            push.FollowDescription = player.Localize("管家的印|Your steward's seal");
         });
         PushState(player);
     }
