@@ -130,7 +130,8 @@ public sealed class ChatRules : Feature
 
         // The machine's clock may have been ahead when the newest hero came.
         var lastArrival = Math.Min(GameServer.Now, server.Everybody().Max(static role => role.Base.CreateTime));
-        town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, line.Speaker switch
+        var gossip = s_gossip.Where(line => line.Speaker != c_greeter || lastArrival > GameServer.Now - ServerClock.DaySeconds);
+        town.Speeches.AddRange(gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, line.Speaker switch
         {
             Swindler => GameServer.Now,
             c_greeter => lastArrival,
