@@ -21,9 +21,10 @@ public sealed class MenPaiDonateUIItem : UIWindowWidget
         m_textName.Text = cfg.DonateName;
         m_textDesc.Text = $"+{cfg.AddGongXian}";
         UICommonCfg.SetSprite(m_imgIcon, cfg.DonateIcon);
-        m_cost.GrayWhileUnaffordable(m_btnDonate).ShowCosts(Price);
         m_goXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
         var left = MenPaiDataMgr.Instance.GetDonateLeftCnt(cfg.DonateType);
+        m_btnDonate.SetGray(left == 0);
+        m_cost.GrayWhileUnaffordable(left == 0 ? [] : [m_btnDonate]).ShowCosts(Price);
         m_textTimes.Text = left < 0 ? G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMES_UNLIMITED) : G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + left;
     }
 
