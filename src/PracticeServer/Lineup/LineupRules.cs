@@ -261,6 +261,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     /// <summary>
     /// Mails what a hero has earned at the rank that he leaves, if the new one earns more or less: the client counts all his waiting time at the new rate.
+    /// What he hasn't read yet comes together, because some heroes lose a rank every night and win it back.
     /// </summary>
     private void MailIncome(GameServer server, Role hero, int oldRank, int newRank)
     {
@@ -269,10 +270,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
         if (TakeIncome(RecordOf(hero), oldRank) is { Count: > 0 } income)
         {
-            var text = oldRank > 0
-                ? $"你的名次有变。先前第{oldRank}名攒下的积分随信奉上。|Your rank has changed. Enclosed is what you had earned at rank {oldRank} until then."
-                : "你上榜了。先前攒下的积分随信奉上。|You have a rank now. Enclosed is what you had earned before.";
-            server.Mail(hero, name, text, income);
+            server.AddToMail(hero, "名次有变|A change of rank",
+                "你在武馆或皇城的名次有变。先前攒下的积分随信奉上。"
+                + "|Your rank in the martial hall or the royal battle has changed. Enclosed are the points that you had earned before.",
+                income);
         }
 
         if (server.FindPlayer(hero.Base.RoleID) is { } online)

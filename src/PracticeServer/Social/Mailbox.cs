@@ -41,26 +41,28 @@ public static class MailDelivery
         player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);
     }
 
-    /// <summary>Sends a mail to a hero who may be offline.</summary>
-    public static void Mail(this GameServer server, Role hero, string title, string text, params Prize[] prizes)
+    /// <summary>Adds an item to the hero's last mail of this title if it is unread and not too full, or else sends one. He may be offline.</summary>
+    public static void AddToMail(this GameServer server, Role hero, string title, string text, Prize prize)
     {
-        if (server.FindPlayer(hero.Base.RoleID) is { } online)
-            online.Mail(title, text, prizes);
-        else
-            AddLetter(hero, title, text, prizes);
-    }
-
-    /// <summary>Adds an item to the last mail of this title if it is unread and not too full, or else sends one.</summary>
-    public static void AddToMail(this Player player, string title, string text, Prize prize)
-    {
-        var last = player.Role.Get<Mailbox>().Letters.FindLast(letter => letter.Title == title);
+        var last = hero.Get<Mailbox>().Letters.FindLast(letter => letter.Title == title);
         if (last is { ReadTime: 0, Enclosures.Count: < c_mostTogether })
-            last.Enclosures.Add(Enclose(prize));
+            Add(last.Enclosures, prize);
+        else if (server.FindPlayer(hero.Base.RoleID) is { } online)
+            online.Mail(title, text, prize);
         else
-            player.Mail(title, text, prize);
+            AddLetter(hero, title, text, prize);
     }
 
-    private static void AddLetter(Role hero, string title, string text, Prize[] prizes)
+    /// <summary>Adds an item. Amounts of the same currency are added up.</summary>
+    private static void Add(List<Mailbox.Enclosure> enclosures, Prize prize)
+    {
+        if (prize.Currency is not null && enclosures.FindIndex(thing => thing.Type == prize.Type) is >= 0 and var index)
+            enclosures[index] = enclosures[index] with { Count = enclosures[index].Count + prize.Count };
+        else
+            enclosures.Add(Enclose(prize));
+    }
+
+    private static void AddLetter(Role hero, string title, string text, params Prize[] prizes)
     {
         var box = hero.Get<Mailbox>();
         box.Letters.Add(new()

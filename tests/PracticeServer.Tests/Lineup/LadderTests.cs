@@ -33,16 +33,16 @@ public sealed class LadderTests : ServerTest
         OnServer(first, player => Win(player, Server.Bots[^1].Base.RoleID));
         MachineClock.Seconds += 2 * 3600;
         OnServer(second, player => Win(player, first.RoleId));
-        Assert.Equal((uint)(2 * anHour * IncomeOf(1)), LastEnclosed(first));
-        Assert.Equal((uint)(2 * anHour * IncomeOf(9999)), LastEnclosed(second));
+        Assert.Equal(2 * anHour * IncomeOf(1), Mailed(first));
+        Assert.Equal(2 * anHour * IncomeOf(9999), Mailed(second));
 
         MachineClock.Seconds += 3600;
         Assert.Equal((anHour * IncomeOf(2), anHour * IncomeOf(1)), (Drawn(first), Drawn(second)));
 
-        // A new week takes everybody off the ladder.
+        // A new week takes everybody off the ladder. What the hero hasn't read yet comes together.
         MachineClock.Seconds = Season.OfAll.End + 1;
         first.Enter("first");
-        Assert.Equal((uint)(12 * anHour * IncomeOf(2)), LastEnclosed(first));
+        Assert.Equal((2 * anHour * IncomeOf(1)) + (12 * anHour * IncomeOf(2)), Mailed(first));
 
         static CSWuGuanDrawHangBootyRes Draw(TestConnection client) => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
 
@@ -50,12 +50,12 @@ public sealed class LadderTests : ServerTest
 
         static int IncomeOf(int rank) => Tables<WuGuanBaseConfig>.Get(row => row.RankMin <= rank && rank <= row.RankMax).HangCurrencyCnt;
 
-        uint LastEnclosed(TestConnection client)
+        int Mailed(TestConnection client)
         {
             var count = 0u;
             OnServer(client, player => count = player.Role.Get<Mailbox>().Letters
-                .SelectMany(static letter => letter.Enclosures).Last(static thing => thing.Type == BootyItemType.BOOTY_ITEM_TYPE_WUGUAN_SCORE).Count);
-            return count;
+                .Single(static letter => letter.Title.Contains("rank")).Enclosures.Single().Count);
+            return (int)count;
         }
     }
 
