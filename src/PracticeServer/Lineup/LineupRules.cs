@@ -332,7 +332,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         }
 
         foreach (var (place, other) in ladder.Index().Where(static entry => !entry.Item.IsBot()))
+        {
+            UpdateRank(server, other);
             MailIncome(server, other, before.IndexOf(other) + 1, place + 1);
+        }
     }
 
     /// <summary>The rank whose rewards apply; unranked heroes get those below the last ranked place.</summary>

@@ -89,8 +89,8 @@ public sealed class LadderTests : ServerTest
     [Fact]
     public void The_second_winner_against_a_rival_is_placed_between_him_and_the_first()
     {
-        const int place = 9;
-        using TestConnection first = Enter("first"), second = Enter("second");
+        const int place = 8;
+        using TestConnection first = Enter("first"), second = Enter("second"), third = Enter("third");
         var rival = Server.Bots[^place].Base.RoleID;
         foreach (var (power, client) in new[] { first, second }.Index())
         {
@@ -102,6 +102,10 @@ public sealed class LadderTests : ServerTest
         }
 
         Assert.Equal((place, place + 1), (RankOf(first), RankOf(second)));
+
+        // The weekly reward goes by the rank that a fight of two others has left her.
+        OnServer(third, player => Win(player, first.RoleId));
+        Assert.Equal((place + 1, place + 2), (RankOf(first), RankOf(second)));
 
         int RankOf(TestConnection client)
         {
