@@ -36,7 +36,7 @@ public sealed class MailRules : Feature
             if (!player.Server.Save.Save())
             {
                 var refusal = new Refusal(RefusalReason.CannotSave);
-                res.MailCount = Math.Min(1, res.MailCount);
+                res.MailCount = 1;
                 refusal.FillResult(res.MailGetAllAttach[0].Result);
                 throw refusal;
             }
