@@ -182,28 +182,8 @@ public sealed class LevelRules : Feature
         if (isChapterWon && level.ChapterID >= Progress.FirstElite.ChapterID)
             prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
 
-        var bag = player.Role.Get<Bag>();
-        var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
-        if (!bag.IsFull)
-        {
-            player.Give(gear);
-        }
-        else if (isChapterWon)
-        {
-            player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
-        }
-        else
-        {
-            player.Server.AddToMail(
-                player.Role,
-                "背包装不下了|No room in your bag",
-                "战后拾得的装备收在信里，背包有空位时方可取出。背包可以扩充，角色页末尾的“分解”一次可分解多件装备。|"
-                + "The gear that you found after your fights waits here until your bag has room. The bag can be enlarged, "
-                + "and Salvage, the Hero tab's last button, takes many pieces at once.",
-                gear);
-            player.Announce("背包已满，拾得的装备已随信寄存|Your bag is full. The gear that you found waits in your mail");
-        }
-
+        var gear = Prize.RandomEquipment((uint)level.ChapterID, player.Role.Get<Bag>(), isChapterWon);
+        GiveFoundGear(player, gear, isChapterWon);
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
@@ -234,6 +214,31 @@ public sealed class LevelRules : Feature
         }
 
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes, gear];
+    }
+
+    /// <summary>Gives gear, by letter when the bag is full. What a chief leaves has a letter of its own.</summary>
+    private static void GiveFoundGear(Player player, Prize gear, bool isChiefs)
+    {
+        if (!player.Role.Get<Bag>().IsFull)
+        {
+            player.Give(gear);
+            return;
+        }
+
+        player.Announce("背包已满，拾得的装备已随信寄存|Your bag is full. The gear that you found waits in your mail");
+        if (isChiefs)
+        {
+            player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
+            return;
+        }
+
+        player.Server.AddToMail(
+            player.Role,
+            "背包装不下了|No room in your bag",
+            "战后拾得的装备收在信里，背包有空位时方可取出。背包可以扩充，角色页末尾的“分解”一次可分解多件装备。|"
+            + "The gear that you found after your fights waits here until your bag has room. The bag can be enlarged, "
+            + "and Salvage, the Hero tab's last button, takes many pieces at once.",
+            gear);
     }
 
     /// <summary>Stamina that a defeat in the level gives back.</summary>
