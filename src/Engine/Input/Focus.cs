@@ -30,7 +30,7 @@ public static class Focus
     internal static void Clear()
     {
         s_current = null;
-        TextInput.IsActive = false;
+        TextInput.Field = null;
     }
 
     /// <summary>Removes the focus after a press on anything outside of the focused control.</summary>

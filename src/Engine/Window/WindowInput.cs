@@ -28,7 +28,10 @@ internal sealed unsafe class WindowInput : IDisposable
     private readonly List<SDL_FingerID> m_fingers = [];
     private readonly SDL_Cursor*[] m_cursors;
     private CursorShape m_cursor;
-    private bool m_isCursorVisible = true, m_isWriting;
+    private bool m_isCursorVisible = true;
+
+    /// <summary>The field for which the system's text input is on.</summary>
+    private InputField? m_field;
 
     public WindowInput(SDL_Window* window)
     {
@@ -163,7 +166,7 @@ internal sealed unsafe class WindowInput : IDisposable
         return new Vector2((x * density) - Left, Screen.Height - (y * density));
     }
 
-    /// <summary>Switches the system's text input on or off, and tells it where the caret is, so that its suggestions appear there.</summary>
+    /// <summary>Switches the system's text input on for the focused field, and tells it where the caret is, so that its suggestions appear there.</summary>
     private void FollowTextInput()
     {
         if (TextInput.IsActive)
@@ -180,10 +183,13 @@ internal sealed unsafe class WindowInput : IDisposable
             SDL_SetTextInputArea(m_window, &area, 0);
         }
 
-        if (m_isWriting != TextInput.IsActive)
-        {
-            m_isWriting = TextInput.IsActive;
-            _ = m_isWriting ? SDL_StartTextInput(m_window) : SDL_StopTextInput(m_window);
-        }
+        if (ReferenceEquals(m_field, TextInput.Field))
+            return;
+
+        // Also between two fields, as a word that an input method is still composing would follow to the next one.
+        SDL_StopTextInput(m_window);
+        m_field = TextInput.Field;
+        if (m_field is not null)
+            SDL_StartTextInput(m_window);
     }
 }

@@ -90,14 +90,14 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     void IFocusable.OnFocus()
     {
-        TextInput.IsActive = true;
+        TextInput.Field = this;
         m_movedAt = Clock.UnscaledTime;
         Show();
     }
 
     void IFocusable.OnFocusLost()
     {
-        TextInput.IsActive = false;
+        TextInput.Field = null;
         m_composition = "";
         m_editing.MoveTo(m_editing.Caret, isSelecting: false);
         Show();
