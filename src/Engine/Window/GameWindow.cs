@@ -284,6 +284,7 @@ public sealed unsafe class GameWindow : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     m_focusLost = double.PositiveInfinity;
+                    m_input.RestartTextInput();
                     break;
                 default:
                     m_input.HandleEvent(e);

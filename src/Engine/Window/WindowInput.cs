@@ -1,12 +1,13 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Text;
 using SDL;
 using static SDL.SDL3;
 
 namespace Engine;
 
 /// <summary>Translates SDL events to the engine's, and applies the cursor, the clipboard and the text input to the window.</summary>
-internal sealed unsafe class WindowInput : IDisposable
+internal sealed unsafe partial class WindowInput : IDisposable
 {
     private static readonly Dictionary<SDL_Keycode, Key> s_keys = new()
     {
@@ -33,6 +34,9 @@ internal sealed unsafe class WindowInput : IDisposable
     /// <summary>The field for which the system's text input is on.</summary>
     private InputField? m_field;
 
+    /// <summary>Whether the field's characters are read from the keys, while the system's text input is off.</summary>
+    private bool m_readsKeys;
+
     public WindowInput(SDL_Window* window)
     {
         m_window = window;
@@ -46,6 +50,14 @@ internal sealed unsafe class WindowInput : IDisposable
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Clipboard.WritePicture = WindowClipboard.WritePicture;
     }
+
+    /// <summary>Whether the system's text input always comes with an input method. Under X11 a variable names the method, if there is one.</summary>
+    private static bool IsMethodAlwaysOn => SDL_GetCurrentVideoDriver() switch
+    {
+        "cocoa" => true,
+        "x11" => Environment.GetEnvironmentVariable("XMODIFIERS") is { Length: > 0 },
+        _ => false,
+    };
 
     /// <summary>Width in pixels of the dark bar left of the picture.</summary>
     public int Left { get; set; }
@@ -79,8 +91,8 @@ internal sealed unsafe class WindowInput : IDisposable
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 HandleFinger(InputKind.PointerCancel, e.tfinger);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is not Key.None and var key:
-                InputEvents.Add(new InputEvent(e.key.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key));
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                HandleKey(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 InputEvents.Add(new InputEvent(InputKind.Text, Text: Read(e.text.text)));
@@ -96,6 +108,14 @@ internal sealed unsafe class WindowInput : IDisposable
     {
         if (SDL_GetMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK))
             Add(InputKind.PointerCancel, 0, Input.PointerPosition);
+    }
+
+    /// <summary>Starts the text input anew when the window gets the focus. SDL does that, too, but with an input method for every field.</summary>
+    public void RestartTextInput()
+    {
+        // Here, as no field may have the focus any more. FollowTextInput would then see no change, and leave it on.
+        SDL_StopTextInput(m_window);
+        m_field = null;
     }
 
     /// <summary>Applies changes of the cursor and the text input to the window. Called once a frame.</summary>
@@ -130,9 +150,37 @@ internal sealed unsafe class WindowInput : IDisposable
         _ => s_keys.GetValueOrDefault(code),
     };
 
+    /// <summary>Returns what a pressed key writes; null for nothing, also for an accent that waits for its letter.</summary>
+    private static string? CharacterOf(in SDL_KeyboardEvent e)
+    {
+        // On a Mac, Alt leads to further characters, as AltGr does elsewhere.
+        var commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI | (OperatingSystem.IsMacOS() ? 0 : SDL_Keymod.SDL_KMOD_ALT);
+        if ((e.mod & commands) != 0)
+            return null;
+
+        var code = SDL_GetKeyFromScancode(e.scancode, e.mod, false);
+        if (code is >= SDL_Keycode.SDLK_KP_DIVIDE and <= SDL_Keycode.SDLK_KP_PERIOD)
+            code = (SDL_Keycode)"/*-+\r1234567890."[(int)(code - SDL_Keycode.SDLK_KP_DIVIDE)];
+
+        return Rune.TryCreate((uint)code, out var character) && !Rune.IsControl(character) ? $"{character}" : null;
+    }
+
+    /// <summary>Gives a window an input method, or none.</summary>
+    [LibraryImport("imm32", EntryPoint = "ImmAssociateContext")]
+    private static partial nint SetInputMethod(nint window, nint method);
+
     private static string Read(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
 
     private static void Add(InputKind kind, int pointer, Vector2 position) => InputEvents.Add(new InputEvent(kind, pointer, position));
+
+    private void HandleKey(in SDL_KeyboardEvent e)
+    {
+        if (KeyOf(e.key) is not Key.None and var key)
+            InputEvents.Add(new InputEvent(e.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key));
+
+        if (m_readsKeys && e.down && CharacterOf(e) is { } text)
+            InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
+    }
 
     /// <summary>Passes a touch on as that of a pointer. The first finger is pointer 0; each keeps its number until it leaves.</summary>
     private void HandleFinger(InputKind kind, in SDL_TouchFingerEvent finger)
@@ -189,7 +237,26 @@ internal sealed unsafe class WindowInput : IDisposable
         // Also between two fields, as a word that an input method is still composing would follow to the next one.
         SDL_StopTextInput(m_window);
         m_field = TextInput.Field;
-        if (m_field is not null)
-            SDL_StartTextInput(m_window);
+
+        // Passwords and codes are what stands on the keys. An input method would make Chinese of them, which nobody sees behind a password's stars.
+        var isPlain = m_field is { ContentType: not ContentType.Any };
+        m_readsKeys = isPlain && IsMethodAlwaysOn;
+        if (m_field is not null && !m_readsKeys)
+            StartTextInput(isPlain);
+    }
+
+    /// <summary>Switches the system's text input on.</summary>
+    /// <param name="isPlain">Whether input methods stay out of it.</param>
+    private void StartTextInput(bool isPlain)
+    {
+        // Under Wayland they leave passwords alone. On Windows the window has none for that time; SDL gives it back for the next field.
+        var properties = SDL_CreateProperties();
+        if (isPlain)
+            SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN);
+
+        SDL_StartTextInputWithProperties(m_window, properties);
+        SDL_DestroyProperties(properties);
+        if (isPlain && OperatingSystem.IsWindows())
+            SetInputMethod(SDL_GetPointerProperty(SDL_GetWindowProperties(m_window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), 0);
     }
 }

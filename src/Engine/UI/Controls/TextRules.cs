@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The characters that a player can enter into a field. Text set by code isn't checked.</summary>
+/// <summary>The characters that a player can enter into a field; all but Any without an input method. Text set by code isn't checked.</summary>
 public enum ContentType
 {
     Any,

@@ -39,6 +39,7 @@ public class TipTests : WindowTest
     [Theory]
     [InlineData("一二三四五六七八九十一二三四五六七八九十一", false)]
     [InlineData("一二三四五六七八九十一二三四五六七八九十一二", true)]
+    [InlineData("一二三四五六七八九十\n一二三四五六七八九十一二", false)]
     [InlineData("Twenty-two letters or more", false)]
     public void A_long_tip_without_spaces_is_wrapped(string tip, bool isBroken)
     {

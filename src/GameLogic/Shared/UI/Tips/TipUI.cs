@@ -90,7 +90,7 @@ public sealed class TipUI : NoticeUI
     {
         var tip = m_waitTip[0];
         m_waitTip.RemoveAt(0);
-        ShowText(tip.Length > c_maxLength && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
+        ShowText(tip.Length > c_maxLength && !tip.Contains('\n') && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
         var letters = tip.Sum(static c => char.IsAscii(c) ? 1 : 2);
         m_showTime = letters > c_shortLength ? c_showTime + (letters / c_lettersRead) : c_showTime;
         SetStatus(TipUIStatus.Show);
