@@ -103,8 +103,13 @@ public class ControlTests : UiTest
         Step();
         Assert.Equal("sword and zithersword剑", field.Text);
         Assert.True(TextInput.Caret.XMax <= 301, "the caret stays in view");
+
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: "녕li'xi a"));
+        field.Ended.Add(m_calls.Add);
+        Step();
         field.SceneObject.SetActive(false);
         Assert.False(TextInput.IsActive);
+        Assert.Equal(["sword and zithersword剑녕lixia"], m_calls);
     }
 
     [Fact]

@@ -98,7 +98,14 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     void IFocusable.OnFocusLost()
     {
         TextInput.Field = null;
+
+        // Some languages compose the last syllable until something else is written. It belongs to the text that a button is about to send.
+        // Letters that still wait for a Chinese word stay as they were typed, without what the input method shows between them: "li'xi a" is "lixia".
+        var unfinished = string.Concat(m_composition.Where(static c => c != '\'' && !char.IsWhiteSpace(c)));
         m_composition = "";
+        if (unfinished.Length > 0)
+            Write(unfinished);
+
         m_editing.MoveTo(m_editing.Caret, isSelecting: false);
         Show();
         Ended.Raise(m_text);
