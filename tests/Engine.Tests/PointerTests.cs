@@ -263,13 +263,15 @@ public class PointerTests : UiTest
         InputSimulator.Press(new Vector2(5, 6));
         InputSimulator.Release(new Vector2(5, 6));
         InputEvents.Add(new InputEvent(InputKind.PointerDown, 3, new Vector2(9, 9)));
-        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.D));
+
+        // A French keyboard has Q where others have A.
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.Q) { Place = Key.A });
         Step();
         Assert.Equal([(0, TouchPhase.Began), (3, TouchPhase.Began)], Input.Touches.Select(t => (t.Id, t.Phase)));
-        Assert.Equal((1, true), (Input.Axis("Horizontal"), Input.KeyWentDown(Key.D)));
+        Assert.Equal((-1, true), (Input.Axis("Horizontal"), Input.KeyWentDown(Key.A)));
         Step();
         Assert.Equal([(0, TouchPhase.Ended), (3, TouchPhase.Held)], Input.Touches.Select(t => (t.Id, t.Phase)));
-        Assert.False(Input.KeyWentDown(Key.D));
+        Assert.False(Input.KeyWentDown(Key.A));
         Step();
         Assert.Equal([3], Input.Touches.Select(t => t.Id));
 

@@ -14,7 +14,10 @@ public enum TouchPhase
 /// <summary>A finger on the screen, or the mouse while its left button is down; the id is that of its pointer events.</summary>
 public record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Delta);
 
-/// <summary>The keys, touches and wheel of this frame, for code that polls instead of handling events.</summary>
+/// <summary>
+/// The keys, touches and wheel of this frame, for code that polls instead of handling events. Letters and digits go by their place on the keyboard, so that
+/// the keys that steer lie beside each other on each.
+/// </summary>
 public static class Input
 {
     private static readonly HashSet<Key> s_held = [], s_down = [];
@@ -22,6 +25,9 @@ public static class Input
 
     /// <summary>Ids of touches that ended in the frame in which they began. They are reported as ended in the next one.</summary>
     private static readonly List<int> s_endedAtOnce = [];
+
+    /// <summary>Returns what the player's keyboard writes with a letter's key.</summary>
+    public static Func<Key, string> NameOf { get; internal set; } = static key => $"{key}";
 
     /// <summary>Position of the mouse or the first finger, in pixels from the lower left corner.</summary>
     public static Vector2 PointerPosition { get; private set; }
@@ -81,11 +87,11 @@ public static class Input
             case InputKind.Wheel:
                 Wheel += e.Position;
                 break;
-            case InputKind.KeyDown when s_held.Add(e.Key):
-                s_down.Add(e.Key);
+            case InputKind.KeyDown when s_held.Add(e.Place):
+                s_down.Add(e.Place);
                 break;
             case InputKind.KeyUp:
-                s_held.Remove(e.Key);
+                s_held.Remove(e.Place);
                 break;
         }
     }

@@ -28,7 +28,11 @@ public enum InputKind
 /// <summary>One raw event of the window.</summary>
 /// <param name="Pointer">0 for the first touch and the left mouse button; further touches have their own ids.</param>
 /// <param name="Position">In pixels from the lower left corner; for the wheel, how far it turned.</param>
-public readonly record struct InputEvent(InputKind Kind, int Pointer = 0, Vector2 Position = default, Key Key = Key.None, string Text = "");
+public readonly record struct InputEvent(InputKind Kind, int Pointer = 0, Vector2 Position = default, Key Key = Key.None, string Text = "")
+{
+    /// <summary>The key at the same place of an English keyboard. Only letters and digits may differ from <see cref="Key"/>.</summary>
+    public Key Place { get; init; } = Key;
+}
 
 /// <summary>The window's events since the last frame. Tests and automated runs add their own.</summary>
 public static class InputEvents

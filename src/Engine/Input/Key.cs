@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keys by their meaning, not by their position on the keyboard.</summary>
+/// <summary>Keys by their meaning in text fields, and by their place on an English keyboard in <see cref="Input"/>.</summary>
 public enum Key
 {
     None,

@@ -49,6 +49,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Clipboard.WritePicture = WindowClipboard.WritePicture;
+        Input.NameOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (key - Key.A), SDL_Keymod.SDL_KMOD_NONE, true)) ?? "";
     }
 
     /// <summary>Whether the system's text input always comes with an input method. Under X11 a variable names the method, if there is one.</summary>
@@ -150,6 +151,15 @@ internal sealed unsafe partial class WindowInput : IDisposable
         _ => s_keys.GetValueOrDefault(code),
     };
 
+    /// <summary>Returns the letter or digit that an English keyboard has in a key's place, or else its meaning.</summary>
+    private static Key PlaceOf(in SDL_KeyboardEvent e) => e.scancode switch
+    {
+        >= SDL_Scancode.SDL_SCANCODE_A and <= SDL_Scancode.SDL_SCANCODE_Z => Key.A + (int)(e.scancode - SDL_Scancode.SDL_SCANCODE_A),
+        SDL_Scancode.SDL_SCANCODE_0 => Key.D0,
+        >= SDL_Scancode.SDL_SCANCODE_1 and <= SDL_Scancode.SDL_SCANCODE_9 => Key.D1 + (int)(e.scancode - SDL_Scancode.SDL_SCANCODE_1),
+        _ => KeyOf(e.key),
+    };
+
     /// <summary>Returns what a pressed key writes; null for nothing, also for an accent that waits for its letter.</summary>
     private static string? CharacterOf(in SDL_KeyboardEvent e)
     {
@@ -175,8 +185,9 @@ internal sealed unsafe partial class WindowInput : IDisposable
 
     private void HandleKey(in SDL_KeyboardEvent e)
     {
-        if (KeyOf(e.key) is not Key.None and var key)
-            InputEvents.Add(new InputEvent(e.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key));
+        var (key, place) = (KeyOf(e.key), PlaceOf(e));
+        if ((key, place) is not (Key.None, Key.None))
+            InputEvents.Add(new InputEvent(e.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key) { Place = place });
 
         if (m_readsKeys && e.down && CharacterOf(e) is { } text)
             InputEvents.Add(new InputEvent(InputKind.Text, Text: text));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Keyboard shortcuts in battles, besides steering. Only the top window receives them.</summary>
+/// <summary>Keyboard shortcuts in battles. Only the top window receives them.</summary>
 public static class BattleKeys
 {
     /// <summary>Keys of the cards in a choice, from left to right.</summary>
@@ -11,13 +11,16 @@ public static class BattleKeys
     /// <summary>Keys of each button for a move; the first one is shown on the button.</summary>
     public static readonly Key[][] Moves = [[Key.Q, Key.Space, Key.J, Key.D1], [Key.E, Key.K, Key.D2]];
 
-    /// <summary>Keys that transform the hero, call a retainer and build a machine. The buttons' templates show them.</summary>
+    /// <summary>Keys that transform the hero, call a retainer and build a machine. The buttons show them.</summary>
     public const Key Form = Key.R, Retainer = Key.F, Machine = Key.C;
 
     /// <summary>Keys that confirm or go on.</summary>
     public static readonly Key[] Confirm = [Key.Enter, Key.Space];
 
     public static bool HasKeyboard => ZorPlatform.m_isPcOrEditor;
+
+    /// <summary>The letters that steer, as they stand on the player's keyboard.</summary>
+    public static string Steering => string.Join(' ', new[] { Key.W, Key.A, Key.S, Key.D }.Select(Input.NameOf));
 
     /// <summary>Whether one of the keys was pressed in this frame and the window or button receives it. Hidden buttons receive none.</summary>
     public static bool WasPressed(UIWindowBase control, params ReadOnlySpan<Key> keys)

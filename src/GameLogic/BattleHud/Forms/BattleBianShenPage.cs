@@ -9,7 +9,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
     private Button m_btnBianShen;
     private Image m_imgIcon, m_imgTime, m_imgNeedNum;
     private SceneObject m_goTimeNode, m_imgNeedNumBg, m_goEmpty;
-    private ZorText m_textTime, m_textNeedNum;
+    private ZorText m_textTime, m_textNeedNum, m_textKey;
     private GameTimer? m_gameTimer;
     private BianShenEntry? m_entry;
 
@@ -49,7 +49,11 @@ public sealed class BattleBianShenPage : UIWindowWidget
         m_textNeedNum.Text = G.R(TextDefine.ID_LABEL_BIANSHEN_NEED_ZHAOSHI_NUM, moves, needed);
     }
 
-    protected override void BindMemberProperty() => m_btnBianShen.Clicked.Add(OnClickBianShenItem);
+    protected override void BindMemberProperty()
+    {
+        m_textKey.Text = Input.NameOf(BattleKeys.Form);
+        m_btnBianShen.Clicked.Add(OnClickBianShenItem);
+    }
 
     protected override void RegisterEvent()
     {

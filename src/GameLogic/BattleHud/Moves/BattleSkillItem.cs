@@ -43,7 +43,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     public void SetKeys(Key[] keys)
     {
         m_keys = keys;
-        m_textKey.Text = $"{keys[0]}";
+        m_textKey.Text = Input.NameOf(keys[0]);
     }
 
     /// <param name="skillID">0 for an empty slot.</param>

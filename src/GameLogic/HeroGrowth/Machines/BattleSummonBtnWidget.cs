@@ -11,7 +11,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     private readonly HashSet<uint> m_built = [];
     private Image m_imgIcon;
     private SceneObject m_goCD;
-    private ZorText m_textCD;
+    private ZorText m_textCD, m_textKey;
     private int m_index, m_shownSeconds = -1;
     private float m_readyTime;
 
@@ -21,6 +21,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void BindMemberProperty()
     {
+        m_textKey.Text = Input.NameOf(BattleKeys.Machine);
         BindClickEvent(_ => BuildNext());
         ShowNext();
     }

@@ -23,7 +23,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     private RectTransform m_tfItemRoot;
     private SceneObject m_itemMenKeCard, m_goCD;
     [Child] private BattleMenKeCardItem m_goGainMenKe;
-    private ZorText m_textMenKe, m_textCD;
+    private ZorText m_textMenKe, m_textCD, m_textKey;
 
     /// <summary>Seconds that the countdown shows; -1 while none runs. The initial value makes the first update refresh it.</summary>
     private int m_shownSeconds = int.MinValue;
@@ -47,6 +47,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
             config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_RELEASE_CD));
         m_hand.Dealt += OnDealt;
         m_textMenKe.SetActive(retainers.Count == 0);
+        m_textKey.Text = Input.NameOf(BattleKeys.Retainer);
         BindClickEvent(_ => PlayNewestCard());
     }
 
