@@ -43,6 +43,9 @@ public sealed partial class ChatSys : ILoginData
         m_beforeReconnect.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
     }
 
+    /// <summary>Whether a message to the same readers waits for the server's answer.</summary>
+    public bool IsSending(ChatShowData to) => m_beingSent.Any(message => message.to == to);
+
     /// <summary>Sends a message, unless the same one is still being sent. It is listed when the server sends it back.</summary>
     public void SendChatMsgReq(ChatMsgParam param)
     {
@@ -63,7 +66,7 @@ public sealed partial class ChatSys : ILoginData
             _ =>
             {
                 m_beingSent.Remove(param);
-                Screens.ClearContentInput(param.text);
+                Screens.ClearContentInput(param);
             },
             needShowWaitUI: false,
             onFailed: () => m_beingSent.Remove(param));

@@ -37,8 +37,8 @@ public interface IChatUI
     /// <summary>Raised when a message was read.</summary>
     void FreshUnRrad();
 
-    /// <summary>Raised when the server has accepted a message. The input field is cleared, unless the player has changed its text since.</summary>
-    void ClearContentInput(string sentText);
+    /// <summary>Raised when the server has accepted a message. The input field keeps only what the player has written behind it.</summary>
+    void ClearContentInput(ChatMsgParam sent);
 
     void UpdateGlobalChatData();
 

@@ -23,8 +23,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
 
-    private string EncodedText => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
-
     public void SetChannel(ChatShowData to)
     {
         m_itemVoicePress.To = m_to = to;
@@ -45,8 +43,13 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_inputChat.Label!.Enabled = false;
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.FilterInput(m_inputChat);
-        m_btnSend.Clicked.Add(Send);
-        m_inputChat.Submitted.Add(Send);
+        m_btnSend.Clicked.Add(() => TrySend());
+        m_inputChat.Submitted.Add(() =>
+        {
+            // The next message can follow at once, behind this one, which stays until the server has accepted it.
+            if (TrySend())
+                Focus.Set(m_inputChat);
+        });
         m_btnLink.Clicked.Add(() =>
         {
             if (CheckCanWrite())
@@ -57,11 +60,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     protected override void RegisterEvent()
     {
         AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
-        AddUIEvent<string>(IChatUI_Event.ClearContentInput, sentText =>
-        {
-            if (EncodedText == sentText)
-                ClearData();
-        });
+        AddUIEvent<ChatMsgParam>(IChatUI_Event.ClearContentInput, RemoveSent);
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
 
@@ -70,6 +69,17 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     private static partial Regex Unwritable();
 
     private void ClearData() => m_inputChat.Text = "";
+
+    /// <summary>Returns a text of the field as it is sent.</summary>
+    private string Encode(string text) => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(text));
+
+    /// <summary>Removes a message that the server has accepted. What the player has written behind it stays.</summary>
+    private void RemoveSent(ChatMsgParam message)
+    {
+        var text = m_inputChat.Text;
+        if (message.to == m_to)
+            m_inputChat.Text = text[Enumerable.Range(1, text.Length).FirstOrDefault(length => Encode(text[..length]) == message.text)..];
+    }
 
     private void OnInputChange(string text)
     {
@@ -134,18 +144,27 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         return !IsNoticeChannel;
     }
 
-    private void Send()
+    /// <summary>Returns false when the message can't be sent.</summary>
+    private bool TrySend()
     {
-        var text = EncodedText;
+        var text = Encode(m_inputChat.Text);
         if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 })
-            return;
+            return false;
+
+        // The field still begins with the last message.
+        if (Chat.IsSending(m_to))
+            return true;
 
         if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check())
-            return;
+            return false;
 
         if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
+        {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
-        else
-            Chat.SendChatMsgReq(new(m_to, text));
+            return false;
+        }
+
+        Chat.SendChatMsgReq(new(m_to, text));
+        return true;
     }
 }
