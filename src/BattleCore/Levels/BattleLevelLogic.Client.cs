@@ -10,7 +10,7 @@ public abstract partial class BattleLevelLogic
 
     public virtual FP GetCurBattleRunTime() => Context.time;
 
-    /// <summary>Despite its name, the seconds for which the world boss has been fought; 0 in other modes. For the battle's record.</summary>
+    /// <summary>Seconds for which the world boss has been fought; 0 in other modes. For the battle's record.</summary>
     public virtual int GetCurRemainTime() => 0;
 
     public virtual List<EscortPointConfigInfo>? GetTotleEscortPointInfo() => null;

@@ -100,7 +100,9 @@ public static partial class DEngineUtil
         }
     }
 
-    /// <summary>Adds pointer handlers to the existing ones. Despite their names, upAction is called on press and downAction on release.</summary>
+    /// <summary>Adds pointer handlers to the existing ones.</summary>
+    /// <param name="upAction">Called on press.</param>
+    /// <param name="downAction">Called on release.</param>
     public static void SetPressAction(SceneObject obj, Action? upAction, Action? downAction, Action? clickAction)
     {
         var trigger = obj.GetOrAdd<EventTrigger>();

@@ -57,7 +57,7 @@ public static partial class DTransform
     /// <summary>Interpolates without clamping.</summary>
     public static Vector3 Lerp(Vector3 startPos, Vector3 endPos, float lerp) => startPos + ((endPos - startPos) * lerp);
 
-    /// <summary>Whether the angle between two directions is greater than a limit, which is in radians despite its name.</summary>
+    /// <summary>Whether the angle between two directions is greater than a limit in radians.</summary>
     public static bool CompareVectorDegree(Vector3 v1, Vector3 v2, float degree) =>
         Vector3.Dot(Vector3.Normalize(v1), Vector3.Normalize(v2)) < MathF.Cos(degree);
 
@@ -82,7 +82,7 @@ public static partial class DTransform
     }
 
     /// <summary>Returns the scale at which an object has the same size on every screen, at the depth of rectTrans.</summary>
-    /// <param name="minScale">Maximum scale, despite the name.</param>
+    /// <param name="minScale">The result is never greater than this.</param>
     public static float CalUIScale(Camera camera, Transform cameraTrans, Transform rectTrans, float minScale)
     {
         // Measures how long 100 pixels of a screen of the design's height are at that depth.

@@ -7,9 +7,10 @@ namespace Q9Game;
 /// <summary>Downloads and installs the files of an update.</summary>
 public sealed partial class AssetVersionMgr
 {
-    /// <summary>Size in bytes of the largest and the smallest downloaded file, despite the names.</summary>
+    /// <summary>Size in bytes of the largest downloaded file.</summary>
     public float m_fastestSpeed { get; private set; }
 
+    /// <summary>Size in bytes of the smallest downloaded file.</summary>
     public float m_slowestSpeed { get; private set; } = float.MaxValue;
 
     /// <summary>Whether another process is installing an update, or an installation was interrupted.</summary>

@@ -3,7 +3,7 @@ namespace net;
 [Message(5601)]
 public partial class CSWingData { public uint Stage, Level; public int FightVal; public uint AwakeLevel; }
 
-/// <summary>Whether the wing is worn, despite the name.</summary>
+/// <summary>Whether the wing is worn.</summary>
 [Message(5602)]
 public partial class CSNotifyHorseIsEquip { public byte IsEquip; }
 

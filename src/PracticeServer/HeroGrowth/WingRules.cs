@@ -88,7 +88,7 @@ public sealed class WingRules : Feature, ISoulOwner
             push.FightVal = (int)power;
         });
 
-        // Despite its name, this message is about the wings.
+        // This message is about the wings, not about the mount.
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }
 

@@ -29,7 +29,7 @@ public struct TSVector2 : IEquatable<TSVector2>
     public static TSVector2 up => upVector;
     public static TSVector2 down => downVector;
 
-    /// <summary>The squared length, despite the name.</summary>
+    /// <summary>The squared length.</summary>
     public readonly FP sqrtMagnitude => x * x + y * y;
 
     public readonly FP magnitude => FP.Sqrt(sqrtMagnitude);

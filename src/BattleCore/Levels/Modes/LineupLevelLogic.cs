@@ -16,7 +16,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private List<LevelWaveConfig> m_curLevelAllWaveConfigs = [];
     private FTimer? m_randomSkillTimer;
     private FP m_showWaitUIStartTime;
-    /// <summary>A duration, despite its name: the seconds that passed before the fight started. Added to the time limit.</summary>
+    /// <summary>Seconds that passed before the fight started. Added to the time limit.</summary>
     private FP m_showWaitUIStopTime;
     private int m_exchanges;
 

@@ -19,7 +19,7 @@ public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
         if ((rows.Find(cfg => cfg.DamageMax >= damage) ?? rows.LastOrDefault()) is not { } row)
             return $"{damage}";
 
-        // Despite its name, RemainOnePerson keeps one decimal.
+        // RemainOnePerson is 1 for a row that keeps one decimal.
         var decimals = row.RemainOnePerson == 1 ? 1 : 0;
         var value = Math.Round((double)((float)damage / Math.Max(1, row.DamageBase)), decimals, MidpointRounding.ToEven);
         return G.R(TextDefine.ID_LABEL_DAMAGE_WITH_UNIT, value, row.DamageAbbreviation ?? "");

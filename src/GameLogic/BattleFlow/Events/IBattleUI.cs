@@ -151,6 +151,6 @@ public interface IBattleUI
 
     void ShowBossHatredGMUI();
 
-    /// <param name="isBattleHide">True shows the HUD, despite the names.</param>
+    /// <param name="isBattleHide">True shows the HUD, false hides it.</param>
     void HideBattleMainUI(bool isBattleHide);
 }

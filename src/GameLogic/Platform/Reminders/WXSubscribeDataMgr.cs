@@ -19,7 +19,7 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 
     public void UpdateWXSubscribeCfg(CSNotifyWechatSubscribeCfg cfg) => m_cfg = cfg;
 
-    /// <summary>Whether asking for message permission is switched off. IsCloseAuth is 0 then, despite its name.</summary>
+    /// <summary>Whether asking for message permission is switched off: IsCloseAuth is 0 then.</summary>
     public bool GetIsSubscribeClose() => m_cfg.IsCloseAuth == 0;
 
     /// <summary>Whether there are message templates to ask for, and the interval since the last request has passed.</summary>

@@ -17,7 +17,7 @@ public static class HeadTexts
         if (FormatDaysLeft(param) is { Length: > 0 } left)
             return left;
 
-        // Despite its name, ID_LABEL_HEAD_USE_DAY counts hours.
+        // ID_LABEL_HEAD_USE_DAY counts hours.
         return param.m_titleConfig is null
             ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / TimeUtil.HourSeconds)
             : G.R(TextDefine.ID_LABEL_HEAD_LASTS, Math.Ceiling(param.ValidTime / (double)TimeUtil.DaySeconds));

@@ -104,7 +104,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
             && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT);
     }
 
-    /// <summary>Marks the month cards as seen, here and on the server, which removes their red dot. Checks nothing, despite its name.</summary>
+    /// <summary>Marks the month cards as seen, here and on the server, which removes their red dot.</summary>
     public void CheckRedPointRefreshCondition()
     {
         if (m_isClick)

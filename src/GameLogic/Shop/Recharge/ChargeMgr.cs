@@ -46,7 +46,7 @@ public static class ChargeMgr
 
         var goods = ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order!))!;
         var orderId = order!.GetStringDataByKey("OrderID")!;
-        // Despite its name, this field holds the address of a payment page.
+        // This field holds the address of a payment page.
         if (order.GetStringDataByKey("newItemID") is { Length: > 0 } page)
         {
             OpenPaymentPage(page, goods, orderId, c_orderPageApp);

@@ -7,7 +7,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILevelUI
 {
-    /// <param name="chapterId">The id of the selected level, despite the name.</param>
+    /// <param name="chapterId">The id of the selected level.</param>
     void OnSelectChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType);
 
     /// <inheritdoc cref="OnSelectChapter"/>

@@ -40,7 +40,7 @@ internal static class DeveloperKeys
     {
         DebugSys.Instance.SetDebugGoActive(s_isHidden);
 
-        // Despite its name, the event shows the window for true.
+        // True shows the HUD.
         GameEvent.Get<IBattleUI>().HideBattleMainUI(s_isHidden);
         s_isHidden = !s_isHidden;
     }

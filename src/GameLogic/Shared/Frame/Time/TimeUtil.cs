@@ -18,7 +18,7 @@ public static partial class TimeUtil
     /// <summary>Seconds since the start of the game at which <see cref="ServerTime"/> was received.</summary>
     public static float lastUpdateSeverTime;
 
-    /// <param name="secsWest">Seconds to add to UTC for the server's local time: positive in the east, despite the name.</param>
+    /// <param name="secsWest">Seconds to add to UTC for the server's local time: positive in the east.</param>
     public static void SetServerTime(ulong curSvrTime, int secsWest)
     {
         lastUpdateSeverTime = GameTime.realtimeSinceStartup;
