@@ -87,7 +87,7 @@ public partial class HorseSkillActiveConfig
 {
     public uint ActiveGroupID;
     public uint CanActiveNum; // maximum number of learnt skills of the group
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>A wake-up level: what it gives and what the next one costs.</summary>

@@ -52,7 +52,7 @@ public partial class SpiritSkillSlotConfig
     public int SkillSlot;
     public byte IsNeedUnlock;
     public uint NeedUnlockProgress;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>Progress that an item adds towards a skill slot of a spirit. Nothing reads it.</summary>
@@ -106,5 +106,5 @@ public partial class ModelSpecialDisplayConfig
 {
     public uint ModelID, SpiritID;
     public uint ColorID; // `SpiritDisplayConfig`
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

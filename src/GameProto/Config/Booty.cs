@@ -55,5 +55,5 @@ public partial class MysteriousLadyBossConfig
     public byte ChapertId; // nothing reads it
     public uint Weight; // nothing reads it
     [Fixed(3)] public ItemAttributeData[] AttrItemData;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

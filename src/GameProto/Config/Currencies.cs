@@ -27,7 +27,7 @@ public partial class MoneyExchangeConfig
 {
     public uint GetMoneyType, CostMoneyType;
     public float Ratio;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 [Record]

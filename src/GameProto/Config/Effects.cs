@@ -20,7 +20,7 @@ public partial class ActorEffectConfig
     [Text(64)] public string Dummy;
     public float EffectGapTime; // seconds between two plays
     public float EffectPlayTime; // duration in seconds
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
     public int EffectSortLayer; // `SkillEffectSortlayer`: in front of or behind the model
 }
 

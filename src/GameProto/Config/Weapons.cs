@@ -24,5 +24,5 @@ public partial class ZhaoShiAttrConfig
     public int ZhaoShiID;
     [Text(256)] public string ZhaoShiName;
     public byte IsShowPercent;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

@@ -23,7 +23,7 @@ public partial class PvpLevelUpConfig
 {
     public int Lv;
     public int Exp; // experience for the next level
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>Text for a number of kills in a row. Nothing reads it.</summary>

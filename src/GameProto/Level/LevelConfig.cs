@@ -83,5 +83,5 @@ public partial class ReliveCostConfig
 {
     public int ReliveCnt; // number of the revival in the same battle, from 1
     public int Diamond; // price
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

@@ -10,5 +10,5 @@ public partial class PingConfig
     [Text(128)] public string wifiIcon, noWifiIcon;
     [Text(128)] public string bkgIcon; // nothing reads it
     [Text(1024)] public string Color; // rrggbb
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

@@ -8,7 +8,7 @@ public partial class MenPaiParamConfig
     public uint YuanJinHaoGanLevel, DailyShuangXiuCnt; // nothing reads them
     public uint DailyTalkCnt; // number of talks per day that increase affinity
     public uint DailyNpcTalkCnt; // number of talks per day with one NPC that increase affinity
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 [Record]

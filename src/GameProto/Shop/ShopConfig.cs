@@ -95,7 +95,7 @@ public partial class ShopTypeConfig
     public int ShopType; // `ShopTypeEnum`
     [Text(256)] public string ShopName;
     public int FuncID; // function that opens the shop
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>Gold or an item for a currency.</summary>

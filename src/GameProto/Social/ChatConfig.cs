@@ -35,7 +35,7 @@ public partial class MultiplayerExpressionConfig
     [Text(128)] public string AtlasName; // nothing reads it
     [Text(128)] public string IconName;
     [Text(1024)] public string ActiveDesc;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 [Record]

@@ -11,5 +11,5 @@ public partial class FriendConfig
     public uint FriendCntLimit; // maximum number of friends
     public uint BlackCntLimit; // maximum number of blocked players
     public uint WxShareBootyID, WxShareCntLimit; // nothing reads them
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }

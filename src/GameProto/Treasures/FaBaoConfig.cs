@@ -5,7 +5,7 @@ namespace ResDef;
 public partial class FaBaoParamConfig
 {
     public uint FightFaBaoCnt, OneFaBaoMaxSpiritCnt, FreeWishFaBaoSpiritInterval;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>A level of an older magic treasure. Nothing reads it.</summary>

@@ -19,7 +19,7 @@ public partial class FaBaoSpiritLevelConfig
 {
     public int Level, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>Scores for raising the quality of a treasure's spirit. Nothing reads it.</summary>

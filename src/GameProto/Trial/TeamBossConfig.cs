@@ -14,7 +14,7 @@ public partial class HellDifficultTypeConfig
 {
     public int RedoubleCnt, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     public float MonsterHpAddRatio, BootyRatio;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
+    [Text(128)] public string IOSVestBag; // nothing reads it
 }
 
 /// <summary>The icon of a kind of level in the underworld trial. Nothing reads it.</summary>
