@@ -395,6 +395,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.LastDraw == 0)
             record.LastDraw = GameServer.Now - Math.Min(GameServer.Now, c_firstIncome);
 
+        // Another hero may have changed this one's rank while the clock was ahead.
+        if (GameServer.Now >= Worlds.OpenTime)
+            record.LastDraw = Math.Min(record.LastDraw, GameServer.Now);
+
         if (record.Day != Season.Today)
         {
             var counts = record.DayBefore.SwitchDay(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);

@@ -44,8 +44,6 @@ public sealed class LadderTests : ServerTest
         first.Enter("first");
         Assert.Equal((2 * anHour * IncomeOf(1)) + (12 * anHour * IncomeOf(2)), Mailed(first));
 
-        static CSWuGuanDrawHangBootyRes Draw(TestConnection client) => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
-
         static int Drawn(TestConnection client) => (int)Draw(client).BootyList.AwardItem[0].AwardItemCnt;
 
         static int IncomeOf(int rank) => Tables<WuGuanBaseConfig>.Get(row => row.RankMin <= rank && rank <= row.RankMax).HangCurrencyCnt;
@@ -57,6 +55,23 @@ public sealed class LadderTests : ServerTest
                 .Single(static letter => letter.Title.Contains("rank")).Enclosures.Single().Count);
             return (int)count;
         }
+    }
+
+    [Fact]
+    public void Who_lost_his_rank_while_the_clock_was_a_day_ahead_goes_on_earning()
+    {
+        using TestConnection hero = Enter("hero"), rival = Enter("rival");
+        OnServer(hero, player =>
+        {
+            player.GrowTo(20);
+            Win(player, Server.Bots[^1].Base.RoleID);
+        });
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        OnServer(rival, player => Win(player, hero.RoleId));
+        MachineClock.Seconds -= ServerClock.DaySeconds;
+        hero.Enter("hero");
+        MachineClock.Seconds += ServerClock.HourSeconds;
+        Assert.Equal(0, Draw(hero).Result.Ret);
     }
 
     /// <summary>A machine whose battery is empty starts in 1970, until its clock is set. Earlier versions then saved a week of 2106.</summary>
@@ -155,6 +170,8 @@ public sealed class LadderTests : ServerTest
             Assert.Equal(41, res.PlayerStatDataList[0].KillMonsterNum);
         });
     }
+
+    private static CSWuGuanDrawHangBootyRes Draw(TestConnection client) => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
 
     private static void Win(Player player, ulong rival)
     {
