@@ -125,8 +125,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
         m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
-        var count = m_goodsInfo.ItemNum > 0 ? (long)m_goodsInfo.ItemNum : (long)ActorHelper.GetItemNum(m_goodsInfo.ItemID);
-        if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0)
+        var count = m_goodsInfo.ItemNum > 0 ? m_goodsInfo.ItemNum : Cost.ShownAs(m_goodsInfo.ItemID).Have;
+        if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo))
             m_textCondition.Text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
     }
 

@@ -47,8 +47,8 @@ public abstract class BuyDialog : UIWindow
         m_reward.SetDefalutCB(itemId, count: (uint)count);
         m_textName.Text = goods.ItemName;
         m_textDesc.Text = goods.Des;
-        var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
-        var owned = currency == default ? $"{Cost.Item(itemId, 0).Have}" : TextConfigMgr.Instance.GetThousandFormatStr(Cost.Money(currency, 0).Have);
+        var stock = Cost.ShownAs(itemId);
+        var owned = stock.ItemId != 0 ? $"{stock.Have}" : TextConfigMgr.Instance.GetThousandFormatStr(stock.Have);
         m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, owned);
     }
 

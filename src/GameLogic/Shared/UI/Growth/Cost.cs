@@ -23,6 +23,13 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
 
     public static Cost Money(CurrencyType currency, long need) => new(0, currency, (uint)need);
 
+    /// <summary>An item, or the currency that it represents, to ask how much of it the player has.</summary>
+    public static Cost ShownAs(uint itemId)
+    {
+        var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
+        return currency == default ? Item(itemId, 0) : Money(currency, 0);
+    }
+
     /// <summary>Whether the player can pay. If not, shows what is missing, and offers it for sale where the shop has it.</summary>
     /// <param name="lack">Message about the missing item, in place of the usual one.</param>
     /// <param name="onGoldBought">Called when the player has bought the missing gold.</param>
