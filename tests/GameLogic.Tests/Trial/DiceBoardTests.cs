@@ -25,9 +25,11 @@ public class DiceBoardTests : SessionTest
         Data.MarkTierSeen(2);
         Assert.False(Data.IsTierRed(2));
 
-        // The next hero hasn't unlocked the tiers.
+        // A logout keeps what he hasn't seen. The next hero hasn't unlocked the tiers.
         ClientSaveData.Instance.GetSaveData<GreatAdventureRedSaveData>().LastChooseIndexs.Add(3);
         Data.OnRoleLogout();
+        Assert.True(Data.IsTierRed(3));
+        Center.m_curPlayerData!.roleid++;
         Assert.False(Data.IsTierRed(3));
     }
 

@@ -50,7 +50,6 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         m_dayTasks.Clear();
         m_actTasks.Clear();
         m_seenTiers.Clear();
-        NewTiers.LastChooseIndexs.Clear();
     }
 
     public void UpadateGreatAdventureData(CSJiangHuChessboardData board)

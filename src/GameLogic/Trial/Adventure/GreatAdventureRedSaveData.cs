@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>Tiers of the adventure's shop that were unlocked since the player last viewed them.</summary>
-public sealed class GreatAdventureRedSaveData : BaseClientData
+public sealed class GreatAdventureRedSaveData : BaseClientData, IRoleSaveData
 {
     private const string c_key = "LastGreatAdventureRed";
 
