@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Score of the hero's meridians, of which only the title is shown.</summary>
+/// <summary>Score of the hero's meridians, of which only the title is shown. Nothing raises it, so that is always the first one.</summary>
 public sealed class JingMaiSys : BaseLogicSys<JingMaiSys>
 {
     public uint CurJingMaiScore { get; set; }
