@@ -4,7 +4,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Sends the requests of the world map, and handles the replies and pushes about its players.</summary>
+/// <summary>Sends the requests of the world map, by methods with "Req" in their names, and handles the replies and pushes about its players.</summary>
 public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 {
     private static GameClient Client => GameClient.Instance;
