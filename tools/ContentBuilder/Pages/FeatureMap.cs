@@ -27,7 +27,7 @@ public sealed partial class FeatureMap
         m_game = new Sources(root, "src/GameLogic");
         m_battles = new Sources(root, "src/BattleCore/Levels/Modes");
         m_messages = new Sources(root, "src/GameProto");
-        m_tests = new Sources(root, "tests", "*Tests.cs");
+        m_tests = new Sources(root, "tests", "*Tests.cs", skipsQuotes: true);
         m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
         m_tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => table.Path.Contains('/') && !table.Name.Contains('.'))
             .ToLookup(static table => table.Class, static table => table.Path[..table.Path.LastIndexOf('/')]);

@@ -3,7 +3,8 @@ using System.Text.RegularExpressions;
 namespace ContentBuilder;
 
 /// <summary>The files of a folder, with the words in each.</summary>
-internal sealed partial class Sources(string root, string folder, string pattern = "*.cs")
+/// <param name="skipsQuotes">Leaves out what stands in quotes: a file that only lists the name of a class doesn't use it.</param>
+internal sealed partial class Sources(string root, string folder, string pattern = "*.cs", bool skipsQuotes = false)
 {
     public IReadOnlyList<Source> Files { get; } =
     [
@@ -11,13 +12,16 @@ internal sealed partial class Sources(string root, string folder, string pattern
             .Select(file => (File: file, Path: Path.GetRelativePath(Path.Combine(root, folder), file).Replace('\\', '/')))
             .Where(static found => !found.Path.Split('/').Any(static step => step is "bin" or "obj"))
             .OrderBy(static found => found.Path, StringComparer.Ordinal)
-            .Select(static found => new Source(found.Path, File.ReadAllText(found.File))),
+            .Select(found => new Source(found.Path, skipsQuotes ? Quotes.Replace(File.ReadAllText(found.File), "") : File.ReadAllText(found.File))),
     ];
 
     public IEnumerable<Source> Below(string path) => Files.Where(file => file.Path.StartsWith(path + "/", StringComparison.Ordinal));
 
     [GeneratedRegex(@"\w+")]
     public static partial Regex Words { get; }
+
+    [GeneratedRegex(@"""[^""\n]*""")]
+    private static partial Regex Quotes { get; }
 }
 
 internal sealed record Source(string Path, string Text)
