@@ -23,9 +23,17 @@ public sealed class DamageTips : IMemPoolObject
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
     private Vector3 m_moveTo;
+    private Rect m_end;
 
-    /// <summary>The place that the number takes up on the field once it has drifted away.</summary>
-    public Rect Place { get; private set; }
+    /// <summary>The place that the number takes up on the field now, and the one that it takes up once it has drifted away.</summary>
+    public (Rect Now, Rect End) Places
+    {
+        get
+        {
+            var left = m_moveTo - (m_go.OrNull()?.Transform.LocalPosition ?? m_moveTo);
+            return (m_end with { Min = m_end.Min - new Vector2(left.X, left.Z) }, m_end);
+        }
+    }
 
     public void InitFromPool()
     {
@@ -43,7 +51,7 @@ public sealed class DamageTips : IMemPoolObject
     }
 
     /// <param name="others">Places of the other numbers on the field.</param>
-    public void InitDamage(GameActor actor, DamageInfo damage, IEnumerable<Rect> others)
+    public void InitDamage(GameActor actor, DamageInfo damage, (Rect Now, Rect End)[] others)
     {
         m_startTime = GameTime.time;
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
@@ -51,7 +59,7 @@ public sealed class DamageTips : IMemPoolObject
         var start = EffectUtil.GetDummyPointPosition(actor, DummyPoint.DM_ACTOR_S_HEAD) with { Y = 0 };
         m_go?.Transform.LocalPosition = start;
         m_moveTo = start;
-        Place = default;
+        m_end = default;
         if (m_text is null)
             return;
 
@@ -63,7 +71,7 @@ public sealed class DamageTips : IMemPoolObject
         var share = new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle());
         var drift = s_leastDrift + (share * (s_mostDrift - s_leastDrift));
         var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), drift, m_text.Size * look.Size * scale, others);
-        Place = spot.Place;
+        m_end = spot.Place;
         m_moveTo += new Vector3(drift.X, 0, drift.Y);
         m_text.Transform.LocalPosition = new(spot.Shift / scale, 0);
     }

@@ -41,13 +41,13 @@ public static class DamageTipsSpots
     /// <param name="head">The actor's head on the field, where the number starts.</param>
     /// <param name="drift">How far it drifts from there.</param>
     /// <param name="size">Size of the text.</param>
-    /// <param name="others">Places of the other numbers.</param>
+    /// <param name="others">Where each of the other numbers is now, and where it ends.</param>
     /// <returns>The place after the drift, and the shift of the text.</returns>
-    public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 drift, Vector2 size, IEnumerable<Rect> others)
+    public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 drift, Vector2 size, (Rect Now, Rect End)[] others)
     {
         size.Y *= c_lineShare;
         size.X += c_gap * size.Y;
-        List<Rect> taken = [.. others, .. GetHeroes(), .. GetBosses(), .. GetCovered(head)];
+        List<Rect> taken = [.. others.Select(static other => other.End), .. GetHeroes(), .. GetBosses(), .. GetCovered(head)];
         var best = Vector2.Zero;
         var place = default(Rect);
         var least = float.MaxValue;
@@ -62,6 +62,12 @@ public static class DamageTipsSpots
                 var cost = (c_costOfDistance * shift.LengthSquared()) + (row < 0 ? c_costBelow : 0);
                 foreach (var other in taken)
                     cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
+
+                // Numbers of one blow start at the same time and drift apart, so they must be apart at their start, too. The end of another number counts a
+                // second time here: a horse is still recognized below a number, but a number below another one can't be read.
+                var start = new Rect(area.Min - drift, size);
+                foreach (var (now, end) in others)
+                    cost += GetCommonArea(start, now) + GetCommonArea(area, end);
 
                 if (cost >= least)
                     continue;
@@ -79,7 +85,7 @@ public static class DamageTipsSpots
     private static IEnumerable<Rect> GetHeroes()
     {
         // In units: what is kept free beside the hero, above him, and below him for his HP bar and a teammate's name.
-        const float halfWidth = 0.5f, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
+        const float walker = 0.5f, rider = 1, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
         List<GameActor> heroes = [];
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, heroes);
         foreach (var hero in heroes)
@@ -89,6 +95,7 @@ public static class DamageTipsSpots
             if (!hero.IsCtrlActor)
                 bottom -= name;
 
+            var halfWidth = hero.Display.DisplayInfo.IsMount() ? rider : walker;
             yield return new(hero.Position.X - halfWidth, bottom, 2 * halfWidth, top - bottom);
         }
     }
