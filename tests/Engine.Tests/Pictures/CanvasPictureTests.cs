@@ -42,6 +42,8 @@ public sealed class CanvasPictureTests : IDisposable
         effect.Color = s_blue;
         effect.SharedMaterial = new Material(Shader.Find("Sprite UI Effect Mask")!);
         AssertRow(s_black, s_blue, s_black, s_black);
+        effect.AddsUp = false;
+        AssertRow(s_black, s_blue, s_black, s_black);
 
         // The red picture shows through the effect now, and both are faint.
         group.Alpha = 0.4f;

@@ -80,6 +80,28 @@ public sealed class ShaderPictureTests : IDisposable
         Assert.InRange(picture.At(177, 150).R, 60, 244);
     }
 
+    [PictureFact]
+    public void Sprites_that_dont_add_up_make_one_even_wash()
+    {
+        new SceneObject("camera").Add<Camera>().OrthographicSize = 1;
+        foreach (var x in (float[])[-0.2f, 0.2f])
+        {
+            var sprite = AddSprite();
+            (sprite.AddsUp, sprite.Color, sprite.Transform.LocalPosition) = (false, Color.White with { A = 0.5f }, new(x, 0, 0));
+        }
+
+        var picture = Stage.Draw();
+        Assert.InRange(picture.At(20, 150).R, 120, 135);
+        Assert.Equal(picture.At(20, 150), picture.At(100, 150));
+
+        // A hollow rim is drawn with a mask, which the wash below it must not disturb.
+        var figure = new SceneObject("figure");
+        (figure.Add<PaperRim>().IsHollow, figure.Get<PaperRim>()!.SortingOrder) = (true, 1);
+        AddSprite().Transform.SetParent(figure.Transform);
+        var before = picture.At(177, 150).R;
+        Assert.InRange(Stage.Draw().At(177, 150).R, before + 20, 244);
+    }
+
     private static SpriteRenderer AddSprite()
     {
         var sprite = new SceneObject("sprite").Add<SpriteRenderer>();

@@ -12,6 +12,12 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>Smallest alpha at which a mask's shape counts as covered.</summary>
     private const float c_maskAlpha = 0.5f;
 
+    /// <summary>Smallest alpha at which a pixel counts as covered by a renderer that doesn't add up.</summary>
+    private const float c_coveredAlpha = 0.02f;
+
+    /// <summary>Parts of the stencil buffer: the number of masks around a pixel, and whether a renderer that doesn't add up has covered it.</summary>
+    private const uint c_depthBits = 0x7F, c_coveredBit = 0x80;
+
     /// <summary>
     /// Limit for asset textures in graphics memory, in pixels: 320 MB with mipmaps. The home screen and one window fit, so that going back uploads
     /// nothing.
@@ -98,6 +104,7 @@ internal sealed class GlDevice : GraphicsDevice
         if (camera.Clear == ClearMode.Color)
             Clear(camera.Background);
 
+        m_gl.StencilMask(c_depthBits | c_coveredBit);
         m_gl.ClearStencil(0);
         m_gl.Clear(ClearBufferMask.StencilBufferBit);
         if (batches.All.Length == 0)
@@ -220,7 +227,8 @@ internal sealed class GlDevice : GraphicsDevice
     private void SetMask(GlProgram program, in Batch batch)
     {
         var isShape = batch.Step is MaskStep.Open or MaskStep.Close;
-        program.SetAlphaCutoff(isShape ? c_maskAlpha : 0);
+        var isOnce = batch.Step == MaskStep.Once;
+        program.SetAlphaCutoff(isShape ? c_maskAlpha : isOnce ? c_coveredAlpha : 0);
         m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
         if (batch.MaskDepth == 0 && batch.Step == MaskStep.None)
         {
@@ -229,11 +237,14 @@ internal sealed class GlDevice : GraphicsDevice
         }
 
         m_gl.Enable(EnableCap.StencilTest);
-        m_gl.StencilFunc(StencilFunction.Equal, batch.MaskDepth + (batch.Step == MaskStep.Close ? 1 : 0), 0xFF);
+        m_gl.StencilMask(isOnce ? c_coveredBit : c_depthBits);
+        m_gl.StencilFunc(
+            StencilFunction.Equal, batch.MaskDepth + (batch.Step == MaskStep.Close ? 1 : 0), isOnce ? c_depthBits | c_coveredBit : c_depthBits);
         m_gl.StencilOp(StencilOp.Keep, StencilOp.Keep, batch.Step switch
         {
             MaskStep.Open => StencilOp.Incr,
             MaskStep.Close => StencilOp.Decr,
+            MaskStep.Once => StencilOp.Invert,
             _ => StencilOp.Keep,
         });
     }

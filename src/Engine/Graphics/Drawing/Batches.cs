@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Whether a batch is drawn normally, adds a mask's shape to the stencil buffer (Open) or removes it (Close). What is drawn between the two shows
-/// only inside the shape, or only outside it (Outside).
+/// only inside the shape, or only outside it (Outside). A batch with Once leaves out the pixels that another such batch has covered.
 /// </summary>
 internal enum MaskStep : byte
 {
@@ -13,6 +13,7 @@ internal enum MaskStep : byte
     Open,
     Close,
     Outside,
+    Once,
 }
 
 /// <summary>Triangles for one draw call.</summary>

@@ -47,8 +47,14 @@ public abstract class Renderer : DrawnComponent
     [field: Transient]
     public ShaderValues? Block { get; set; }
 
-    /// <summary>Whether it has the default material and no values of its own.</summary>
-    private protected bool IsPlain => m_material is null && Block is null;
+    /// <summary>
+    /// Whether it is drawn in full. A renderer that doesn't add up leaves out the pixels that others of its kind have covered: where they overlap, only the
+    /// first one shows.
+    /// </summary>
+    public bool AddsUp { get; set; } = true;
+
+    /// <summary>Whether it has the default material, no values of its own, and adds up.</summary>
+    private protected bool IsPlain => m_material is null && Block is null && AddsUp;
 
     internal override int Queue => m_material?.Queue ?? Material.TransparentQueue;
 
@@ -82,6 +88,7 @@ public abstract class Renderer : DrawnComponent
             Clip(target.Mesh, material, masks);
         }
 
+        look.Step = AddsUp ? MaskStep.None : MaskStep.Once;
         target.Begin(look);
         BuildPart(target.Mesh, place);
         Clip(target.Mesh, material, masks);
