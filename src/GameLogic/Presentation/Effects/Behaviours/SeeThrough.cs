@@ -19,11 +19,20 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
     /// <summary>Seconds for which a picture stays translucent once nothing is behind it. It would blink while a fight moves along its edge.</summary>
     private const float c_clearTime = 1.5f;
 
+    /// <summary>How far a teammate's name reaches below his feet, in units of the field.</summary>
+    private const float c_nameDepth = 0.9f;
+
+    /// <summary>Highest <see cref="ClearAlpha"/> through which a name can be read.</summary>
+    private const float c_readable = 0.5f;
+
     /// <summary>Number of common foes that count as much as a boss.</summary>
     private const int c_crowd = 3;
 
     /// <summary>Where on the screen each actor and mark is, and how many common foes it counts for.</summary>
     private static readonly List<(Rect Place, int Weight)> s_watched = [];
+
+    /// <summary>Where on the screen the teammates are, with their names.</summary>
+    private static readonly List<Rect> s_named = [];
 
     /// <summary>Number of the check for which they were located.</summary>
     private static int s_check;
@@ -92,6 +101,7 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
 
         s_check = check;
         s_watched.Clear();
+        s_named.Clear();
         s_watched.AddRange(KeptInSight.Places.Select(static place => (place, c_crowd)));
         foreach (var actor in ActorManager.Instance.Actors)
         {
@@ -104,6 +114,8 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
 
             var isCommon = actor is GameMonster foe && !foe.IsBoss() && !foe.IsElite();
             s_watched.Add((BattleView.GetPlace(actor), isCommon ? 1 : c_crowd));
+            if (actor is GamePlayer)
+                s_named.Add(BattleView.GetPlace(actor, c_nameDepth));
         }
     }
 
@@ -114,10 +126,12 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
         var hidden = 0;
         foreach (var (place, weight) in s_watched)
         {
-            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 })
+            if (Covers(place))
                 hidden += weight;
         }
 
-        return hidden >= c_crowd;
+        return hidden >= c_crowd || (ClearAlpha <= c_readable && s_named.Exists(Covers));
+
+        bool Covers(Rect place) => picture.Intersect(place).Size is { X: > 0, Y: > 0 };
     }
 }
