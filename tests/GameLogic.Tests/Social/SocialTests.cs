@@ -98,6 +98,37 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void On_the_street_messages_are_unread_until_their_lines_are_in_view()
+    {
+        var page = UISys.Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<JiangHuPage>(UISys.Mgr.CanvasTrans!);
+        page.OnCenterOn(true);
+        Settle();
+        Assert.Equal((0, 0), Unread());
+        SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_WORLD, "below the view");
+        Assert.Equal((0, 1), Unread());
+
+        // Only the hero's own message scrolls to the end.
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
+        SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_PRIATE, "behind the window");
+        CloseChat();
+        Assert.Equal((1, 1), Unread());
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
+        GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_GLOBAL, "mine"));
+        Settle();
+        Assert.Equal((1, 1), Unread());
+        CloseChat();
+        Assert.Equal((0, 0), Unread());
+
+        void CloseChat()
+        {
+            UISys.Mgr.CloseWindow<ChatUI>();
+            Settle();
+        }
+
+        static (int Private, int World) Unread() => (Chat.UnAllPrivateReadCount(), Chat.UnReadCount(ChatSys.WorldKey));
+    }
+
+    [Fact]
     public void Messages_that_have_left_a_full_channel_still_count_as_unread()
     {
         var before = Chat.UnReadCount(ChatSys.WorldKey);

@@ -6,17 +6,33 @@ namespace Q9Game;
 /// <summary>Latest chat lines at the bottom of the world map. A line counts as read once it was in view.</summary>
 public sealed class JiangHuChatStrip : UIWindowWidget
 {
+    /// <summary>A line is only created once this much of it is visible, because creating it marks its message as read.</summary>
+    private const float c_seenFrom = 10;
+
     [Child] private UILoopListViewWidget<JiangHuChatItem> m_scrollChat;
     [Child("m_btnChat/m_goRedPoint")] private SceneObject m_goWhisper;
     private Button m_btnChat, m_btnDownUnread;
     private ZorText m_textUnread;
 
+    /// <summary>Whether the update that waits under the chat window scrolls to the end; null if none waits.</summary>
+    private bool? m_waiting;
+
     private static ChatSys Chat => ChatSys.Instance;
+
+    private static bool IsCovered => UISys.Mgr.CheckWindowValid<ChatUI>();
 
     private static IEnumerable<ulong> UnreadKeys => Chat.GetHomePageChatData().Select(static message => message.Channel.UnreadKey).Distinct();
 
+    /// <summary>Shows the messages. Under the chat window the lines wait until it closes, because nobody sees them.</summary>
     public void UpdateChat(bool toEnd)
     {
+        if (IsCovered)
+        {
+            m_waiting = toEnd || m_waiting is true;
+            return;
+        }
+
+        m_waiting = null;
         ChatData[] lines = [.. Chat.GetHomePageChatData()];
         m_scrollChat.SetItems(lines.Length, (item, index) => item.UpdateUI(lines[index]));
         if (toEnd && lines.Length > 0)
@@ -27,6 +43,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
+        m_scrollChat.Settings = new(MakeAfter: -c_seenFrom);
         m_btnChat.Clicked.Add(static () =>
         {
             var latest = Chat.GetHomePageChatData().LastOrDefault()?.Channel ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD);
@@ -46,6 +63,12 @@ public sealed class JiangHuChatStrip : UIWindowWidget
         AddUIEvent(IChatUI_Event.AddChatDetailMsg, () => UpdateChat(Chat.GetHomePageChatData() is [.., { isSelfSend: true }]));
         WatchUIEvents(() => UpdateChat(toEnd: false), IHolidayActUI_Event.OnRedBagDataChange);
         WatchUIEvents(UpdateChatInfo, IChatUI_Event.DelePrivateChannal, IChatUI_Event.FreshUnRrad);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_waiting is { } toEnd && !IsCovered)
+            UpdateChat(toEnd);
     }
 
     private static void MarkAllRead(ulong key)
