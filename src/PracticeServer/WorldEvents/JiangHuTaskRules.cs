@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Errands of the world map (WorldEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has fourteen tales, of which a
-/// hero misses none when he stays away; the others have three requests in turn.
+/// Errands of the world map (WorldEvents/Tasks). Runs the daily tasks, which are done one after the other. None comes again before fourteen days are over,
+/// and a hero who stays away misses none.
 /// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {

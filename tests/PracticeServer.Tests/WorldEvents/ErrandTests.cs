@@ -6,7 +6,7 @@ namespace PracticeServer.Tests.WorldEvents;
 
 public sealed class ErrandTests : ServerTest
 {
-    /// <summary>The storyteller, who comes first, begins again after fourteen tales. A hero who stays away, or doesn't listen, misses none.</summary>
+    /// <summary>The errands begin again after fourteen days. A hero who stays away, or doesn't listen to the storyteller, misses none.</summary>
     [Fact]
     public void A_tale_that_was_heard_brings_five_other_errands_on_the_next_day()
     {
@@ -36,8 +36,7 @@ public sealed class ErrandTests : ServerTest
         }
 
         Assert.All(heard, static ids => Assert.Equal(errands, ids.Length));
-        Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.Empty(pair.First.Intersect(pair.Second)));
-        Assert.Equal(tales, heard.DistinctBy(static ids => ids[0]).Count());
+        Assert.Equal(errands * tales, heard.SelectMany(static ids => ids).Distinct().Count());
         Assert.Equal(heard[0], heard[tales]);
 
         void EnterAfter(int days)
