@@ -59,6 +59,7 @@ public sealed class ChatRules : Feature
         (["贼", "thief", "thieves"], "贼就混在街上的人里，看见头上冒泡的就点他！|Thieves walk the street like you and me. See one with a bubble over him? Tap him!"),
         (["烟花", "firework", "rocket"], "街上放的烟花，是街尾观星台的宝库做的。|The star tower at the end of the street makes fireworks to let off out here."),
         (["宠物", "灵宠", "pet"], "带上灵果篮，去街上的灵宠苑捉一只吧。|Take a basket to the pet yard on the street, and catch one."),
+        (["羽翼", "翅膀", "wing"], "等级够了，角色页上自有一双等着你。|A pair waits on your hero's page, once you have risen high enough."),
         (["门派", "拜师", "teach", "sect", "master"], "想学本事，先拜入门派：点开下方的“门派”即可。|To learn more, join a sect: open the Sect tab."),
         (["金币", "银子", "赚钱", "gold", "money"], "门派俸禄、街上差事、闯关，都能挣金币。|A sect's pay, the street's errands and the stages all bring gold."),
         (["先做", "该做", "新手", "first", "next", "begin"],
