@@ -9,7 +9,7 @@ namespace GameLogic.Tests.MartialArts;
 public class CultivationTests : SessionTest
 {
     private const uint c_swords = 24021, c_gale = 24022, c_thunder = 24023, c_rootPill = 24011;
-    private const uint c_movePage = 24002, c_herb = 24005, c_cupToken = 200029, c_robe = 10012;
+    private const uint c_innerPage = 24001, c_movePage = 24002, c_herb = 24005, c_cupToken = 200029, c_robe = 10012;
 
     [Fact]
     public void Equipped_skills_trade_slots_and_have_their_levels_in_battle()
@@ -37,6 +37,38 @@ public class CultivationTests : SessionTest
         Assert.True(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
         Assert.True(home.JumpPage(GameMainButton.BtnWuXue));
         Assert.False(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
+    }
+
+    /// <summary>The first move needs a higher level after its upgrade, and the first inner art gold after it was learned, so the list is sorted anew.</summary>
+    [Theory]
+    [InlineData(WuXueConfigType.ZhaoShi, 9000, "24021:2 24022:1", "24021:2 24022:2")]
+    [InlineData(WuXueConfigType.GongFa, 0, "24001:1", "24001:1 24002:1")]
+    public void Quick_taps_dont_pay_for_the_art_that_moves_under_the_finger(WuXueConfigType type, uint gold, string quick, string later)
+    {
+        EnterWith(Prize.Goods(c_movePage, 4), Prize.Goods(c_innerPage, 6), Prize.Gold(gold));
+        OnServer(player => player.Pay(CurrencyType.CURRENCY_GOLD, (uint)player.Role.Money(CurrencyType.CURRENCY_GOLD) - gold));
+        WuXueNetMgr.Instance.StudyWuXueReq(c_gale);
+        Settle();
+        var home = Mgr.ShowWindow<GameMainUI>()!;
+        Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
+        Step(0.1f);
+        for (var tap = 0; tap < 3; tap++)
+            TapFirst();
+
+        Assert.Equal(quick, ListArts());
+        Step(1);
+        TapFirst();
+        Assert.Equal(later, ListArts());
+
+        void TapFirst()
+        {
+            var row = home.transform.FindDeep("WuXuePage")!.FindActive("WuXueItem")!.Transform;
+            (row.FindActive("m_btnLevelUp") ?? row.FindActive("m_btnActive"))!.Get<Engine.Button>()!.Clicked.Raise();
+            Settle();
+        }
+
+        string ListArts() => string.Join(' ', PlayerWuXueData.Own.GetWuXueShowInfos(type).Where(static art => art.IsActive)
+            .OrderBy(static art => art.WuXueID).Select(static art => $"{art.WuXueID}:{art.WuXueLevel}"));
     }
 
     [Fact]
