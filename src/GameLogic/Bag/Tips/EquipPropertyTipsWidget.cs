@@ -27,6 +27,10 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private int UnknownAttrs =>
         GoodsInfo.IsEquip(m_goodsInfo) && m_goodsInfo.ExtraAttrData is null ? m_goodsInfo.GetEquipPrefixParamConfig?.ExtraAttrNum ?? 0 : 0;
 
+    /// <summary>Whether the piece's slot is empty and may have kept the level of another one. It can't before the forge opens.</summary>
+    private bool MayTakeOverSlot => m_options.HasButtons && GoodsInfo.IsEquip(m_goodsInfo) && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO)
+        && Player?.EquipData.CheckHasSameEquipEquippedByPos(m_goodsInfo.EquipPos) == false;
+
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
     public void Init(GoodsInfo info, ItemTipsOptions options)
@@ -109,12 +113,15 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Create(stone) : []);
     }
 
-    /// <summary>Shows the level bonus that a compared piece takes over, or how many attributes of a reward are still unknown.</summary>
+    /// <summary>Tells how many attributes of a reward are still unknown, or that the piece takes over what the worn one or an empty slot has.</summary>
     private void ShowNote()
     {
         var taken = m_withUpgrades == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_withUpgrades);
-        m_textNote.Text = UnknownAttrs > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_RANDOM_ATTRS, UnknownAttrs) : G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
-        m_textNote.SetActive(UnknownAttrs > 0 || taken.Length > 0);
+        m_textNote.Text = UnknownAttrs > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_RANDOM_ATTRS, UnknownAttrs)
+            : taken.Length > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken)
+            : MayTakeOverSlot ? G.R(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH)
+            : "";
+        m_textNote.SetActive(m_textNote.Text.Length > 0);
     }
 
     private void ShowName(string name, int quality) => m_textItemName.ShowName(name, quality, m_imgTopBg);
