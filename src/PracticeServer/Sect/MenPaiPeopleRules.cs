@@ -62,8 +62,10 @@ public sealed class MenPaiPeopleRules : Feature
         On<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>(static (player, _, res) => Reward(player, res.BootyList, static _ => true));
         On<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(static (player, req, res) =>
         {
-            var encounter = Encounters(player.Role).FirstOrDefault(row => row.QiYuID == req.QiYuID);
-            Refusal.Unless(encounter is not null && req.OptionID is 1 or 2, RefusalReason.NoSuchThing);
+            // Shortly after midnight the client still shows yesterday's.
+            var encounter = GetEncounterOfDay(player.Role);
+            Refusal.Unless(encounter is not null && encounter.QiYuID == req.QiYuID, RefusalReason.EventOver);
+            Refusal.Unless(req.OptionID is 1 or 2, RefusalReason.NoSuchThing);
             var option = encounter.Options[req.OptionID - 1];
             if (option.NeedItemCnt > 0)
                 player.Pay(option.NeedItemID, option.NeedItemCnt);
@@ -81,14 +83,14 @@ public sealed class MenPaiPeopleRules : Feature
     public static void PushEncounters(Player player) => player.Push<CSNotifyMenPaiQiYu>(push =>
     {
         push.IsTotal = 1;
-        foreach (var encounter in Encounters(player.Role))
-        {
-            var entry = push.QiYuList[push.QiYuCnt++];
-            entry.QiYuID = encounter.QiYuID;
-            entry.BootyCnt = 1;
-            entry.ExpiredTime = Season.StartOf(Season.Today.AddDays(1));
-            entry.BootyList[0].AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
-        }
+        if (GetEncounterOfDay(player.Role) is not { } encounter)
+            return;
+
+        var entry = push.QiYuList[push.QiYuCnt++];
+        entry.QiYuID = encounter.QiYuID;
+        entry.BootyCnt = 1;
+        entry.ExpiredTime = Season.StartOf(Season.Today.AddDays(1));
+        entry.BootyList[0].AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
     });
 
     /// <summary>Introduces the hero to the members of his sect.</summary>
@@ -133,11 +135,13 @@ public sealed class MenPaiPeopleRules : Feature
         return people.Count == 0 ? null : people[Season.Today.DayNumber % people.Count].NpcID;
     }
 
-    /// <summary>The encounters that members of the hero's sect still offer today.</summary>
-    private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
-        .Where(_ => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_MEN_PAI_QI_YU))
-        .Where(row => Npc(row.NpcID).MenPaiID == role.Get<Membership>().Sect)
-        .Where(row => !role.GetToday<SectDay>().Encounters.Contains(row.QiYuID));
+    /// <summary>The encounter that a member of the hero's sect offers today, another one each day; null once the hero has answered it.</summary>
+    private static MenPaiQiYuConfig? GetEncounterOfDay(Role role)
+    {
+        var ofSect = Tables<MenPaiQiYuConfig>.Rows.FindAll(row => Npc(row.NpcID).MenPaiID == role.Get<Membership>().Sect);
+        var isOffered = ofSect.Count > 0 && role.GetToday<SectDay>().Encounters.Count == 0 && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_MEN_PAI_QI_YU);
+        return isOffered ? ofSect[Season.Today.DayNumber % ofSect.Count] : null;
+    }
 
     private static void Talk(Player player, uint npcId, MenPaiNpcFuncType func, CSBootyAwardList rewards)
     {

@@ -35,12 +35,16 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void Encounters_have_a_red_dot_only_once_unlocked()
+    public void There_is_one_encounter_a_day_once_unlocked()
     {
         Assert.False(Data.CheckMenPaiEncouterEntrence());
         OnServer(static player => player.GrowTo(9));
         Settle();
         Assert.True(Data.CheckMenPaiEncouterEntrence());
+        var encounter = Assert.Single(Data.GetUnFinishEncouterList());
+        Net.RequestEncouterAward(encounter.QiYuID, 2);
+        Settle();
+        Assert.False(Data.CheckMenPaiEncouterEntrence());
     }
 
     [Fact]
