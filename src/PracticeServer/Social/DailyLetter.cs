@@ -17,9 +17,9 @@ public static class DailyLetter
 
         player.Mail("今日好礼|Today's gifts",
             unclaimed.Length == 0
-                ? "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like."
-                : "客栈替你收下了这些好礼，上次未领的酬劳也在其中，随时可取。"
-                    + "|The inn has collected today's gifts for you, and what you had earned but not claimed. Take them whenever you like.",
+                ? "驿站替你收下了这些好礼，随时可取。|The post station has collected these gifts for you: take them whenever you like."
+                : "驿站替你收下了这些好礼，上次未领的酬劳也在其中，随时可取。"
+                    + "|The post station has collected today's gifts for you, and what you had earned but not claimed. Take them whenever you like.",
             gifts);
     }
 
