@@ -35,7 +35,7 @@ public sealed class GiftPackRow : UIWindowWidget
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;
-        m_textTag.Text = $"{pack.Tag?.Text} {pack.Tag?.Word}".Trim();
+        m_textTag.Text = pack.Tag?.Line ?? "";
         m_imgTag.Rect.SizeDelta = m_imgTag.Rect.SizeDelta with { X = pack.Tag is { Word.Length: > 0 } ? c_tagWithWord : c_tag };
         m_imgTag.SceneObject.SetActive(pack is { Tag: not null, IsSoldOut: false });
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });

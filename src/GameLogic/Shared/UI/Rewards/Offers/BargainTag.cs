@@ -4,6 +4,9 @@ namespace Q9Game;
 /// <param name="Word">What a percentage means; empty for a discount.</param>
 public sealed record BargainTag(string Text, string Word = "")
 {
+    /// <summary>The number and its word, in the order of the language.</summary>
+    public string Line => TextConfigMgr.IsChinese ? Word + Text : $"{Text} {Word}".Trim();
+
     /// <summary>In Chinese the tenths of the price that are left to pay, in other languages the percentage taken off.</summary>
     public static BargainTag Discount(float tenths) => new(G.R(
         TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1)));
