@@ -41,7 +41,7 @@ public static class DefeatHelp
             static role => ArtRules.CanTrain(role, WuXueConfigType.DianCang) ? 0 : 1, 1, c_classics),
         new("回炉再锻|Back to the anvil", "角色页上，带绿箭头的装备都能升级。|Your gold can raise the gear that green arrows mark on the Hero tab. ",
             static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseManyLevels(role) ? 0 : 1, 1, c_hero),
-        new("化身精进|A stronger form", "你可以提升一个化身了。|You have what it takes to raise a form. ",
+        new("化身精进|A stronger form", "有化身可以提升了。|You have what it takes to raise a form. ",
             static role => BianShenRules.CanRaise(role) ? 0 : 1, 1, c_formLevels),
         new("宝石未镶|A stone unset", "背包里有宝石，装备上正有空孔，镶上它。|You have a stone that fits your gear. Set it at the forge. ",
             static role => ForgeRules.CanInlay(role) ? 0 : 1, 1, c_stones),
