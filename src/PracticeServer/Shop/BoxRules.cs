@@ -19,7 +19,10 @@ public sealed class BoxRules : Feature
         res.Type_ = box.BoxType;
         player.Reward(res.BootyList, prizes);
         if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY)
+        {
             player.CountDeed(Deed.OpenBox, prizes.Length);
+            player.PushesFirst = true; // the client offers the next opening with the reply, for the keys that are left
+        }
 
         Push(player);
     });

@@ -89,6 +89,9 @@ public sealed class ShopBoxUIItem : UIWindowWidget
 
     private void OnClickBuyBtn()
     {
+        if (BoxOffer.IsOpening)
+            return;
+
         if (!IsFree)
             m_offer.Buy();
         else if (HasVideo)
