@@ -17,6 +17,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
 
     [Child] private SkillTiles m_attacks, m_defences;
     private ZorText m_reRandomtipsNum, m_textPartner;
+    private SceneObject m_goPartner;
     private Transform m_scroll;
 
     public override void Init(LevelEventParam eventData)
@@ -46,7 +47,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
         var lines = string.Join('\n', pairs);
         m_textPartner.Text = lines.Length > 0 ? lines : G.R(TextDefine.ID_LABEL_SKILL_PARTNER);
         var isNewcomer = DataCenterSys.Instance.m_curPlayerData is { Level: <= c_newcomer };
-        m_textPartner.SetActive(lines.Length > 0 || (isNewcomer && Cards.Any(static card => card.HasPartner)));
+        m_goPartner.SetActive(lines.Length > 0 || (isNewcomer && Cards.Any(static card => card.HasPartner)));
     }
 
     protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = $"{left}";
