@@ -77,6 +77,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     protected override void BindMemberProperty()
     {
         gameObject.Name = GetType().Name; // tours find it by this name
+        SetPlateOrder(JiangHuMapOrder.NpcPlates);
         m_btn.SceneObject.SetActive(true);
         m_btn.Clicked.Add(() => m_clickCallBack?.Invoke());
     }

@@ -10,7 +10,7 @@ public static class JiangHuMapOrder
     /// Orders inside the floor, which is a sorting group. All lie above the figures' bodies, whose order
     /// <see cref="JiangHuUIFigure.UpdateActorPos"/> sets.
     /// </summary>
-    public const int Names = 2, HostName = 3, Fireworks = 7;
+    public const int Names = 2, HostName = 3, NpcPlates = 4, Fireworks = 7;
 
     /// <summary>Order of an effect inside a body, which is a sorting group as well: above the model.</summary>
     public const int BodyEffect = 3;
