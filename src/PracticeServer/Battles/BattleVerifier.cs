@@ -13,6 +13,9 @@ public static class BattleVerifier
     /// <summary>Maximum number of frames to replay: those of two hours.</summary>
     private const int c_longest = 2 * 3600 * OpenBattle.Fps;
 
+    /// <summary>Version of the battles' rules. Under those of another one a battle comes out otherwise.</summary>
+    public static int Version => (int)Params.Of(ResDef.FuncIdDef.BattleVersion);
+
     /// <summary>Checks that a submitted battle is the one that was started, and that a replay gives the stated result.</summary>
     /// <param name="obeysGm">Whether test (GM) commands are allowed in the record.</param>
     /// <param name="relayed">Frames that the relay has sent in a team battle. They count instead of the submitted commands. Null without a relay.</param>
@@ -50,8 +53,8 @@ public static class BattleVerifier
         data, relayed: null, new(roleId: 0),
         (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
-    /// <summary>Whether a replay can give the record's result. Other versions have other rules.</summary>
-    public static bool IsOfThisVersion(CSLevelFinStageClientData data) => data.BattleVersion == Params.Of(ResDef.FuncIdDef.BattleVersion);
+    /// <summary>Whether a replay can give the record's result.</summary>
+    public static bool IsOfThisVersion(CSLevelFinStageClientData data) => data.BattleVersion == Version;
 
     private static Task<CSBattleCheckResult> RunCheck(Func<CSBattleCheckResult> check) => BattleHost.Run(() =>
     {

@@ -87,6 +87,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
     public bool AllowsGmCommands { get; set; }
 
+    /// <summary>Whether games of other versions may log in; set by a game for its own server, because updates replace only the game's files.</summary>
+    public bool AcceptsAnyVersion { get; set; }
+
     /// <summary>Returns the region that the clients' build is made for, as their configuration names it.</summary>
     public Func<string> ClientRegion { get; set; } = static () => "";
 

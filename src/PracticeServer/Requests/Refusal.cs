@@ -27,6 +27,7 @@ public sealed class Refusal(RefusalReason reason, params object[] values) : Exce
 public enum RefusalReason
 {
     HighestLevel = 20010018,
+    OtherVersion = 20080053,
     BagFull = 20100072,
     NoMoreToday = 20490007,
     WishTooLate = 20770013,

@@ -30,6 +30,8 @@ public sealed class LoginRules : Feature
 
     private static void LogIn(Player player, CSActLoginReq req, CSActLoginRes res)
     {
+        // No victory of another version would count.
+        Refusal.Unless(player.Server.AcceptsAnyVersion || req.BattleVersion == BattleVerifier.Version, RefusalReason.OtherVersion);
         var accounts = player.Server.Save.Accounts;
         var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
         foreach (var other in player.Server.OtherPlayers(player).Where(other => other.IsLoggedIn && other.Account == account))

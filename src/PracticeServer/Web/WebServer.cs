@@ -95,6 +95,7 @@ public sealed class WebServer : IDisposable
     public object Platform(string name) => new
     {
         EncKey = m_game.Save.Accounts.EncryptKey,
+        BattleVersion = m_game.AcceptsAnyVersion ? 0 : BattleVerifier.Version,
         Platform = new[]
         {
             new

@@ -62,7 +62,12 @@ public static class LocalPracticeServer
             new Practice(await opening, isApart: AcceptsOtherProcesses)
             {
                 // The region is only known once the game has read its configuration.
-                Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools, ClientRegion = static () => $"{BaseConfigInfo.LocalAreaType}" },
+                Game =
+                {
+                    AllowsGmCommands = GameCoreConfig.DeveloperTools,
+                    AcceptsAnyVersion = true,
+                    ClientRegion = static () => $"{BaseConfigInfo.LocalAreaType}",
+                },
             });
         PlatformConfigMgr.LocalServerConfig = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }

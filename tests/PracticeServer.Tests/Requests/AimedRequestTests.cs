@@ -16,6 +16,17 @@ public sealed class AimedRequestTests : ServerTest
         Assert.Equal(((int)RefusalReason.NotLoggedIn, 0ul), (reply.Result.Ret, reply.RoleData.BaseData.RoleID));
     }
 
+    [Theory]
+    [InlineData(false, RefusalReason.OtherVersion)]
+    [InlineData(true, RefusalReason.NotLoggedIn)]
+    public void A_client_of_another_version_needs_a_server_that_accepts_it(bool acceptsAny, RefusalReason expected)
+    {
+        Server.AcceptsAnyVersion = acceptsAny;
+        using var client = new TestConnection(Server);
+        var reply = client.Call<CSActLoginReq, CSActLoginRes>(static req => req.BattleVersion = BattleVerifier.Version - 1);
+        Assert.Equal((int)expected, reply.Result.Ret);
+    }
+
     [Fact]
     public void NaN_is_refused_and_markup_is_removed_from_texts()
     {

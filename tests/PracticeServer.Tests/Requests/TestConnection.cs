@@ -69,6 +69,7 @@ internal sealed class TestConnection : IDisposable
             req.AuthTime = time;
             req.LoginKey = key;
             req.SvrID = world;
+            req.BattleVersion = BattleVerifier.Version;
         });
         m_received.SetSimpleEncKey(login.SimpleEncKey);
         RoleId = login.UinInfo.RoleID;

@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -26,6 +27,26 @@ public class LoginTests : SessionTest
         LoginShareData.Instance.ReqRoleLogin(nobody);
         Until(static () => !Client.IsEntered, "the refusal");
         Enter();
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Only_a_server_that_names_an_older_version_is_left_alone(int version, bool connects)
+    {
+        var config = DResources.LoadTextResource("Config/PlatformInfo")!;
+        PlatformConfigMgr.LocalServerConfig = _ => config.Replace($"\"BattleVersion\":{BattleVerifier.Version}", $"\"BattleVersion\":{version}");
+        try
+        {
+            Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+            Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+            Center.StartLoginGame();
+            Assert.Equal(connects, Center.DirMgr.LoginWorld is not null);
+        }
+        finally
+        {
+            PlatformConfigMgr.LocalServerConfig = null;
+        }
     }
 
     [Fact]

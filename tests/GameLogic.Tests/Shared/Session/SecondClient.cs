@@ -20,6 +20,7 @@ internal sealed class SecondClient : IDisposable
             login.AuthTime = (int)account.authtime;
             login.LoginKey = account.loginkey;
             login.SvrID = world;
+            login.BattleVersion = BattleVerifier.Version;
         }));
         m_client.RegEventRecvData(OnData);
         m_client.Connect("127.0.0.1", server.Port);

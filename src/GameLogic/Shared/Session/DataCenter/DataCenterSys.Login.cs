@@ -32,6 +32,12 @@ public sealed partial class DataCenterSys
             return;
         }
 
+        if (PlatformConfigMgr.Instance.IsServerOutdated)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_SERVER_OUTDATED);
+            return;
+        }
+
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         save.m_lastLoginSvrId = world.world_id;
         save.Save();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using BattleCore;
 
 namespace Q9Game;
 
@@ -8,6 +9,9 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     private const string c_file = "Config/PlatformInfo";
 
     private readonly PlatformInfo? m_currPlatInfo;
+
+    /// <summary>The server's BattleVersion; 0 if its configuration names none.</summary>
+    private readonly int m_serverVersion;
 
     /// <summary>Returns the service addresses of the local practice server for a channel name. Replaces the configuration file.</summary>
     public static Func<string, string?>? LocalServerConfig { get; set; }
@@ -27,6 +31,7 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
             return;
 
         EncryptKey = config.GetStringDataByKey("EncKey") ?? "";
+        m_serverVersion = config.GetIntDataByKey("BattleVersion");
         var platforms = config.GetJsonDataByKey("Platform");
         for (var i = 0; i < (platforms?.ArrayCount ?? 0); i++)
         {
@@ -41,6 +46,9 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     /// <summary>Encryption key of the connection to the game server.</summary>
     public string EncryptKey { get; } = "";
+
+    /// <summary>Whether the server has told that it is older than the game. It wouldn't count the game's victories.</summary>
+    public bool IsServerOutdated => m_serverVersion > 0 && m_serverVersion < BattleCoreMgr.GetBattleVersion();
 
     public string AuthUrl => m_currPlatInfo?.AuthPath ?? "";
 
