@@ -56,7 +56,7 @@ public sealed class StoryTests
 
         // Who fells the last foe finds gold. Only experience that still lies about may offer a skill that he can't use any more.
         Assert.InRange(
-            fights.Count(static fight => fight.IsWon && fight.Choices[^1] > fight.Battle.Context.time.AsFloat() - c_calm), 0, fights.Count / 20);
+            fights.Count(static fight => fight.IsWon && fight.Choices.LastOrDefault() > fight.Battle.Context.time.AsFloat() - c_calm), 0, fights.Count / 20);
     }
 
     [Theory]
