@@ -73,7 +73,8 @@ internal static class Program
             ActorEntityEventType.SkillImpacted,
             (caster, damage, _, source) =>
             {
-                var from = $"{(caster is MonsterEntity ? caster.ActorCfgID : 0)}/{source?.m_skillId}";
+                var skill = $"{(caster is MonsterEntity ? caster.ActorCfgID : 0)}/{source?.m_skillId}";
+                var from = source is { m_buffId: not 0 and var buff } ? $"buff {buff}" : skill;
                 blows[from] = blows.GetValueOrDefault(from) + (damage.damage * 100.0 / health);
             });
         double evolvedAt = 0;
@@ -97,7 +98,7 @@ internal static class Program
 
     /// <summary>
     /// Health is the percentage left, or 0 for a lost fight; Lowest the least he had meanwhile. The weapon evolved after so many seconds, or never (0). Blows
-    /// are percentages of the hero's health, by monster and skill. Choices are the seconds at which he chose skills.
+    /// are percentages of the hero's health, by monster and skill or by buff. Choices are the seconds at which he chose skills.
     /// </summary>
     private sealed record Outcome(double Health, double Lowest, double Seconds, double EvolvedAt, List<double> Choices, Dictionary<string, double> Blows);
 }
