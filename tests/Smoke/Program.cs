@@ -50,6 +50,7 @@ try
     if (outages is null)
         log.Check();
 
+    Console.WriteLine("passed");
     return 0;
 }
 catch (StuckException e)
