@@ -25,6 +25,9 @@ public sealed partial class MainLevelPage
         typeof(MainLvPageXianJunBaoKuBtn),
     ];
 
+    private static readonly Type[] s_footButtons = [typeof(MainLvPageTravelBtn), typeof(MainLvPagePlayBtn)];
+    private static readonly Type[] s_roadButtons = [typeof(MainLvXiaKeRoadBtn)];
+
     /// <summary>The scrolling columns of buttons at the left and right edge.</summary>
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
     private Transform m_itemXiakeRoad, m_tfFootButtons;
@@ -36,7 +39,7 @@ public sealed partial class MainLevelPage
         MainLevelPageBtnBase.CreateAll(this, s_rightButtons, m_tfTopRightAchorsH2.Content, m_itemComBtn);
         CreateWidget<MainLvPageGuideTaskBtn>(m_itemGuideTask);
         CreateWidgetByType<MainLvPageOfficialWelfareBtnGroup>(m_tfTopRightAchorsH2.Content);
-        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvPageTravelBtn), typeof(MainLvPagePlayBtn)], m_tfFootButtons, m_itemComBtn);
-        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvXiaKeRoadBtn)], m_itemXiakeRoad, m_itemRoadBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_footButtons, m_tfFootButtons, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_roadButtons, m_itemXiakeRoad, m_itemRoadBtn);
     }
 }

@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>Page of the home screen with the world map, which scrolls with the hero.</summary>
 public sealed class JiangHuPage : HomeChildPage
 {
+    private static readonly Type[] s_buttons = [typeof(MainLvPageZaiXianQiQianBtn)];
+
     private readonly List<JiangHuMapUI> m_mapUI = [];
     [Child] private JiangHuTouchMove m_touchView;
     [Child] private JiangHuActorListWidget m_actorList;
@@ -49,7 +51,7 @@ public sealed class JiangHuPage : HomeChildPage
         OnSortingOrderChg();
         m_touchView.Tapped = pixel => m_actorPage?.OnClickActors(pixel);
         m_actorList.Show(false);
-        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvPageZaiXianQiQianBtn)], m_tfTopRight, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfTopRight, m_itemComBtn);
         CreateWidgetByType<JiangHuAnswerBtn>(m_tfAnswer);
         CreateWidgetByType<JiangHuNavigationWidget>(m_tfTask);
     }

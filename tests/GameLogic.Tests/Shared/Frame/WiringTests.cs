@@ -1,3 +1,4 @@
+using System.Reflection;
 using Q9Game;
 
 namespace GameLogic.Tests.Frame;
@@ -19,9 +20,21 @@ public class WiringTests : FrameTest
         AssertHoldsAll(UnlockUIController.Instance.Steps);
     }
 
-    private static void AssertHoldsAll<T>(IEnumerable<T> list) where T : class
+    /// <summary>The screens and groups list the classes of their buttons in static fields.</summary>
+    [Fact]
+    public void Every_button_that_opens_a_function_is_listed_once()
     {
-        var listed = list.CountBy(static item => item.GetType()).ToDictionary();
+        var fields = typeof(UISys).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters)
+            .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.NonPublic));
+        AssertNamesAll<MainLevelPageBtnBase>(fields.Select(static field => field.FieldType == typeof(Type[]) ? field.GetValue(null) : null)
+            .OfType<Type[]>().SelectMany(static list => list));
+    }
+
+    private static void AssertHoldsAll<T>(IEnumerable<T> list) where T : class => AssertNamesAll<T>(list.Select(static item => item.GetType()));
+
+    private static void AssertNamesAll<T>(IEnumerable<Type> list)
+    {
+        var listed = list.CountBy(static type => type).ToDictionary();
         var classes = typeof(UISys).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(T)));
         Assert.Empty(classes.Where(type => listed.GetValueOrDefault(type) != 1).Select(static type => type.Name));
     }
