@@ -62,8 +62,11 @@ public static class FoeNames
         if (WuGuanCfgMgr.Instance.GetWuGuanUnitCfg((int)actor.GetActorConfigId()) is { } leader)
             return leader.Name;
 
-        return s_byModel.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
+        return GetModelName(actor.Display.DisplayInfo.BodyResId);
     }
+
+    /// <returns>Empty for a model without a name.</returns>
+    public static string GetModelName(uint model) => s_byModel.TryGetValue(model, out var name) ? G.R(name) : "";
 
     /// <summary>The boss's name in modes that have only one.</summary>
     private static string? GetBossOfMode() =>
