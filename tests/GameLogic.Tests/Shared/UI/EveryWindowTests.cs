@@ -61,6 +61,17 @@ public class EveryWindowTests : SampleTest
         Assert.True(faults.Count == 0, string.Join('\n', faults.Order()));
     }
 
+    /// <summary>The sample's friends have short names. While the first bot keeps its own, the server doesn't rename the others.</summary>
+    [Fact]
+    public void The_widest_name_fits_in_a_friends_row()
+    {
+        m_game = StartGame("en");
+        m_game.Server.RunLocked(() => Array.ForEach(m_game.Server.Bots[1..], static bot => bot.Base.RoleName = new('W', SampleHero.Name.Length)));
+        m_game.Restart("sample");
+        var faults = FindFaults(typeof(FriendUI)).ToList();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     private IEnumerable<string> FindFaults(Type type)
     {
         if (type != typeof(GameMainUI))
