@@ -42,6 +42,8 @@ internal sealed class SkillScene(XElement script)
     /// <summary>Plays the scene and returns the stage once for each frame.</summary>
     public IEnumerable<SceneObject> Play()
     {
+        // A film must have the same bytes on every machine, or a player's next update brings it anew.
+        GameRandom.Particles = new(1);
         var foe = AddModel("Model/Monster/Bandit", s_foesPlace, 1);
         var actor = AddModel(ReadAttribute("actor")!, s_actorsPlace, (float?)script.Attribute("scale") ?? 1);
         actor.Scale = new(-1, 1);

@@ -105,19 +105,19 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     /// <summary>Creates a particle with random start values.</summary>
     private Particle Make(float time)
     {
-        var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((Random.Shared.NextSingle() - 0.5f) * system.Spread)));
+        var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((GameRandom.Particles.NextSingle() - 0.5f) * system.Spread)));
         var direction = new Vector3(cos, sin, 0);
-        var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(Random.Shared.NextSingle()));
-        var place = new Vector3(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
+        var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(GameRandom.Particles.NextSingle()));
+        var place = new Vector3(GameRandom.Particles.NextSingle() - 0.5f, GameRandom.Particles.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
         var particle = new Particle
         {
             Position = place + (direction * reach),
-            Velocity = direction * system.Speed.Pick(time, Random.Shared),
-            Life = Math.Max(0.001f, system.Life.Pick(time, Random.Shared)),
-            Width = system.Width.Pick(time, Random.Shared),
-            Angle = system.Angle.Pick(time, Random.Shared),
-            Spin = system.Spin.Pick(time, Random.Shared),
-            Color = system.Colors.Length == 0 ? Vector4.One : system.Colors[Random.Shared.Next(system.Colors.Length)],
+            Velocity = direction * system.Speed.Pick(time, GameRandom.Particles),
+            Life = Math.Max(0.001f, system.Life.Pick(time, GameRandom.Particles)),
+            Width = system.Width.Pick(time, GameRandom.Particles),
+            Angle = system.Angle.Pick(time, GameRandom.Particles),
+            Spin = system.Spin.Pick(time, GameRandom.Particles),
+            Color = system.Colors.Length == 0 ? Vector4.One : system.Colors[GameRandom.Particles.Next(system.Colors.Length)],
         };
         if (!system.IsLocal)
         {

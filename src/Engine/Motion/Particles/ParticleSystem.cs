@@ -265,11 +265,11 @@ public sealed class ParticleSystem : Renderer, ITinted
             if (burst.Time < from || burst.Time >= to)
                 continue;
 
-            for (var left = (int)burst.Count.Pick(Time, Random.Shared); left > 0; left--)
+            for (var left = (int)burst.Count.Pick(Time, GameRandom.Particles); left > 0; left--)
                 m_swarm.Add(to - burst.Time);
         }
 
-        var rate = Rate.Pick(to, Random.Shared);
+        var rate = Rate.Pick(to, GameRandom.Particles);
         m_pendingCount += rate * (to - Math.Max(0, from));
         for (; m_pendingCount >= c_dueSum; m_pendingCount--)
             m_swarm.Add((m_pendingCount - 1) / rate);
