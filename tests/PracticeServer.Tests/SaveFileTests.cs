@@ -121,15 +121,21 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.LogInOrRegister("me", "")!.Roles[1].Base.Gold));
     }
 
-    /// <summary>The saved counts contain a deed that this version doesn't know.</summary>
+    /// <summary>The save names a deed and a field that this version doesn't know.</summary>
     [Fact]
-    public void Unknown_values_from_a_later_version_are_dropped_and_all_others_kept()
+    public void What_a_later_version_has_saved_is_there_when_it_comes_back()
     {
+        const string deeds = """{"Deeds":{"Counts":{"Visit":5,"Fly":2},"Height":{"Most":9}},""";
         CreateSaveWithSpare();
-        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":{\"Deeds\":{\"Counts\":{\"Visit\":5,\"Fly\":2}},"));
-        File.Delete(Save + ".spare");
-        using var save = new SaveFile(Save);
-        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Get<Deeds>()[Deed.Visit]));
+        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":" + deeds));
+        using (var save = new SaveFile(Save))
+        {
+            Assert.Equal(SaveDamage.None, save.Damage);
+            save.Accounts.LogInOrRegister("me", "")!.Roles[1].Get<Deeds>().Add(Deed.Visit);
+            save.Save();
+        }
+
+        Assert.Contains(deeds.Replace('5', '6'), File.ReadAllText(Save));
     }
 
     private void CreateSaveWithSpare()

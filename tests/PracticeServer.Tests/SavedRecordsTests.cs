@@ -58,7 +58,8 @@ public sealed class SavedRecordsTests
     private static IEnumerable<string> NamesIn(Type type, string path) => SaveFile.Options.GetTypeInfo(type) switch
     {
         { Kind: JsonTypeInfoKind.Object } info when IsOwn(type) =>
-            info.Properties.Where(static field => field.Set is not null).SelectMany(field => NamesIn(field.PropertyType, $"{path}.{field.Name}")),
+            info.Properties.Where(static field => field is { Set: not null, IsExtensionData: false })
+                .SelectMany(field => NamesIn(field.PropertyType, $"{path}.{field.Name}")),
         { Kind: JsonTypeInfoKind.Enumerable, ElementType: { } element } => NamesIn(element, path + "[]"),
         { Kind: JsonTypeInfoKind.Dictionary, ElementType: { } element, KeyType: { IsEnum: true } key } when IsOwn(key) =>
             Enum.GetNames(key).SelectMany(name => NamesIn(element, $"{path}.{name}")),

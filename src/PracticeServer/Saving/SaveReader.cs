@@ -17,7 +17,7 @@ public sealed class SaveReader
     public static JsonSerializerOptions MakeOptions() => new()
     {
         IncludeFields = true,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { RefuseNull } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { RefuseNull, LaterFields.Keep } },
     };
 
     /// <param name="last">Content of the save file; null when it doesn't exist. The same for the spare.</param>
