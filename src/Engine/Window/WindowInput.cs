@@ -117,6 +117,9 @@ internal sealed unsafe partial class WindowInput : IDisposable
         // Here, as no field may have the focus any more. FollowTextInput would then see no change, and leave it on.
         SDL_StopTextInput(m_window);
         m_field = null;
+
+        // Under Wayland nobody tells that an unfinished word is gone.
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: ""));
     }
 
     /// <summary>Applies changes of the cursor and the text input to the window. Called once a frame.</summary>
