@@ -113,6 +113,20 @@ public class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_password_keeps_the_letters_that_an_input_method_got_first()
+    {
+        var field = MakeField();
+        field.ContentType = ContentType.Password;
+        field.Activate();
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: "a"));
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: "a b"));
+        InputEvents.Add(new InputEvent(InputKind.Composition));
+        InputSimulator.TypeText("c");
+        Step();
+        Assert.Equal("abc", field.Text);
+    }
+
+    [Fact]
     public void The_caret_treats_an_emoticon_as_one_character()
     {
         var field = MakeField();

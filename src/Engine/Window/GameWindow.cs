@@ -162,9 +162,11 @@ public sealed unsafe class GameWindow : IDisposable
     public void RunFrame()
     {
         WaitForFrame();
+
+        // Before the next keys are read, as the last ones may have led to another field.
+        m_input.Refresh();
         ReadEvents();
         UpdatePause();
-        m_input.Refresh();
         StepAndShow();
     }
 

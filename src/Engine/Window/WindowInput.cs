@@ -50,6 +50,8 @@ internal sealed unsafe partial class WindowInput : IDisposable
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Clipboard.WritePicture = WindowClipboard.WritePicture;
         Input.NameOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (key - Key.A), SDL_Keymod.SDL_KMOD_NONE, true)) ?? "";
+        if (IsMethodAlwaysOn && !OperatingSystem.IsMacOS())
+            KeysBehindTab.Start(window);
     }
 
     /// <summary>Whether the system's text input always comes with an input method. Under X11 a variable names the method, if there is one.</summary>
@@ -138,6 +140,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
         }
 
         FollowTextInput();
+        KeysBehindTab.Refresh();
     }
 
     public void Dispose()
@@ -189,6 +192,9 @@ internal sealed unsafe partial class WindowInput : IDisposable
     private void HandleKey(in SDL_KeyboardEvent e)
     {
         var (key, place) = (KeyOf(e.key), PlaceOf(e));
+        if (e.down && key == Key.Tab)
+            KeysBehindTab.HandleTab();
+
         if ((key, place) is not (Key.None, Key.None))
             InputEvents.Add(new InputEvent(e.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key) { Place = place });
 

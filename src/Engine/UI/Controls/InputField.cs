@@ -100,12 +100,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         TextInput.Field = null;
 
         // Some languages compose the last syllable until something else is written. It belongs to the text that a button is about to send.
-        // Letters that still wait for a Chinese word stay as they were typed, without what the input method shows between them: "li'xi a" is "lixia".
-        var unfinished = string.Concat(m_composition.Where(static c => c != '\'' && !char.IsWhiteSpace(c)));
-        m_composition = "";
-        if (unfinished.Length > 0)
-            Write(unfinished);
-
+        WriteComposition();
         m_editing.MoveTo(m_editing.Caret, isSelecting: false);
         Show();
         Ended.Raise(m_text);
@@ -122,6 +117,10 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         switch (e.Kind)
         {
             case InputKind.Composition:
+                // No input method writes here, but one may have got the keys right behind the one that led to this field.
+                if (e.Text.Length == 0 && m_contentType != ContentType.Any)
+                    WriteComposition();
+
                 m_composition = IsReadOnly ? "" : e.Text;
                 break;
             case InputKind.Text:
@@ -291,6 +290,18 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         var left = Room - (m_text.Length - m_editing.Selected.Length);
         m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left)));
         ApplyEdit();
+    }
+
+    /// <summary>
+    /// Writes what an input method is still composing. Letters that wait for a Chinese word stay as they were typed, without what the method shows between
+    /// them: "li'xi a" is "lixia".
+    /// </summary>
+    private void WriteComposition()
+    {
+        var unfinished = string.Concat(m_composition.Where(static c => c != '\'' && !char.IsWhiteSpace(c)));
+        m_composition = "";
+        if (unfinished.Length > 0)
+            Write(unfinished);
     }
 
     /// <summary>Takes over the edited text, and raises <see cref="Changed"/> if it is another one.</summary>
