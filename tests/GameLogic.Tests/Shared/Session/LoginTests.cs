@@ -68,6 +68,18 @@ public class LoginTests : SessionTest
         Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
     }
 
+    [Fact]
+    public void The_message_of_a_refused_login_goes_with_the_next_try()
+    {
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the new account");
+        LogIn("wrong");
+        Until(static () => Mgr.GetWindow<TipUI>() is not null, "the refusal");
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+        Assert.Null(Mgr.GetWindow<TipUI>());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -68,6 +68,9 @@ public sealed class AccountLoginWidget : UIWindowWidget
         var account = DataCenterSys.Instance.AuthMgr;
         var (user, password) = (m_user.Text, m_pwd.Text);
         account.NeedsForm = true;
+
+        // Otherwise the message of a refused try would still be shown after this one, even in the game.
+        UISys.Mgr.CloseWindow<TipUI>();
         account.RequestAuth(user, password, () => Remember(user, password));
     }
 
