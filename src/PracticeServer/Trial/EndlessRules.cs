@@ -116,9 +116,10 @@ public sealed class EndlessRules : BattleMode
         // A battle counts each wave a frame after its end, but has no such frame after the one that wins it.
         var fought = Math.Min(run.CurBattleWaveCnt + req.IsWin, most);
 
-        // Without a completed wave the hero has reached none.
-        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + most;
-        var wave = fought < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
+        // Without a completed wave the hero has reached none, but keeps the saved one that he began with, which a sweep would have paid him.
+        var begin = req.ClientData.StartParam.WuJingData.BeginWave;
+        var kept = run.Wave < begin ? 0 : Math.Min(begin, RecordWave(records));
+        var wave = fought < 1 ? kept : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, begin + most));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = fought };
         PushRankEvent(player, records, wave);
         records.Best = Math.Max(records.Best, wave);

@@ -25,18 +25,24 @@ public sealed class BoardTests : ServerTest
             player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
     }
 
-    /// <summary>The battle hasn't counted the wave that wins it. A run from the last wave on has no other.</summary>
+    /// <summary>
+    /// The battle hasn't counted the wave that wins it. A run from the last wave on has no other. Who falls in the saved wave that he began with keeps it,
+    /// unless he chose to begin with the first.
+    /// </summary>
     [Theory]
-    [InlineData(30, 0, 1, 30, 1)]
-    [InlineData(1, 29, 1, 30, 30)]
-    [InlineData(30, 0, 0, 0, 0)]
-    public void The_wave_that_wins_against_the_bronze_men_counts(int first, int counted, byte isWon, int reached, int fought)
+    [InlineData(0, 30, 30, 0, 1, 30, 1)]
+    [InlineData(0, 1, 30, 29, 1, 30, 30)]
+    [InlineData(0, 30, 30, 0, 0, 0, 0)]
+    [InlineData(27, 25, 25, 0, 0, 25, 0)]
+    [InlineData(27, 25, 1, 0, 0, 0, 0)]
+    public void A_run_against_the_bronze_men_reaches_its_last_wave(int best, int first, int last, int counted, byte isWon, int reached, int fought)
     {
         var bronzeMen = RequestDispatcher.Features.OfType<EndlessRules>().Single();
         using var client = Enter("hero");
         OnServer(client, player =>
         {
-            var run = new CSBattlePlayerRunData { WuJingData = new() { Wave = 30, CurBattleWaveCnt = counted } };
+            player.Role.Get<EndlessRecords>().Best = best;
+            var run = new CSBattlePlayerRunData { WuJingData = new() { Wave = last, CurBattleWaveCnt = counted } };
             var req = new CSFinLevelReq { IsWin = isWon, ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
             req.ClientData.StartParam.WuJingData = new() { BeginWave = first };
             var res = new CSFinLevelRes();
