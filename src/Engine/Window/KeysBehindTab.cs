@@ -22,6 +22,12 @@ internal static unsafe partial class KeysBehindTab
     private static ulong s_tabTime;
     private static int s_framesLeft;
 
+    /// <summary>Frame in which the last key came.</summary>
+    private static int s_keyFrame;
+
+    /// <summary>Whether the input method may still have to answer a key.</summary>
+    public static bool IsAnswerDue => Clock.FrameCount - s_keyFrame < c_longestDelay;
+
     public static void Start(SDL_Window* window)
     {
         s_display = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
@@ -53,6 +59,7 @@ internal static unsafe partial class KeysBehindTab
         if (key->Type is not (c_press or c_release))
             return true;
 
+        s_keyFrame = Clock.FrameCount;
         if (key->Time <= s_tabTime)
         {
             // The input method gives back an older key, and Tab may be next.

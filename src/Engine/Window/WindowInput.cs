@@ -237,7 +237,9 @@ internal sealed unsafe partial class WindowInput : IDisposable
     /// <summary>Switches the system's text input on for the focused field, and tells it where the caret is, so that its suggestions appear there.</summary>
     private void FollowTextInput()
     {
-        if (TextInput.IsActive)
+        // Under X11 SDL waits here until the input method has taken note. Syllables that it writes meanwhile would change places.
+        var isSameField = ReferenceEquals(m_field, TextInput.Field);
+        if (TextInput.IsActive && !(isSameField && KeysBehindTab.IsAnswerDue))
         {
             var density = SDL_GetWindowPixelDensity(m_window);
             var caret = TextInput.Caret;
@@ -251,7 +253,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
             SDL_SetTextInputArea(m_window, &area, 0);
         }
 
-        if (ReferenceEquals(m_field, TextInput.Field))
+        if (isSameField)
             return;
 
         // Also between two fields, as a word that an input method is still composing would follow to the next one.
