@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The desktop window: it runs the frame loop, forwards input events and shows what is drawn.</summary>
-public sealed unsafe class GameWindow : IDisposable
+public sealed unsafe partial class GameWindow : IDisposable
 {
     /// <summary>Vertical syncs of the display from one frame to the next.</summary>
     public const int SwapInterval = 1;
@@ -108,7 +108,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!StartVideo())
             return Fail("no window can be opened", isVisible ? title : null);
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -185,6 +185,23 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     private void Flash() => SDL_FlashWindow(m_window, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
+
+    /// <summary>Starts SDL. On Linux it gets a locale in which an input method can write Chinese.</summary>
+    private static bool StartVideo()
+    {
+        if (!OperatingSystem.IsLinux())
+            return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+
+        // Under X11 SDL opens the input method in the locale of LANG. If the system lacks that one, it stays in this one: only characters depend on it.
+        const int characterType = 0;
+        SetLocale(characterType, "C.UTF-8");
+        var isStarted = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        SetLocale(characterType, "C");
+        return isStarted;
+    }
+
+    [LibraryImport("libc", EntryPoint = "setlocale", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint SetLocale(int category, string name);
 
     private static string ReadLanguage()
     {
