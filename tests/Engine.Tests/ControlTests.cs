@@ -98,7 +98,12 @@ public class ControlTests : UiTest
         InputEvents.Add(new InputEvent(InputKind.Composition, Text: "jian"));
         Step();
         Assert.Equal(("sword and zithersword", "sword and zitherswordjian"), (field.Text, field.Label.Text));
+
+        // It stands in place of the selected text, which comes back when nothing is written.
+        field.Activate();
+        Assert.Equal("jian", field.Label.Text);
         InputEvents.Add(new InputEvent(InputKind.Composition));
+        InputSimulator.PressKey(Key.End);
         InputSimulator.TypeText("剑");
         Step();
         Assert.Equal("sword and zithersword剑", field.Text);

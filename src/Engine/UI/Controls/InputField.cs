@@ -73,6 +73,11 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     protected override CursorShape HoverCursor => CursorShape.Text;
 
+    private bool IsComposing => m_composition.Length > 0;
+
+    /// <summary>Where the caret stands in the shown text. A composed word is shown in place of the selected text.</summary>
+    private int ShownCaret => IsComposing ? m_editing.SelectionStart + m_composition.Length : m_editing.Caret;
+
     private int Room => CharacterLimit > 0 ? CharacterLimit : int.MaxValue;
 
     /// <summary>Sets the text without raising <see cref="Changed"/>.</summary>
@@ -339,7 +344,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         if (Label.OrNull() is not { } label || m_caret is null)
             return;
 
-        var shown = m_text.Insert(m_editing.Caret, m_composition);
+        var shown = IsComposing ? string.Concat(m_text.AsSpan(0, m_editing.SelectionStart), m_composition, m_text.AsSpan(m_editing.SelectionEnd)) : m_text;
         label.Text = m_contentType == ContentType.Password ? new string('*', shown.Length) : shown;
         m_caret.Places = FindCaretPositions(shown);
         if (Placeholder.OrNull() is { } placeholder)
@@ -364,18 +369,17 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             return;
 
         var isShown = IsFocused && (int)((Clock.UnscaledTime - m_movedAt) / c_blinkTime) % 2 == 0;
-        var index = m_editing.Caret + m_composition.Length;
         caret.Color = label.Color with { A = 1 };
-        caret.Show(m_editing.SelectionStart, m_editing.SelectionEnd, index, isShown);
+        caret.Show(m_editing.SelectionStart, IsComposing ? m_editing.SelectionStart : m_editing.SelectionEnd, ShownCaret, isShown);
         if (IsFocused)
-            TextInput.Caret = ToPixels(label, caret.PlaceOf(label, index));
+            TextInput.Caret = ToPixels(label, caret.PlaceOf(label, ShownCaret));
     }
 
     /// <summary>Scrolls a text that is larger than the field, so that the caret is visible.</summary>
     private void KeepCaretInView(Label label)
     {
         label.Rect.AnchoredPosition = m_labelPosition;
-        var caret = m_caret!.PlaceOf(label, m_editing.Caret + m_composition.Length);
+        var caret = m_caret!.PlaceOf(label, ShownCaret);
         var area = label.Rect.Rect;
         var over = IsMultiLine
             ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
