@@ -79,7 +79,6 @@ public sealed class Player(Connection connection, GameServer server)
         m_account = account;
         ServerId = serverId;
         NamedBody = null;
-        account.LastServer = serverId;
     }
 
     public void Enter(Role role)

@@ -62,6 +62,7 @@ public sealed class RoleRules : Feature
             role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
 
         player.Enter(role);
+        player.Account.LastServer = player.ServerId;
         ExperienceTable.Update(player.Role);
         player.IsChinese = IsChinese(player, req.Lang);
         res.UinInfo.Uin = player.Account.Uin;

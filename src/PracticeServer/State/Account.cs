@@ -13,7 +13,7 @@ public sealed class Account
     /// <summary>The account's heroes by server id; one on each server.</summary>
     public Dictionary<int, Role> Roles = [];
 
-    /// <summary>Id of the server on which the player last logged in.</summary>
+    /// <summary>Id of the server that one of the heroes entered last.</summary>
     public int LastServer;
 
     /// <summary>

@@ -265,7 +265,7 @@ public sealed class WebServer : IDisposable
                     level = $"{role.Value.Base.Level}",
                     role_name = role.Value.Base.RoleName,
                 }) ?? [],
-                last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
+                last_vist_worlds = account?.Roles.ContainsKey(account.LastServer) == true ? new[] { $"{account.LastServer}" } : [],
             };
         });
         return answer;

@@ -119,6 +119,23 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
+    public void The_title_offers_a_server_with_a_hero_of_the_account()
+    {
+        const int own = 1, other = 2;
+        Server.RunLocked(() =>
+        {
+            var account = Server.Save.Accounts.LogInOrRegister(Account, GameSession.Password)!;
+            account.Roles[own] = new() { Base = { RoleName = Account } };
+            account.LastServer = own;
+        });
+
+        // The player before has played elsewhere.
+        ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginSvrId = other;
+        LogIn(GameSession.Password);
+        Until(static () => Center.DirMgr.SelectWorldId == own, "the offer");
+    }
+
+    [Fact]
     public void The_login_goes_on_once_the_player_has_unlocked_the_password_store()
     {
         using var store = new FakeSecretStore();

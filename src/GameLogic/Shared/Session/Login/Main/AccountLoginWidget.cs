@@ -76,6 +76,10 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     private void Remember(string user, string password)
     {
+        // The last server was another player's.
+        if (user != Saved.m_uuid)
+            ClientSaveData.Instance.GetSaveData<LoginSaveData>().ForgetServer();
+
         (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (user, password, password.Length == 0 ? 1 : 0);
         Saved.Save();
         m_isPasswordTyped = false;
