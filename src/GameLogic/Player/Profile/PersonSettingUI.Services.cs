@@ -147,11 +147,18 @@ public sealed partial class PersonSettingUI
         if (ZorPlatform.IsMiniGameScreen())
             account.LogoutToSelectServer();
         else if (!ZorPlatform.m_isSdk)
-            account.OnPlatformLogout();
+            LockAccount();
         else if (BaseConfigInfo.LocalAreaType == LocalAreaType.US)
             DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
         else
             DZorLib.GameToPlatformLogout();
+    }
+
+    /// <summary>Logs out of the account, so that whoever sits down next can't go on as this player.</summary>
+    private static void LockAccount()
+    {
+        ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>().ForgetLogin();
+        DataCenterSys.Instance.AuthMgr.OnPlatformLogout();
     }
 
     private static void ShowPrivacy(string openType)

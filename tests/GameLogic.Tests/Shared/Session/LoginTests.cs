@@ -62,10 +62,7 @@ public class LoginTests : SessionTest
         // He can type it again at once.
         Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
 
-        var next = new ClientSaveData().GetSaveData<QuickAuthSaveData>();
-        next.FindPassword(static () => { });
-        Until(() => next.IsComplete, "the store");
-        Assert.Equal((Account, GameSession.Password), (next.m_uuid, next.m_pwd));
+        Assert.Equal((Account, GameSession.Password), (LoadSaved().m_uuid, LoadSaved().m_pwd));
     }
 
     [Fact]
@@ -96,6 +93,34 @@ public class LoginTests : SessionTest
         Mgr.GetWindow<MainLoginUI>()!.DoLogin(fromAuto: false);
         Until(static () => HttpConnection.Instance.OpenCount == 0, "a login");
         Assert.False(Center.AuthMgr.IsAuthSuccess);
+    }
+
+    [Theory]
+    [InlineData(GameSession.Password)]
+    [InlineData("")]
+    public void A_logout_lasts_until_the_next_login_also_after_a_new_start(string password)
+    {
+        using var store = new FakeSecretStore();
+        (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (Account, password, password.Length == 0 ? 1 : 0);
+        Saved.Save();
+        Assert.True(LoadSaved().IsComplete);
+        Enter();
+        Mgr.ShowWindow<PersonSettingUI>();
+        Scene.Find("m_btnLogout")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => Scene.Find("m_inputPwd") is not null, "the form");
+        Assert.Equal("", Scene.Find("m_inputPwd")!.Get<InputField>()!.Text);
+        Assert.Equal((Account, false), (LoadSaved().m_uuid, LoadSaved().IsComplete));
+    }
+
+    [Fact]
+    public void The_titles_account_button_forgets_no_password()
+    {
+        using var store = new FakeSecretStore();
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+        Scene.Find("m_btnSwitchAccount")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => Scene.Find("m_inputPwd") is not null, "the form");
+        Assert.Equal((GameSession.Password, true), (Scene.Find("m_inputPwd")!.Get<InputField>()!.Text, LoadSaved().IsComplete));
     }
 
     [Fact]
@@ -202,6 +227,16 @@ public class LoginTests : SessionTest
     }
 
     private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+
+    /// <summary>The remembered account as the next start of the game finds it, with the password from the store.</summary>
+    private QuickAuthSaveData LoadSaved()
+    {
+        var next = new ClientSaveData().GetSaveData<QuickAuthSaveData>();
+        next.FindPassword(static () => { });
+        Until(static () => !BackgroundWork.IsRunning, "the store");
+        Step(0);
+        return next;
+    }
 
     private void LogIn(string password)
     {

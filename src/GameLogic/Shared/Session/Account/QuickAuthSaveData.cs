@@ -13,7 +13,10 @@ public sealed class QuickAuthSaveData : BaseClientData
     /// <summary>1 for an account without a password. It is logged in automatically.</summary>
     [SaveKey("without_pwd")] public int m_withoutPwd;
 
-    /// <summary>The password's name in the store. Earlier versions had this one for all save folders of a machine, and any of them may still need it.</summary>
+    /// <summary>
+    /// The password's name in the store; empty when none may be read from it. Earlier versions had this one for all save folders of a machine, and any of
+    /// them may still need it.
+    /// </summary>
     private string m_pwdName = "account password";
 
     /// <summary>Whether the login needs no input.</summary>
@@ -25,7 +28,7 @@ public sealed class QuickAuthSaveData : BaseClientData
     /// </summary>
     public void FindPassword(Action found)
     {
-        if (m_uuid.Length == 0 || IsComplete)
+        if (m_uuid.Length == 0 || m_pwdName.Length == 0 || IsComplete)
             return;
 
         var name = m_pwdName;
@@ -39,10 +42,17 @@ public sealed class QuickAuthSaveData : BaseClientData
         });
     }
 
+    /// <summary>Requires input for the next login, also after a new start of the game. Only the account's name stays.</summary>
+    public void ForgetLogin()
+    {
+        (m_pwd, m_withoutPwd) = ("", 0);
+        Save();
+    }
+
     protected override void Serialize(DJsonData json)
     {
         // With the account, because the folder may be a copy of another player's.
-        m_pwdName = $"{App.DeviceId}-{m_uuid}";
+        m_pwdName = m_pwd.Length > 0 ? $"{App.DeviceId}-{m_uuid}" : "";
         base.Serialize(json);
         json.AddDictData(c_passwordName, m_pwdName);
         if (m_pwd.Length > 0)
