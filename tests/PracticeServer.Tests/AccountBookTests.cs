@@ -8,6 +8,8 @@ public class AccountBookTests
     [InlineData("Hero", "hero ", "hero ")]
     [InlineData("HERO ", "Hero|HERO", "HERO")]
     [InlineData(" hero", "Hero|HERO", "hero")]
+    [InlineData("ｈｅｒｏ　１", "Hero 1", "Hero 1")]
+    [InlineData("hero", "Hero|Ｈｅｒｏ", "Hero")]
     [InlineData(" ", "", null)]
     public void A_typed_name_means_the_only_account_that_it_fits(string typed, string accounts, string? meant)
     {

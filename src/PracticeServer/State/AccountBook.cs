@@ -91,14 +91,31 @@ public sealed class AccountBook
     public static byte[] Hash(string password, byte[] salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, salt, c_rounds, HashAlgorithmName.SHA256, c_keySize);
 
-    /// <summary>The form in which names that look alike are the same: without the case, and spaces at the ends.</summary>
-    public static string Simplify(string name) => name.Trim().ToUpperInvariant();
+    /// <summary>
+    /// The form in which names that look alike are the same: without the case, spaces at the ends, and the full width that an input method may give to
+    /// letters.
+    /// </summary>
+    public static string Simplify(string name) => string.Concat(name.Trim().Select(Narrow)).ToUpperInvariant();
+
+    /// <summary>Replaces a letter of full width with the one of ASCII. The others stay.</summary>
+    private static char Narrow(char letter)
+    {
+        const char first = '\uff01', last = '\uff5e', space = '\u3000';
+        if (letter == space)
+            return ' ';
+
+        return letter is >= first and <= last ? (char)(letter - first + '!') : letter;
+    }
 
     /// <summary>Finds the account that a typed name means: the one of this name, or the only one that looks alike.</summary>
     private Account? Find(string name)
     {
         // A deleted account stays without a name.
         var alike = Accounts.FindAll(other => other.Name.Length > 0 && Simplify(other.Name) == Simplify(name));
-        return alike.Find(other => other.Name == name) ?? alike.Find(other => other.Name == name.Trim()) ?? (alike is [var only] ? only : null);
+
+        // Earlier versions made an account for each width.
+        var sameWidth = alike.FindAll(other => other.Name.Trim().Equals(name.Trim(), StringComparison.OrdinalIgnoreCase));
+        return alike.Find(other => other.Name == name) ?? alike.Find(other => other.Name == name.Trim())
+            ?? (sameWidth is [var same] ? same : null) ?? (alike is [var only] ? only : null);
     }
 }
