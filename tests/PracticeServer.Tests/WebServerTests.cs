@@ -50,6 +50,14 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
+    public async Task A_new_name_makes_an_account_when_it_comes_twice_in_a_row()
+    {
+        m_practice.Game.Save.Accounts.LogInOrRegister("Anna", "");
+        foreach (var (name, isLoggedIn) in new[] { ("Ana", false), ("Anna", true), ("Ana", false), ("ana", false), ("ana", true) })
+            Assert.Equal(isLoggedIn, (await m_web.GetStringAsync($"/account?uuid={name}&passwd=")).Contains("loginkey"));
+    }
+
+    [Fact]
     public async Task Only_outdated_clients_are_offered_an_update_and_only_its_files_are_served()
     {
         Directory.CreateDirectory(Path.Combine(m_folder, "update"));

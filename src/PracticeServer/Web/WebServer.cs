@@ -14,9 +14,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class WebServer : IDisposable
 {
-    /// <summary>An error code for which the client has no text of its own.</summary>
-    private const int c_wrongPassword = 1;
+    /// <summary>An error code for which the client has no text of its own, and the one for a name that nobody has.</summary>
+    private const int c_wrongPassword = 1, c_notFound = 8;
 
+    /// <summary>Slows guesses. A new name is refused as slowly, so that a double click isn't two logins.</summary>
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 
     /// <summary>One password is checked for an account at a time, so that guesses can't run in parallel.</summary>
@@ -32,6 +33,9 @@ public sealed class WebServer : IDisposable
     private readonly Photos m_photos;
     private readonly TrialVersion m_trial;
     private readonly WebApplication m_app;
+
+    /// <summary>The name of the last login, if nobody had it. It may be mistyped, so it makes an account only when it comes again, spelled the same.</summary>
+    private string m_newName = "";
 
     /// <param name="port">0 for a free port.</param>
     /// <param name="tellsPlatform">Whether to serve the client configuration, which holds the encryption key. Others get it within the process.</param>
@@ -137,18 +141,36 @@ public sealed class WebServer : IDisposable
     private static PartitionedRateLimiter<string> LimitEach(int running, int waiting) => PartitionedRateLimiter.Create<string, string>(key =>
         RateLimitPartition.GetConcurrencyLimiter(key, _ => new() { PermitLimit = running, QueueLimit = waiting }));
 
-    private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, CancellationToken cancel)
+    /// <param name="channel_type">The channel that the account comes from; null if the player has typed it in.</param>
+    private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, string? channel_type, CancellationToken cancel)
     {
         object refusal = new { ret = c_wrongPassword, info = "" };
         using var turn = await m_accounts.AcquireAsync(AccountBook.Simplify(uuid), 1, cancel);
         if (!turn.IsAcquired)
             return refusal;
 
-        if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)
+        if (channel_type is null && IsUnconfirmed(uuid, passwd))
+            refusal = new { ret = c_notFound, info = "" };
+        else if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)
             return answer;
 
         await Task.Delay(s_afterWrongPassword, CancellationToken.None);
         return refusal;
+    }
+
+    /// <summary>Whether the login would make an account that the player may not want. When it is refused, the client lets him repeat a new password.</summary>
+    private bool IsUnconfirmed(string name, string password)
+    {
+        var isUnconfirmed = false;
+        m_game.RunLocked(() =>
+        {
+            // The first account can't be a slip for another one, but its password can be mistyped.
+            var book = m_game.Save.Accounts;
+            var isNew = book.IsFree(name) && (book.Accounts.Count > 0 || password.Length > 0);
+            isUnconfirmed = isNew && name != m_newName;
+            m_newName = isUnconfirmed ? name : "";
+        });
+        return isUnconfirmed;
     }
 
     private async Task<(byte[] Salt, byte[] Password)> Hash(HttpContext http, string name, string password, CancellationToken cancel)

@@ -139,7 +139,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
             Center.AuthMgr.OnLogoutSuccess(true);
             var isListed = false;
             GameEvent.AddListener(ILoginUI_Event.OnLoadDirSuccess, () => isListed = true);
-            Center.AuthMgr.RequestAuth(account, "secret");
+            Authenticate(account);
             Until(() => isListed, "the servers");
             Center.StartLoginGame();
             Until(static () => Center.m_curPlayerData is not null, "the hero");

@@ -435,7 +435,11 @@ public sealed class AimedRequestTests : ServerTest
     public async Task Checking_wrong_passwords_delays_no_other_login()
     {
         using var web = new HttpClient { BaseAddress = new(Practice.Address) };
-        await web.GetStringAsync("/account?uuid=me&passwd=right");
+        Server.RunLocked(() =>
+        {
+            Server.Save.Accounts.LogInOrRegister("me", "right");
+            Server.Save.Accounts.LogInOrRegister("other", "own");
+        });
         var guesses = Enumerable.Range(0, 8).Select(i => web.GetStringAsync($"/account?uuid=me&passwd={i}")).ToArray();
         Assert.Contains("loginkey", await web.GetStringAsync("/account?uuid=other&passwd=own"));
         Assert.False(Array.TrueForAll(guesses, static guess => guess.IsCompleted));

@@ -20,7 +20,7 @@ public class LoginTests : SessionTest
     public void After_a_refused_login_the_player_can_try_again()
     {
         const ulong nobody = 1;
-        Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+        Authenticate();
         Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
         Center.StartLoginGame();
         Until(static () => Client.IsEntered, "the account's login");
@@ -38,7 +38,7 @@ public class LoginTests : SessionTest
         PlatformConfigMgr.LocalServerConfig = _ => config.Replace($"\"BattleVersion\":{BattleVerifier.Version}", $"\"BattleVersion\":{version}");
         try
         {
-            Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+            Authenticate();
             Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
             Center.StartLoginGame();
             Assert.Equal(connects, Center.DirMgr.LoginWorld is not null);
@@ -63,6 +63,41 @@ public class LoginTests : SessionTest
         Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
 
         Assert.Equal((Account, GameSession.Password), (LoadSaved().m_uuid, LoadSaved().m_pwd));
+    }
+
+    [Fact]
+    public void The_password_of_a_new_account_is_typed_twice()
+    {
+        Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
+        Scene.Find("m_inputUser")!.Get<InputField>()!.Text = Account;
+        InputSimulator.PressKey(Key.Enter);
+        Frame();
+        Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
+        InputSimulator.TypeText(GameSession.Password);
+        InputSimulator.PressKey(Key.Enter);
+        Until(static () => Focus.Current?.SceneObject.Name == "m_inputRepeat", "the question");
+        InputSimulator.TypeText("slip");
+        InputSimulator.PressKey(Key.Enter);
+        Frame();
+        Assert.Equal((0, "m_inputPwd"), (HttpConnection.Instance.OpenCount, Focus.Current?.SceneObject.Name));
+        for (var times = 0; times < 2; times++)
+        {
+            InputSimulator.TypeText(GameSession.Password);
+            InputSimulator.PressKey(Key.Enter);
+            Frame();
+        }
+
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the new account");
+    }
+
+    [Fact]
+    public void A_remembered_account_that_is_gone_is_made_anew_only_by_the_form()
+    {
+        (Saved.m_uuid, Saved.m_pwd) = (Account, GameSession.Password);
+        var title = Mgr.ShowWindow<MainLoginUI>()!;
+        Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: AuthAccountObject.NotFound }, "the refusal");
+        title.DoLogin(fromAuto: false);
+        Assert.Equal(0, HttpConnection.Instance.OpenCount);
     }
 
     [Fact]
@@ -163,6 +198,7 @@ public class LoginTests : SessionTest
     [Fact]
     public void The_login_goes_on_once_the_player_has_unlocked_the_password_store()
     {
+        Register(GameSession.Password);
         using var store = new FakeSecretStore();
         using var unlocked = new ManualResetEventSlim();
         SecretStore.Read = _ =>
@@ -182,7 +218,7 @@ public class LoginTests : SessionTest
     public void A_typed_name_stays_when_the_player_looks_at_the_other_body()
     {
         const string typed = "Alexander the Great";
-        Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+        Authenticate();
         Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
         Center.StartLoginGame();
         Until(static () => Mgr.GetWindow<InputRoleNameUI>() is not null, "the new hero's window");
@@ -238,13 +274,17 @@ public class LoginTests : SessionTest
         return next;
     }
 
+    private void Register(string password) => Server.RunLocked(() => Server.Save.Accounts.LogInOrRegister(Account, password));
+
+    /// <summary>Logs in with the form. The first password is that of the account.</summary>
     private void LogIn(string password)
     {
+        Register(password);
         Mgr.CloseWindow<MainLoginUI>();
         var title = Mgr.ShowWindow<MainLoginUI>()!;
         title.ShowAuthUI();
         title.transform.FindDeep("m_inputUser")!.Get<InputField>()!.Text = Account;
         title.transform.FindDeep("m_inputPwd")!.Get<InputField>()!.Text = password;
-        InputSimulator.PressKey(Key.Enter);
+        title.transform.FindDeep("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
     }
 }

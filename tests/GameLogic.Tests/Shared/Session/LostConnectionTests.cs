@@ -183,7 +183,7 @@ public class LostConnectionTests : SessionTest
     [Fact]
     public void Requests_of_a_replaced_login_are_ignored()
     {
-        Center.AuthMgr.RequestAuth(Account, "secret");
+        Authenticate();
         Until(() => Center.AuthMgr.IsAuthSuccess, "the account");
         using var first = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!);
         Until(() => first.Update().Replies == 1, "the first login");

@@ -38,7 +38,8 @@ public sealed class AccountAuthMgr
     public uint CurrUin => CurrAuthAccount?.uin ?? 0;
 
     /// <summary>
-    /// Whether only the form can log in, and not the remembered account by itself: the player has logged out, or the login that he typed in hasn't succeeded.
+    /// Whether only the form can log in, and not the remembered account by itself: the player has logged out, the login that he typed in hasn't succeeded, or
+    /// the remembered one was refused.
     /// </summary>
     public bool NeedsForm { get; set; }
 
@@ -153,6 +154,7 @@ public sealed class AccountAuthMgr
         }
 
         CurrAuthAccount = AuthAccountObject.Parse(text);
+        NeedsForm = !IsAuthSuccess;
         if (!IsAuthSuccess)
         {
             ShowAuthResultError(CurrAuthAccount);
@@ -160,7 +162,6 @@ public sealed class AccountAuthMgr
             return;
         }
 
-        NeedsForm = false;
         accepted?.Invoke();
         GameEvent.Get<ILoginUI>().OnAuthResult(CSMsgResult.NoError, CurrAuthAccount);
         GameEvent.Get<ILoginUI>().OnAuthSuccess();
