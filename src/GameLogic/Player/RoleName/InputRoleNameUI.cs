@@ -10,7 +10,7 @@ public sealed class InputRoleNameUI : UIWindow
 
     private Toggle m_toggleMale, m_toggleFemale;
     private InputField m_inputName;
-    private Button m_btnRandom, m_btnCommit;
+    private Button m_btnRandom, m_btnCommit, m_btnReturn;
     private SceneObject m_goMain, m_goShadow;
     private UIActorWidget? m_modelWidget;
     private RoleBodyType m_bodyType;
@@ -47,6 +47,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(RequestRandomName);
         m_btnCommit.Clicked.Add(CreateRole);
+        m_btnReturn.Clicked.Add(Return);
         SensitiveWords.FilterInput(m_inputName);
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
@@ -54,9 +55,20 @@ public sealed class InputRoleNameUI : UIWindow
         m_modelWidget?.SetModelCreateCallBack(_ => OnModelCreated(m_modelWidget));
     }
 
-    protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, ShowRandomName);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, ShowRandomName);
+        AddUIEvent(ILoginUI_Event.ShowMainLogin, Close);
+    }
 
     protected override void OnCreate() => m_toggleMale.IsOn = true;
+
+    private static void Return()
+    {
+        // He doesn't want a hero here, and may have one elsewhere.
+        ClientSaveData.Instance.GetSaveData<LoginSaveData>().ForgetServer();
+        DataCenterSys.Instance.AuthMgr.LogoutToSelectServer();
+    }
 
     private void ChooseBodyType(bool isOn, RoleBodyType bodyType)
     {

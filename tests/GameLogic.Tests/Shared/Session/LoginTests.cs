@@ -193,6 +193,14 @@ public class LoginTests : SessionTest
         ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginSvrId = other;
         LogIn(GameSession.Password);
         Until(static () => Center.DirMgr.SelectWorldId == own, "the offer");
+
+        Center.DirMgr.SelectWorldId = other;
+        Center.StartLoginGame();
+        Until(static () => Mgr.GetWindow<InputRoleNameUI>() is not null, "the new hero's window");
+        Scene.Find("m_btnReturn")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => Scene.Find("m_btnLogin") is not null, "the form");
+        Scene.Find("m_btnLogin")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => Center.DirMgr.SelectWorldId == own, "the offer after a mistake");
     }
 
     [Fact]
