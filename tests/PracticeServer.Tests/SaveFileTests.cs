@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace PracticeServer.Tests;
 
 public sealed class SaveFileTests : IDisposable
@@ -36,6 +38,22 @@ public sealed class SaveFileTests : IDisposable
         Assert.Empty(Directory.GetFiles(m_folder, "*.new"));
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
+    }
+
+    [Fact]
+    public void An_account_whose_password_was_emptied_in_the_file_has_none()
+    {
+        using (var save = new SaveFile(Save))
+        {
+            save.Accounts.LogInOrRegister("me", "forgotten");
+            save.Save();
+        }
+
+        File.WriteAllText(Save, Regex.Replace(File.ReadAllText(Save), "(?<=\"Password\":\")[^\"]+", "") + "\n");
+        using var again = new SaveFile(Save);
+        Assert.Null(again.Accounts.LogInOrRegister("me", "forgotten"));
+        Assert.NotNull(again.Accounts.LogInOrRegister("me", ""));
+        Assert.Equal(SaveDamage.None, again.Damage);
     }
 
     /// <summary>The spare has 70 gold and 7 bag purchases, the main file 80 and 8.</summary>

@@ -44,6 +44,11 @@ public sealed class AccountBook
     public Account? LogInOrRegister(string name, byte[] salt, byte[] password)
     {
         var account = IsFree(name) ? Add(name.Trim(), salt, password) : Find(name);
+
+        // Whoever has forgotten his password may empty it in the save file. The account has none from then on.
+        if (account is { Password.Length: 0 })
+            account.Password = Hash("", account.Salt);
+
         return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
     }
 
