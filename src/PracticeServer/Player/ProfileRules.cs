@@ -15,6 +15,7 @@ public sealed class ProfileRules : Feature
         {
             var role = player.Role.Base;
             var today = player.Role.GetToday<NewNames>();
+            req.RoleName = req.RoleName.Trim();
             RoleRules.CheckName(player, req.RoleName);
             Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
             if (role.FreeRenameTimes > 0)

@@ -38,6 +38,7 @@ public sealed class RoleRules : Feature
             throw new Refusal(RefusalReason.HasRole);
 
         Refusal.Unless(Worlds.TakesNewcomers(player.ServerId), RefusalReason.NoSuchThing);
+        req.RoleName = req.RoleName.Trim();
         CheckName(player, req.RoleName);
         CheckBody(req.BodyType);
         var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);

@@ -56,9 +56,10 @@ public class ProfileTests : SessionTest
     {
         const uint forADay = 3;
         Enter();
-        GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = "Renamed");
+        GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = " Renamed ");
         HeadNetMgr.Instance.TitleWearReq(forADay);
         Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
+        Assert.Equal("Renamed", Player.roleName);
 
         AdvanceTime(ServerClock.DaySeconds);
         Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
