@@ -16,7 +16,7 @@ public sealed partial class MainLoginUI : UIWindow
 
     private Image m_imgBg, m_imgLogo, m_imgSrvState;
     private Button m_btnStart, m_btnSelectSrv, m_btnYonghu, m_btnYinsi, m_btnSwitchAccount, m_btnNotify;
-    private ZorText m_textSrvName, m_textSrvState, m_textVersion, m_textBottom;
+    private ZorText m_textSrvName, m_textSrvState, m_textAccount, m_textVersion, m_textBottom;
     private Transform m_tfLoadingEffBg;
     private Toggle m_toggleUserPrivacy;
     [Child("m_rectContainer/userPrivcy")] private SceneObject m_goPrivacy;
@@ -128,6 +128,7 @@ public sealed partial class MainLoginUI : UIWindow
     private void OnDirLoadSuccess()
     {
         RefreshSrvInfo();
+        m_textAccount.Text = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>().m_uuid;
         m_btnSelectSrv.SceneObject.SetActive(true);
         StartInHost();
     }
