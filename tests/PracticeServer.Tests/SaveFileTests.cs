@@ -139,21 +139,23 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.LogInOrRegister("me", "")!.Roles[1].Base.Gold));
     }
 
-    /// <summary>The save names a deed and a field that this version doesn't know.</summary>
+    /// <summary>The save names a currency, a deed and a field that this version doesn't know.</summary>
     [Fact]
     public void What_a_later_version_has_saved_is_there_when_it_comes_back()
     {
-        const string deeds = """{"Deeds":{"Counts":{"Visit":5,"Fly":2},"Height":{"Most":9}},""";
+        const string records = """{"Purse":{"Amounts":{"CURRENCY_SHELL":4}},"Deeds":{"Counts":{"Visit":5,"Fly":2},"Height":{"Most":9}},""";
         CreateSaveWithSpare();
-        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":" + deeds));
+        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":" + records));
         using (var save = new SaveFile(Save))
         {
             Assert.Equal(SaveDamage.None, save.Damage);
-            save.Accounts.LogInOrRegister("me", "")!.Roles[1].Get<Deeds>().Add(Deed.Visit);
+            var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
+            role.Get<Purse>();
+            role.Get<Deeds>().Add(Deed.Visit);
             save.Save();
         }
 
-        Assert.Contains(deeds.Replace('5', '6'), File.ReadAllText(Save));
+        Assert.Contains(records.Replace('5', '6'), File.ReadAllText(Save));
     }
 
     private void CreateSaveWithSpare()

@@ -64,18 +64,21 @@ public sealed class StarBead
         return entry;
     }
 
-    private IEnumerable<ResAttrImpactData> Impacts(Dictionary<ActorAttrDataType, int> points) => points.Select(attr => new ResAttrImpactData
-    {
-        DataType = (short)attr.Key,
-        AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL,
-        Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
-    });
+    /// <summary>What the points are worth. Those of an attribute that only a later version gives to beads count for nothing.</summary>
+    private IEnumerable<ResAttrImpactData> Impacts(Dictionary<ActorAttrDataType, int> points) =>
+        points.Where(static attr => s_pointWorth.ContainsKey(attr.Key)).Select(attr => new ResAttrImpactData
+        {
+            DataType = (short)attr.Key,
+            AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL,
+            Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
+        });
 
     private int FillAttributes(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
     {
-        foreach (var (i, attr) in Impacts(points).Index())
-            items[i] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
+        var count = 0;
+        foreach (var attr in Impacts(points))
+            items[count++] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
 
-        return points.Count;
+        return count;
     }
 }

@@ -17,6 +17,7 @@ public sealed class SaveReader
     public static JsonSerializerOptions MakeOptions() => new()
     {
         IncludeFields = true,
+        Converters = { new LaterKeys() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { RefuseNull, LaterFields.Keep } },
     };
 

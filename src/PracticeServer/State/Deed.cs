@@ -1,9 +1,6 @@
-using System.Text.Json.Serialization;
-
 namespace PracticeServer;
 
 /// <summary>Actions of a hero that tasks and achievements count. Saved by name: don't rename a value.</summary>
-[JsonConverter(typeof(DeedConverter))]
 public enum Deed
 {
     /// <summary>Logged in; counted once a day.</summary>

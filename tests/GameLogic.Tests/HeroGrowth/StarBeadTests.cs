@@ -21,6 +21,13 @@ public class StarBeadTests : SessionTest
     }
 
     [Fact]
+    public void A_star_beads_attribute_from_a_later_version_counts_for_nothing()
+    {
+        var bead = new StarBead { Kind = 20213, Extras = { [(ActorAttrDataType)1_000_000] = 3, [ActorAttrDataType.Damage] = 1 } };
+        Assert.Equal(1, bead.Entry().ExtraAttrCnt);
+    }
+
+    [Fact]
     public void Star_beads_count_for_a_star_maps_power_but_not_for_its_attribute_list()
     {
         const int map = 1;
