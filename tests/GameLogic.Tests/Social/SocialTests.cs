@@ -100,28 +100,29 @@ public class SocialTests : SessionTest
     [Fact]
     public void On_the_street_messages_are_unread_until_their_lines_are_in_view()
     {
+        UISys.Mgr.CloseWindow<LoadingUI>();
         var page = UISys.Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<JiangHuPage>(UISys.Mgr.CanvasTrans!);
         page.OnCenterOn(true);
         Settle();
-        Assert.Equal((0, 0), Unread());
+        Chat.RemoveUnRead(ChatSys.WorldKey); // Other tests may have said more than is in view.
         SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_WORLD, "below the view");
         Assert.Equal((0, 1), Unread());
 
         // Only the hero's own message scrolls to the end.
         ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
         SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_PRIATE, "behind the window");
-        CloseChat();
+        Close<ChatUI>();
         Assert.Equal((1, 1), Unread());
-        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
+        UISys.Mgr.ShowWindow<CommonRuleUI>();
         GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_GLOBAL, "mine"));
         Settle();
         Assert.Equal((1, 1), Unread());
-        CloseChat();
+        Close<CommonRuleUI>();
         Assert.Equal((0, 0), Unread());
 
-        void CloseChat()
+        void Close<T>() where T : UIWindow
         {
-            UISys.Mgr.CloseWindow<ChatUI>();
+            UISys.Mgr.CloseWindow<T>();
             Settle();
         }
 

@@ -14,21 +14,22 @@ public sealed class JiangHuChatStrip : UIWindowWidget
     private Button m_btnChat, m_btnDownUnread;
     private ZorText m_textUnread;
 
-    /// <summary>Whether the update that waits under the chat window scrolls to the end; null if none waits.</summary>
+    /// <summary>Whether the update that waits under another window scrolls to the end; null if none waits.</summary>
     private bool? m_waiting;
 
     private static ChatSys Chat => ChatSys.Instance;
 
-    private static bool IsCovered => UISys.Mgr.CheckWindowValid<ChatUI>();
-
     private static IEnumerable<ulong> UnreadKeys => Chat.GetHomePageChatData().Select(static message => message.Channel.UnreadKey).Distinct();
 
-    /// <summary>Shows the messages. Under the chat window the lines wait until it closes, because nobody sees them.</summary>
+    private bool IsCovered => UISys.Mgr.GetSeenTopWindow() != OwnerWindow;
+
+    /// <summary>Shows the messages. Under another window the lines wait until it closes, because nobody sees them.</summary>
     public void UpdateChat(bool toEnd)
     {
         if (IsCovered)
         {
             m_waiting = toEnd || m_waiting is true;
+            UpdateChatInfo();
             return;
         }
 
