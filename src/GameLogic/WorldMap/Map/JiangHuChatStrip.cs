@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>Latest chat lines at the bottom of the world map. A line counts as read once it was in view.</summary>
 public sealed class JiangHuChatStrip : UIWindowWidget
 {
-    /// <summary>A line is only created once this much of it is visible, because creating it marks its message as read.</summary>
-    private const float c_seenFrom = 10;
-
     [Child] private UILoopListViewWidget<JiangHuChatItem> m_scrollChat;
     [Child("m_btnChat/m_goRedPoint")] private SceneObject m_goWhisper;
     private Button m_btnChat, m_btnDownUnread;
@@ -44,7 +41,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_scrollChat.Settings = new(MakeAfter: -c_seenFrom);
+        m_scrollChat.Settings = ChatUI.MessageList;
         m_btnChat.Clicked.Add(static () =>
         {
             var latest = Chat.GetHomePageChatData().LastOrDefault()?.Channel ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD);

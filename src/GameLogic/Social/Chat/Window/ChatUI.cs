@@ -6,10 +6,10 @@ namespace Q9Game;
 /// <summary>The chat window. It shows one channel or conversation at a time.</summary>
 public sealed class ChatUI : UIWindow
 {
-    private const float c_privateWidth = 146, c_hintHeight = 40;
+    /// <summary>Settings for lists of messages. A row is only created once 10 units of it are visible, because creating it marks its message as read.</summary>
+    public static readonly LoopListSettings MessageList = new(MakeAfter: -10);
 
-    /// <summary>A row is only created once this much of it is visible, because creating it marks its message as read.</summary>
-    private const float c_seenFrom = 10;
+    private const float c_privateWidth = 146, c_hintHeight = 40;
 
     private static readonly CS_CHAT_TYPE[] s_channels =
         [CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_GLOBAL, CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE];
@@ -49,7 +49,7 @@ public sealed class ChatUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_itemChatWidget.Settings = new(MakeAfter: -c_seenFrom);
+        m_itemChatWidget.Settings = MessageList;
         m_btnDownUnread.Clicked.Add(ScrollToNewest);
         m_btngounread.Clicked.Add(() =>
         {
