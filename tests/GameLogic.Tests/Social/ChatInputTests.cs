@@ -1,31 +1,9 @@
-using Engine;
-using GameLogic.Tests.UI;
-using net;
 using Q9Game;
 
 namespace GameLogic.Tests.Social;
 
-public class ChatInputTests : WindowTest
+public class ChatInputTests
 {
-    [Fact]
-    public void The_next_message_can_be_written_before_the_server_has_accepted_the_last()
-    {
-        var field = Mgr.ShowWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
-        GameEvent.Get<IChatUI>().AddInput("[1|Fan|7|1|0|10001]", "Fan");
-        field.Activate();
-        InputSimulator.PressKey(Key.End);
-        InputSimulator.TypeText("one");
-        InputSimulator.PressKey(Key.Enter);
-        InputSimulator.TypeText("two");
-        Frame();
-        Assert.Equal("Fanonetwo", field.Text);
-        const string sent = "[1|Fan|7|1|0|10001]one";
-        GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL), sent));
-        Assert.Equal("Fanonetwo", field.Text);
-        GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), sent));
-        Assert.Equal("two", field.Text);
-    }
-
     [Fact]
     public void Item_names_in_chat_input_are_encoded_as_links_once()
     {

@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -98,6 +99,68 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Messages_can_be_sent_before_the_last_one_is_accepted()
+    {
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
+        var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
+        field.Activate();
+        const string link = "[1|Fan|7|1|0|10001]";
+        GameEvent.Get<IChatUI>().AddInput(link, "Fan");
+        InputSimulator.PressKey(Key.End);
+        var longest = new string('a', ChatInputMgr.MostLetters);
+        foreach (var text in (string[])["one", longest, "again", "again"])
+        {
+            InputSimulator.TypeText(text);
+            InputSimulator.PressKey(Key.Left);
+            InputSimulator.PressKey(Key.Enter);
+        }
+
+        InputSimulator.TypeText("last");
+        Step(0);
+        Assert.Equal($"Fanone{longest}againagainlast", field.Text);
+        Settle();
+        Assert.Equal("last", field.Text);
+
+        // What was sent isn't lost with the window.
+        InputSimulator.PressKey(Key.Enter);
+        Step(0);
+        UISys.Mgr.CloseWindow<ChatUI>();
+        Settle();
+        var own = Chat.GetChatData(CS_CHAT_TYPE.CS_CHAT_WORLD).Where(static message => message.isSelfSend);
+        Assert.Equal([link + "one", longest, "again", "again", "last"], own.Select(static message => message.chatText));
+    }
+
+    [Fact]
+    public void A_refused_message_stays_in_the_field_which_has_no_more_room_than_before()
+    {
+        ChatShowData nobody = new(CS_CHAT_TYPE.CS_CHAT_PRIATE, new(1, "Nobody", 0, default));
+        ChatUI.Open(nobody);
+        var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
+        field.Activate();
+        foreach (var text in (string[])["refused", "accepted"])
+        {
+            InputSimulator.TypeText(text);
+            InputSimulator.PressKey(Key.Enter);
+        }
+
+        Step(0);
+        GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "refused"));
+        GameEvent.Get<IChatUI>().ClearContentInput(new(nobody, "accepted"));
+        Assert.Equal("refused", field.Text);
+
+        // It can be sent again, even if the server has answered a voice message after it.
+        Chat.SendChatMsgReq(new(nobody, "voice", "1"));
+        Settle();
+        InputSimulator.PressKey(Key.Enter);
+        Step(0);
+        Assert.True(Chat.IsSending(nobody));
+        Settle();
+        InputSimulator.TypeText(new string('a', ChatInputMgr.MostLetters));
+        Step(0);
+        Assert.Equal("refused".PadRight(ChatInputMgr.MostLetters, 'a'), field.Text);
+    }
+
+    [Fact]
     public void On_the_street_messages_are_unread_until_their_lines_are_in_view()
     {
         UISys.Mgr.CloseWindow<LoadingUI>();
@@ -165,11 +228,9 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void A_repeated_message_is_sent_once_and_survives_a_server_restart()
+    public void A_message_survives_a_server_restart()
     {
-        for (var i = 0; i < 2; i++)
-            Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
-
+        Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
         Settle();
         Chat.OnRoleLogout();
         OnServer(static player =>

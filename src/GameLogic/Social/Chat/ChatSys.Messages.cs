@@ -8,7 +8,7 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Messages from before a reconnect. The server sends them again, and they mustn't be listed twice.</summary>
     private readonly List<ChatData> m_beforeReconnect = [];
 
-    private readonly HashSet<ChatMsgParam> m_beingSent = [];
+    private readonly List<ChatMsgParam> m_beingSent = [];
 
     private int m_usedFreeChats;
 
@@ -46,12 +46,10 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Whether a message to the same readers waits for the server's answer.</summary>
     public bool IsSending(ChatShowData to) => m_beingSent.Any(message => message.to == to);
 
-    /// <summary>Sends a message, unless the same one is still being sent. It is listed when the server sends it back.</summary>
-    public void SendChatMsgReq(ChatMsgParam param)
+    /// <summary>Sends a message. It is listed when the server sends it back.</summary>
+    public void SendChatMsgReq(ChatMsgParam param, Action? onFailed = null)
     {
-        if (!m_beingSent.Add(param))
-            return;
-
+        m_beingSent.Add(param);
         Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
@@ -69,7 +67,11 @@ public sealed partial class ChatSys : ILoginData
                 Screens.ClearContentInput(param);
             },
             needShowWaitUI: false,
-            onFailed: () => m_beingSent.Remove(param));
+            onFailed: () =>
+            {
+                m_beingSent.Remove(param);
+                onFailed?.Invoke();
+            });
     }
 
     /// <summary>Marks a conversation as read, also on the server.</summary>

@@ -9,6 +9,12 @@ namespace Q9Game;
 public sealed partial class ChatInputWidget : UIWindowWidget
 {
     private readonly ChatInputMgr m_chatInputMgr = new();
+
+    /// <summary>
+    /// The messages at the start of the field that have been sent, with their text as the field shows it. Each stays there until the server has accepted it.
+    /// </summary>
+    private readonly List<(ChatMsgParam Message, string Shown)> m_sent = [];
+
     [Child] private ChatVoicePresser m_itemVoicePress;
     private InputField m_inputChat;
     private RichTextItem m_richTextInput;
@@ -23,6 +29,9 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
 
+    /// <summary>Index in the field's text at which the next message begins.</summary>
+    private int NextStart => m_sent.Sum(static sent => sent.Shown.Length);
+
     public void SetChannel(ChatShowData to)
     {
         m_itemVoicePress.To = m_to = to;
@@ -31,7 +40,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         foreach (var button in new[] { m_btnSend.SceneObject, m_btnLink.SceneObject, m_itemVoicePress.gameObject })
             UISpriteHelper.Instance.SetGray(button, IsNoticeChannel);
 
-        ClearData();
+        m_inputChat.Text = "";
         SetHorn();
     }
 
@@ -46,7 +55,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_btnSend.Clicked.Add(() => TrySend());
         m_inputChat.Submitted.Add(() =>
         {
-            // The next message can follow at once, behind this one, which stays until the server has accepted it.
             if (TrySend())
                 Focus.Set(m_inputChat);
         });
@@ -59,7 +67,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     protected override void RegisterEvent()
     {
-        AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
+        AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) =>
+            m_inputChat.Text = m_inputChat.Text[..NextStart] + m_chatInputMgr.AddInput(m_inputChat.Text[NextStart..], link, shown));
         AddUIEvent<ChatMsgParam>(IChatUI_Event.ClearContentInput, RemoveSent);
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
@@ -68,17 +77,33 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|\p{Cs}", RegexOptions.IgnoreCase)]
     private static partial Regex Unwritable();
 
-    private void ClearData() => m_inputChat.Text = "";
-
     /// <summary>Returns a text of the field as it is sent.</summary>
     private string Encode(string text) => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(text));
 
     /// <summary>Removes a message that the server has accepted. What the player has written behind it stays.</summary>
     private void RemoveSent(ChatMsgParam message)
     {
+        var index = m_sent.FindIndex(sent => sent.Message == message);
+        if (index < 0)
+            return;
+
+        var start = m_sent.Take(index).Sum(static sent => sent.Shown.Length);
+        var length = m_sent[index].Shown.Length;
+        m_sent.RemoveAt(index);
+        m_inputChat.Text = m_inputChat.Text.Remove(start, length);
+    }
+
+    /// <summary>
+    /// Forgets the sent messages once the server has answered them all, or when the player has changed their text. What is left in the field belongs to the
+    /// next message then. That one has as much room behind them as in an empty field.
+    /// </summary>
+    private void UpdateSent()
+    {
         var text = m_inputChat.Text;
-        if (message.to == m_to)
-            m_inputChat.Text = text[Enumerable.Range(1, text.Length).FirstOrDefault(length => Encode(text[..length]) == message.text)..];
+        if (!Chat.IsSending(m_to) || !text.StartsWith(string.Concat(m_sent.Select(static sent => sent.Shown)), StringComparison.Ordinal))
+            m_sent.Clear();
+
+        m_inputChat.CharacterLimit = Math.Max(NextStart + ChatInputMgr.MostLetters, text.Length);
     }
 
     private void OnInputChange(string text)
@@ -90,6 +115,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_EMOJI);
 
         m_chatInputMgr.ForgetUnusedLinks(m_inputChat.Text);
+        UpdateSent();
     }
 
     /// <inheritdoc cref="InputField.GetCaretPositions"/>
@@ -144,27 +170,35 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         return !IsNoticeChannel;
     }
 
-    /// <summary>Returns false when the message can't be sent.</summary>
+    /// <summary>Sends what the player has written since the last message. Returns false when it can't be sent.</summary>
     private bool TrySend()
     {
-        var text = Encode(m_inputChat.Text);
+        UpdateSent();
+        var shown = m_inputChat.Text[NextStart..];
+        var text = Encode(shown);
         if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 })
             return false;
 
-        // The field still begins with the last message.
-        if (Chat.IsSending(m_to))
+        // To all servers the next one may cost a horn, which the button tells once the last one is accepted.
+        if (IsGlobal && Chat.IsSending(m_to))
             return true;
 
         if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check())
             return false;
 
-        if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
+        if (shown.Length > ChatInputMgr.MostLetters || Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
             return false;
         }
 
-        Chat.SendChatMsgReq(new(m_to, text));
+        var message = new ChatMsgParam(m_to, text);
+        m_sent.Add((message, shown));
+
+        // The next one is written behind it, also after a correction within the text.
+        m_inputChat.MoveCaretToEnd();
+        Chat.SendChatMsgReq(message, onFailed: UpdateSent);
+        UpdateSent();
         return true;
     }
 }
