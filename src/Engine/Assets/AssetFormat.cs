@@ -17,7 +17,6 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         new(".material", typeof(Material), Materials.Read),
         new(".shader", typeof(Shader), Shader.Read),
         new(".wav", typeof(AudioClip), AudioClip.ReadWave) { AnyThread = true },
-        new(".ogg", typeof(AudioClip), AudioClip.ReadOgg) { AnyThread = true },
         new(MusicCodec.Extension, typeof(AudioClip), AudioClip.ReadMusic) { AnyThread = true },
         new(".mixer", typeof(AudioMixer), AudioMixer.Read) { AnyThread = true },
         new(".bytes", typeof(DataAsset), ReadData) { AnyThread = true },

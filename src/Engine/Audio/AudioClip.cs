@@ -28,6 +28,4 @@ public sealed class AudioClip : EngineObject
     internal static AudioClip ReadWave(AssetFile file) => new(() => new WaveStream(file.Bytes));
 
     internal static AudioClip ReadMusic(AssetFile file) => new(() => new OpusStream(file.Bytes));
-
-    internal static AudioClip ReadOgg(AssetFile file) => new(() => new OggStream(file.Bytes));
 }

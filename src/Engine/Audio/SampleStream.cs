@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Runtime.InteropServices;
-using NVorbis;
 
 namespace Engine;
 
@@ -21,25 +20,6 @@ internal abstract class SampleStream : IDisposable
     public virtual void Dispose()
     {
     }
-}
-
-/// <summary>Decodes Ogg Vorbis files.</summary>
-internal sealed class OggStream : SampleStream
-{
-    private readonly VorbisReader m_reader;
-
-    public OggStream(byte[] file)
-    {
-        m_reader = new VorbisReader(new MemoryStream(file, writable: false));
-        Rate = m_reader.SampleRate;
-        Channels = m_reader.Channels;
-    }
-
-    public override int Read(Span<float> samples) => m_reader.ReadSamples(samples);
-
-    public override void Rewind() => m_reader.SamplePosition = 0;
-
-    public override void Dispose() => m_reader.Dispose();
 }
 
 /// <summary>Uncompressed 16-bit samples.</summary>
