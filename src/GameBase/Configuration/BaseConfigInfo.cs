@@ -87,7 +87,7 @@ public static class BaseConfigInfo
             ReadConfig(platformName, document.RootElement);
             return true;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or ArgumentException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or OverflowException or ArgumentException)
         {
             errorInfo = "parse config json error";
             return false;
