@@ -173,6 +173,10 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IRON_FIST_HIGHEST_SCORE);
             m_press = Press.None;
         }
+        else
+        {
+            m_sliderPower.Value = 0;
+        }
 
         static string Added(int score) => $"{score:00}";
     }
