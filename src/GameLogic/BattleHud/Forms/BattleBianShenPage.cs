@@ -75,7 +75,10 @@ public sealed class BattleBianShenPage : UIWindowWidget
 
     private void OnClickBianShenItem()
     {
-        if (m_recoverTime > 0)
+        var hasUses = Hero is { ActorData: var data } && ChooseEntry(data.BianShenEntrys) is { m_leftBianShenCount: > 0 };
+        if (hasUses && BattleCoreSys.Instance.IsCurrBattleFinish())
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_END_BATTLE);
+        else if (m_recoverTime > 0)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_TRANSFORMED);
         else if (m_entry is { m_leftBianShenCount: > 0 })
             BattleCoreSys.Instance.UseBianShen((uint)m_entry.m_bianShenType);
