@@ -57,7 +57,7 @@ public sealed class SoundLevelTests
         _ when row.SoundName.Contains("/music/") => "music",
         (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick or (int)SysEffectSoundID.SysSoundBackBtn => "touch",
         (int)SysEffectSoundID.SysSoundClose or (int)SysEffectSoundID.SysSoundRefused or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
-        >= 301 and <= 304 => "blow",
+        (>= 301 and <= 304) or (>= 316 and <= 318) => "blow",
         313 or 314 => "foot",
         _ => "event",
     };

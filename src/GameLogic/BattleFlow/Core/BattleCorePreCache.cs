@@ -46,7 +46,7 @@ public sealed class BattleCorePreCache
 
         // A host app plays the sounds itself.
         if (!MiniGameLib.IsMiniGame())
-            AddPaths(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
+            AddPaths(m_meta.m_soundList.Concat(AudioConfigMgr.Instance.HitSounds).SelectMany(ClipsOf).Select(static clip => clip.SoundName));
 
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);

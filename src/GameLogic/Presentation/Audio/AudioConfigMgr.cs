@@ -34,6 +34,9 @@ public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
 
     private readonly ResDictionaryList<(int Skill, int Target), SoundSkillHitMatConfig> m_hits = new(static row => (row.SkillMatId, row.TargetMatId));
 
+    /// <summary>The sounds of all materials that strike each other.</summary>
+    public IEnumerable<int> HitSounds => m_hits.Data.Values.SelectMany(static rows => rows).Select(static row => row.SoundID);
+
     public SoundItemConfig? GetSoundItemCfg(int soundID)
     {
         if (m_items.TryGetValue(soundID, out var item))
