@@ -15,12 +15,14 @@ public static class RankMail
             player.MailPlace(title, place, Prize.Booty(earned));
     }
 
+    /// <summary>Mails the reward for a rank. The text names the hero's last day in that round, because he may have been away for long.</summary>
     /// <param name="place">The rank; 0 when an older save holds only the reward.</param>
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
+        var day = $"{player.Role.LastDay ?? Season.Today.AddDays(-1):yyyy-M-d}";
         var text = place > 0
-            ? $"上一轮你是第{place}名。|Your rank in the last round: {place}"
-            : "这是你上一轮名次的奖励。|Here is the reward for your rank in the last round.";
+            ? $"{day}那一轮，你是第{place}名。|Your rank in the round of {day}: {place}"
+            : $"这是你{day}那一轮名次的奖励。|Here is the reward for your rank in the round of {day}.";
         player.Mail(title, text, prizes);
     }
 }

@@ -33,7 +33,7 @@ public class LineupTests : SessionTest
         OnServer(player =>
         {
             Assert.Equal(1, player.Role.Get<Deeds>()[Deed.BeatPlayer]);
-            letters = player.Role.Get<PracticeServer.Mailbox>().Letters.Count(static letter => letter.Text.EndsWith("last round: 19"));
+            letters = player.Role.Get<PracticeServer.Mailbox>().Letters.Count(static letter => letter.Text.EndsWith(": 19"));
         });
         Until(() => Hall.Standing.Rank == 0, "the new week");
         Assert.Equal(1, letters);

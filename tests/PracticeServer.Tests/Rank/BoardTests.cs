@@ -12,17 +12,20 @@ public sealed class BoardTests : ServerTest
     {
         const int best = 30;
         var board = RequestDispatcher.Features.OfType<EndlessRules>().Single().Boards.Single();
+        var day = "";
         using var client = Enter("hero");
         OnServer(client, player =>
         {
+            day = $"{Season.Today:yyyy-M-d}";
             player.Role.Get<EndlessRecords>().DailyBest = best;
             Assert.Equal(1, board.PlaceOf(player));
         });
         MachineClock.Seconds += 3 * ServerClock.DaySeconds;
         OnServer(client, player => Assert.Equal(0, board.PlaceOf(player)));
         client.Enter("hero");
-        OnServer(client, static player => Assert.Contains(
-            player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
+        OnServer(client, player => Assert.Contains(
+            player.Role.Get<Mailbox>().Letters,
+            letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith($"the round of {day}: 1")));
     }
 
     /// <summary>
@@ -92,7 +95,7 @@ public sealed class BoardTests : ServerTest
 
         OnServer(client, static player =>
         {
-            var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("last round"));
+            var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("in the round of"));
             var titles = letters.Select(static letter => letter.Title.Split('|')[1]).Order();
             Assert.Equal(["Big spenders", "Fruit feast", "Immortal path", "Immortal path"], titles);
         });
