@@ -139,7 +139,20 @@ public sealed class SuperMonthCardRules : Feature
 
             kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
             var name = Array.Find(s_cards, kind => kind.Type == card)!.Name;
-            UnclaimedRewards.Mail(player, name, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
+            Prize[] gifts = [.. Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes).MergeEqual()];
+            if (DaysLeft(player.Role, card) > 0)
+            {
+                UnclaimedRewards.Mail(player, name, gifts);
+                continue;
+            }
+
+            // He may be about to buy the next card, or have been away for long.
+            var end = ((DayOf(bought) + c_days) * ServerClock.DaySeconds) + CSSuperMonthCardDataEntry.DayStart;
+            var lastDay = $"{Season.DayOf((uint)(end - 1)):yyyy-M-d}";
+            player.Mail(name,
+                $"你的卡已于{lastDay}到期，尚未领取的奖励随信附上。"
+                + $"|Your card ran out on {lastDay}. The rewards that were still unclaimed are enclosed.",
+                gifts);
         }
     }
 

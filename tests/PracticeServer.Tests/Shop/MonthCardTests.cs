@@ -32,6 +32,17 @@ public sealed class MonthCardTests : ServerTest
         Assert.Equal([c_jadeADay], GetMailedGifts(client));
     }
 
+    [Fact]
+    public void The_letter_with_a_cards_last_gifts_names_the_day_on_which_it_ran_out()
+    {
+        using var client = EnterWithCard();
+        MachineClock.Seconds += 365 * ServerClock.DaySeconds;
+        client.Enter("hero").Enter("hero");
+        Assert.Equal([30 * c_jadeADay], GetMailedGifts(client));
+        OnServer(client, static player => Assert.Single(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Text.Contains("ran out on 2026-6-30.")));
+    }
+
     private TestConnection EnterWithCard()
     {
         var client = Enter("hero");
