@@ -90,12 +90,16 @@ public sealed class HolidayRules : Festival
     /// <summary>Gold in place of a token, which nothing takes after the festival. Any other prize stays as it is.</summary>
     public static Prize ConvertToken(Prize prize) => s_tokens.Contains(prize.Item) ? Gold(c_goldForToken * prize.Count) : prize;
 
-    /// <summary>Converts the tokens that are left after the festival into gold.</summary>
+    /// <summary>Converts the tokens that are left after the festival into gold, also those in unclaimed letters.</summary>
     public override void MailWhatIsDue(Player player)
     {
+        if (IsInSeason(player.Role))
+            return;
+
+        player.Role.ReplaceUnclaimed(ConvertToken);
         var left = s_tokens.Select(token => (Token: token, Count: player.Role.Get<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
             .Where(static held => held.Count > 0).ToList();
-        if (IsInSeason(player.Role) || left.Count == 0)
+        if (left.Count == 0)
             return;
 
         foreach (var (token, count) in left)

@@ -53,6 +53,21 @@ public static class MailDelivery
             AddLetter(hero, title, text, prize);
     }
 
+    /// <summary>Replaces items in the mails whose items the hero hasn't claimed. All other mails stay as they were saved.</summary>
+    public static void ReplaceUnclaimed(this Role hero, Func<Prize, Prize> replace)
+    {
+        foreach (var letter in hero.Get<Mailbox>().Letters.Where(static letter => letter.HasUnclaimed))
+        {
+            var prizes = letter.Prizes();
+            if (Array.TrueForAll(prizes, prize => replace(prize) == prize))
+                continue;
+
+            letter.Enclosures = [];
+            foreach (var prize in prizes)
+                Add(letter.Enclosures, replace(prize));
+        }
+    }
+
     /// <summary>Adds an item. Amounts of the same currency are added up.</summary>
     private static void Add(List<Mailbox.Enclosure> enclosures, Prize prize)
     {

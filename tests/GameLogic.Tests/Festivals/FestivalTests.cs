@@ -99,11 +99,13 @@ public class FestivalTests : SessionTest
         Enter();
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE);
         var data = HolidayActDataMgr.Instance;
-        OnServer(static player =>
+        var piece = Prize.RandomEquipment();
+        OnServer(player =>
         {
             player.GrowTo(20);
             player.CountDeed(Deed.Recharge, 6);
             player.Give(HolidayRules.Hare, 2);
+            player.Mail("", "", Prize.Gold(200), Prize.Goods(HolidayRules.Hare, 2), piece, piece);
         });
         Settle();
         Assert.False(data.CheckLianXuRedNode());
@@ -112,6 +114,8 @@ public class FestivalTests : SessionTest
 
         AdvanceTime(Season.Days * ServerClock.DaySeconds);
         Assert.Equal(0u, ActorHelper.GetItemNum(HolidayRules.Hare));
+        OnServer(player => Assert.Contains(
+            player.Role.Get<Mailbox>().Letters, letter => letter.Prizes().SequenceEqual([Prize.Gold(1200), piece, piece])));
     }
 
     [Fact]
