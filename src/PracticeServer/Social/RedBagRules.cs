@@ -53,7 +53,12 @@ public sealed class RedBagRules : Feature
         var season = Season.Of(player.Role);
         ReturnExpired(player);
         if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.ListRedPackets().Any(IsFromBot))
+        {
+            // It replaces the one that was missed, which the chat would show as expired.
+            player.Role.Get<SentPackets>().Packets.RemoveAll(static packet =>
+                Bots.IsBot(packet.Sender) && packet.Draws.TrueForAll(static draw => Bots.IsBot(draw.Role)));
             SendPacket(player, s_kinds[1], server.Bots[^1]);
+        }
 
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>

@@ -239,6 +239,14 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void A_red_packet_of_a_bot_replaces_the_one_that_was_missed()
+    {
+        MachineClock.Seconds += 3 * ServerClock.HourSeconds;
+        m_one.Enter("Linghu");
+        Assert.Equal(1, m_one.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>().RedBagCnt);
+    }
+
+    [Fact]
     public void A_sender_who_never_opens_his_red_packet_gets_one_share_by_letter()
     {
         SendPacketOfJade();
