@@ -33,7 +33,14 @@ public sealed class LoginRules : Feature
         // No victory of another version would count.
         Refusal.Unless(player.Server.AcceptsAnyVersion || req.BattleVersion == BattleVerifier.Version, RefusalReason.OtherVersion);
         var accounts = player.Server.Save.Accounts;
-        var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
+        if (accounts.Find(req.Uin, req.AuthTime, req.LoginKey) is not { } account)
+        {
+            // Ends the client's session, because its key won't do any better the next time.
+            new Refusal(RefusalReason.NotLoggedIn).FillResult(res.Result);
+            player.Push<CSActLogoutRes>(static push => push.GameReason = c_switchAccount);
+            return;
+        }
+
         foreach (var other in player.Server.OtherPlayers(player).Where(other => other.IsLoggedIn && other.Account == account))
         {
             other.LogOut();

@@ -29,6 +29,22 @@ public class LoginTests : SessionTest
         Enter();
     }
 
+    [Fact]
+    public void Who_left_the_title_open_for_too_long_can_log_in_anew()
+    {
+        Register(GameSession.Password);
+        (Saved.m_uuid, Saved.m_pwd) = (Account, GameSession.Password);
+        var title = Mgr.ShowWindow<MainLoginUI>()!;
+        Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+        Server.Advance(AccountBook.KeyLife + 1);
+        title.DoLogin(fromAuto: false);
+        Until(static () => !Center.AuthMgr.IsAuthSuccess, "the refusal");
+        title.DoLogin(fromAuto: false);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the new login");
+        title.DoLogin(fromAuto: false);
+        Until(static () => Client.IsEntered, "the game");
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
