@@ -76,7 +76,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     {
         m_isSoldOut = isSoldOut;
         m_goSoldOut.SetActive(isSoldOut);
-        m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
+        m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_GIFT_DELIVERED : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
         ShowButton();
         m_goTag.SetActive(tag.Length > 0);
         m_textTag.Text = tag;
