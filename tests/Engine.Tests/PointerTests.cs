@@ -97,6 +97,21 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_double_click_doesnt_answer_the_question_that_it_opens()
+    {
+        MakeButton(Root, "ask", new Rect(0, 0, 100, 100)).Clicked.Add(() => Root.Find("yes")!.SceneObject.SetActive(true));
+        MakeButton(Root, "yes", new Rect(0, 0, 100, 100)).SceneObject.SetActive(false);
+        foreach (var before in (int[])[1, 8, 8])
+        {
+            Step(before);
+            Click();
+        }
+
+        // Who clicks on steadily is heard 0.4 s after the last click that counted.
+        Assert.Equal(["ask", "yes"], m_calls);
+    }
+
+    [Fact]
     public void A_double_click_doesnt_reach_below_a_window_that_a_reply_closes_between_its_clicks()
     {
         MakeButton(Root, "below", new Rect(0, 0, 100, 100));

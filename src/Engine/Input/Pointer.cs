@@ -11,13 +11,17 @@ internal sealed class Pointer(int id)
     /// <summary>Pixels that a press may move before it counts as a drag.</summary>
     private const float c_dragThreshold = 10;
 
-    /// <summary>Seconds between the clicks of a double click.</summary>
-    private const float c_doubleClickTime = 0.3f;
+    /// <summary>Pixels within which the next press counts as one at the same place: a finger never hits quite the same spot.</summary>
+    private const float c_samePlace = 16;
+
+    /// <summary>Most seconds between the two presses of a double click. Who clicks on steadily takes longer.</summary>
+    private const float c_doubleClickTime = 0.4f;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;
 
     private readonly PointerEvent m_event = new() { PointerId = id };
+    private float m_pressTime;
 
     /// <summary>The object under the pointer, and those that get the press, its click, its drag, and the last click.</summary>
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
@@ -35,7 +39,7 @@ internal sealed class Pointer(int id)
     {
         m_event.Delta = position - m_event.Position;
         m_event.Position = position;
-        m_isResting &= Vector2.Distance(position, m_event.PressPosition) <= c_dragThreshold;
+        m_isResting &= Vector2.Distance(position, m_event.PressPosition) <= c_samePlace;
         Hover();
         if (!m_isDown || m_draggable is null)
             return;
@@ -50,21 +54,23 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
-        var isDouble = m_isResting && Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
-
-        // The second click on a button that has closed its window is not meant for what lay below.
-        if (isDouble && m_lastClicked is { ActiveInHierarchy: false })
-            return;
-
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
+        m_pressTime = Clock.UnscaledTime;
         m_event.IsDragging = false;
         Focus.HandlePress(m_hovered);
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
-        m_event.ClickCount = isDouble && ReferenceEquals(m_clickable, m_lastClicked) ? m_event.ClickCount + 1 : 1;
+        var isDouble = m_isResting && Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
+        var isSame = ReferenceEquals(m_clickable, m_lastClicked);
+        m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
+
+        // The second click of a double click is not meant for what the first has opened or uncovered. Drags may begin there.
+        if (isDouble && !isSame)
+            m_clickable = null;
+
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
     }
@@ -82,7 +88,7 @@ internal sealed class Pointer(int id)
         if (m_clickable is { ActiveInHierarchy: true } clicked)
         {
             m_lastClicked = clicked;
-            m_lastClickTime = Clock.UnscaledTime;
+            m_lastClickTime = m_pressTime;
             m_isResting = true;
             PointerSender.Send(clicked, PointerKind.Click, m_event);
         }
