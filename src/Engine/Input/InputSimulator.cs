@@ -8,7 +8,7 @@ public static class InputSimulator
     private static readonly Vector2 s_away = new(-100);
 
     /// <summary>Clicks the middle of an object.</summary>
-    /// <returns>False when the object isn't shown, or something in front of it would get the click.</returns>
+    /// <returns>False when the object isn't shown or takes no clicks yet, or something in front of it would get the click.</returns>
     public static bool Tap(SceneObject? target)
     {
         if (target.OrNull() is not { Transform: RectTransform rect } || PixelOf(rect) is not { } pixel || !IsReached(rect, pixel))
@@ -66,5 +66,6 @@ public static class InputSimulator
     }
 
     private static bool IsReached(RectTransform rect, Vector2 pixel) =>
-        HitTest.Find(pixel, out _) is { } hit && (hit.Transform.IsChildOf(rect) || PointerSender.FindHandler(hit, PointerKind.Click) == rect.SceneObject);
+        CanvasGroup.TakesClick(rect) && HitTest.Find(pixel, out _) is { } hit
+        && (hit.Transform.IsChildOf(rect) || PointerSender.FindHandler(hit, PointerKind.Click) == rect.SceneObject);
 }

@@ -60,7 +60,7 @@ internal sealed class Pointer(int id)
         m_pressTime = Clock.UnscaledTime;
         m_event.IsDragging = false;
         Focus.HandlePress(m_hovered);
-        m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
+        m_clickable = m_hovered is { } hit && CanvasGroup.TakesClick(hit.Transform) ? PointerSender.FindHandler(hit, PointerKind.Click) : null;
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
         var isDouble = m_isResting && Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;

@@ -5,6 +5,9 @@ public sealed class CanvasGroup : CanvasScope, ITinted
 {
     private float m_alpha = 1;
 
+    /// <summary>Time from which clicks count.</summary>
+    [Transient] private float m_clicksFrom;
+
     public float Alpha
     {
         get => m_alpha;
@@ -36,6 +39,21 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         for (var at = transform; at is not null; at = at.Parent)
         {
             if (at.SceneObject.Get<CanvasGroup>() is { IsLive: true, Interactable: false })
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Ignores the clicks of the next seconds.</summary>
+    public void IgnoreClicks(float seconds) => m_clicksFrom = Clock.UnscaledTime + seconds;
+
+    /// <summary>Whether a click on the object counts.</summary>
+    internal static bool TakesClick(Transform hit)
+    {
+        for (var at = hit; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.Get<CanvasGroup>() is { } group && Clock.UnscaledTime < group.m_clicksFrom)
                 return false;
         }
 

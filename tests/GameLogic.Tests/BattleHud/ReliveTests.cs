@@ -45,6 +45,31 @@ public sealed class ReliveTests : SessionTest
         Assert.Null(Mgr.GetWindow<ReliveUI>());
     }
 
+    [Fact]
+    public void The_hand_that_steers_doesnt_answer_the_offer_of_a_revival()
+    {
+        Enter();
+        Mgr.CloseWindow<LoadingUI>();
+        InputSimulator.Press(default);
+        InputSimulator.Release(default);
+        Frame();
+        Frame(0.9f);
+        Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+        Frame();
+        var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("m_btnCloseTop")!.Transform)!.Value;
+        Assert.NotNull(Click());
+        Frame(1);
+        Assert.Null(Click());
+
+        ReliveUI? Click()
+        {
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Frame();
+            return Mgr.GetWindow<ReliveUI>();
+        }
+    }
+
     /// <summary>The second video is refused, because it comes too soon after the first.</summary>
     [Fact]
     public void The_revival_countdown_continues_after_a_refused_video()

@@ -53,6 +53,7 @@ public sealed class BattleResultEndlessUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
+        IgnoreFirstClicks();
         m_share.OfferVideo();
     }
 

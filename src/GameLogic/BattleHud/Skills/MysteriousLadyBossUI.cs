@@ -40,6 +40,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         HoldPause();
+        IgnoreFirstClicks();
         m_purse.NoClickCB();
     }
 

@@ -81,12 +81,14 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     private void StartStep(int index)
     {
+        var isRepeated = IsInProgress && index == m_idx;
+
         // The first step opens the channel's mini-game. The others wait until the player has passed that.
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress)
         {
-            RunStep(Steps[m_idx]);
+            RunStep(Steps[m_idx], isRepeated);
         }
         else
         {
@@ -97,14 +99,21 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     }
 
     /// <summary>Runs a step until the window that it opens is closed.</summary>
-    private void RunStep(UnlockProgress step)
+    /// <param name="isRepeated">Whether the player has just closed a window of the same step, and so knows this one.</param>
+    private void RunStep(UnlockProgress step, bool isRepeated)
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
         if (window is null || turn != m_turn)
+        {
             End();
-        else
-            window.RunOnClose(End);
+            return;
+        }
+
+        if (!isRepeated)
+            window.IgnoreFirstClicks();
+
+        window.RunOnClose(End);
 
         void End()
         {

@@ -6,6 +6,12 @@ namespace Q9Game;
 /// <summary>Clean-up actions that run when a window or widget closes, in whatever way that happens.</summary>
 public abstract partial class UIWindowBase
 {
+    /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
+    private const float c_hasteTime = 0.8f;
+
+    /// <summary>Seconds after which the mouse or a finger no longer counts as in use.</summary>
+    private const float c_restTime = 1;
+
     private List<Action>? m_closeActions;
 
     /// <summary>Registers an action that runs exactly once: when this closes, after its own hooks, or at once if it has closed already.</summary>
@@ -29,6 +35,18 @@ public abstract partial class UIWindowBase
             m_closeActions?.Remove(RunOnce);
             action();
         }
+    }
+
+    /// <summary>
+    /// Takes no clicks for a moment if the mouse or a finger is in use, because this opens by itself: the hand still means what was there before.
+    /// </summary>
+    public void IgnoreFirstClicks()
+    {
+        if (m_isInLoading)
+            AddOnLoadingOverAction(IgnoreFirstClicks);
+
+        if (!m_destroyed && Input.RestTime <= c_restTime)
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreClicks(c_hasteTime);
     }
 
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
