@@ -101,14 +101,38 @@ public class PointerTests : UiTest
     {
         MakeButton(Root, "ask", new Rect(0, 0, 100, 100)).Clicked.Add(() => Root.Find("yes")!.SceneObject.SetActive(true));
         MakeButton(Root, "yes", new Rect(0, 0, 100, 100)).SceneObject.SetActive(false);
-        foreach (var before in (int[])[1, 8, 8])
+        foreach (var before in (int[])[1, 6, 6])
         {
             Step(before);
             Click();
         }
 
-        // Who clicks on steadily is heard 0.4 s after the last click that counted.
+        // Who clicks on steadily is heard 0.3 s after the last click that counted.
         Assert.Equal(["ask", "yes"], m_calls);
+    }
+
+    /// <summary>After a pause of a second or three seconds of clicking he has seen it, and at another place he means it at once.</summary>
+    /// <param name="frames">From click to click, 30 a second.</param>
+    [Theory]
+    [InlineData(20, 4, 0)]
+    [InlineData(20, 5, 1)]
+    [InlineData(40, 1, 1)]
+    public void Who_clicks_on_doesnt_mean_what_has_come_under_the_pointer(int frames, int clicks, int heard)
+    {
+        MakeButton(Root, "first", new Rect(0, 0, 100, 100));
+        Step();
+        Click();
+        var group = MakeButton(Root, "next", new Rect(0, 0, 200, 100)).SceneObject.Add<CanvasGroup>();
+        group.IgnoreRunningClicks();
+        for (var i = 0; i < clicks; i++)
+        {
+            Step(frames);
+            Click();
+        }
+
+        Assert.Equal(heard, m_calls.Count(static call => call == "next"));
+        Tap(150, 50);
+        Assert.Equal(heard + 1, m_calls.Count(static call => call == "next"));
     }
 
     [Fact]

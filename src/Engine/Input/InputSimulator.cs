@@ -66,6 +66,6 @@ public static class InputSimulator
     }
 
     private static bool IsReached(RectTransform rect, Vector2 pixel) =>
-        CanvasGroup.TakesClick(rect) && HitTest.Find(pixel, out _) is { } hit
+        CanvasGroup.TakesClick(rect, Clock.UnscaledTime) && HitTest.Find(pixel, out _) is { } hit
         && (hit.Transform.IsChildOf(rect) || PointerSender.FindHandler(hit, PointerKind.Click) == rect.SceneObject);
 }

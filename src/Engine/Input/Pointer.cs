@@ -14,14 +14,13 @@ internal sealed class Pointer(int id)
     /// <summary>Pixels within which the next press counts as one at the same place: a finger never hits quite the same spot.</summary>
     private const float c_samePlace = 16;
 
-    /// <summary>Most seconds between the two presses of a double click. Who clicks on steadily takes longer.</summary>
-    private const float c_doubleClickTime = 0.4f;
+    /// <summary>Seconds without a press that end a series of presses at the same place.</summary>
+    private const float c_seriesPause = 1;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;
 
     private readonly PointerEvent m_event = new() { PointerId = id };
-    private float m_pressTime;
 
     /// <summary>The object under the pointer, and those that get the press, its click, its drag, and the last click.</summary>
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
@@ -30,9 +29,9 @@ internal sealed class Pointer(int id)
     private List<SceneObject> m_entered = [];
 
     private bool m_isDown;
-    private float m_lastClickTime, m_lastScrollTime = float.NegativeInfinity;
+    private float m_pressTime, m_lastClickTime, m_seriesStart, m_lastScrollTime = float.NegativeInfinity;
 
-    /// <summary>Whether the pointer has stayed where it clicked last. What has covered the clicked object meanwhile doesn't matter.</summary>
+    /// <summary>Whether the pointer has stayed where it pressed last. What has covered the pressed object meanwhile doesn't matter.</summary>
     private bool m_isResting;
 
     public void MoveTo(Vector2 position)
@@ -54,23 +53,20 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
+        var isSeries = m_isResting && Clock.UnscaledTime - m_pressTime < c_seriesPause;
+        m_pressTime = Clock.UnscaledTime;
+        if (!isSeries)
+            m_seriesStart = m_pressTime;
+
+        m_isResting = true;
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
-        m_pressTime = Clock.UnscaledTime;
         m_event.IsDragging = false;
         Focus.HandlePress(m_hovered);
-        m_clickable = m_hovered is { } hit && CanvasGroup.TakesClick(hit.Transform) ? PointerSender.FindHandler(hit, PointerKind.Click) : null;
+        FindClickable(isSeries);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
-        var isDouble = m_isResting && Clock.UnscaledTime - m_lastClickTime < c_doubleClickTime;
-        var isSame = ReferenceEquals(m_clickable, m_lastClicked);
-        m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
-
-        // The second click of a double click is not meant for what the first has opened or uncovered. Drags may begin there.
-        if (isDouble && !isSame)
-            m_clickable = null;
-
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
     }
@@ -89,7 +85,6 @@ internal sealed class Pointer(int id)
         {
             m_lastClicked = clicked;
             m_lastClickTime = m_pressTime;
-            m_isResting = true;
             PointerSender.Send(clicked, PointerKind.Click, m_event);
         }
 
@@ -129,6 +124,19 @@ internal sealed class Pointer(int id)
     {
         if (m_hovered is { ActiveInHierarchy: false })
             Hover();
+    }
+
+    /// <summary>Finds the object that gets the click if the press ends on it.</summary>
+    private void FindClickable(bool isSeries)
+    {
+        m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
+        var isDouble = isSeries && m_pressTime - m_lastClickTime < PointerEvent.DoubleClickTime;
+        var isSame = ReferenceEquals(m_clickable, m_lastClicked);
+        m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
+
+        // The second click of a double click is not meant for what the first has opened or uncovered.
+        if ((isDouble && !isSame) || (m_hovered is { } hit && !CanvasGroup.TakesClick(hit.Transform, m_seriesStart)))
+            m_clickable = null;
     }
 
     private void BeginDrag()

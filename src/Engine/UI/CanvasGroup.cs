@@ -3,10 +3,13 @@ namespace Engine;
 /// <summary>Sets the opacity of everything below it, and whether the pointer reaches it.</summary>
 public sealed class CanvasGroup : CanvasScope, ITinted
 {
+    /// <summary>Seconds for which a running series of clicks is ignored. Who still clicks on then has seen what is new.</summary>
+    private const float c_longestSeries = 3;
+
     private float m_alpha = 1;
 
-    /// <summary>Time from which clicks count.</summary>
-    [Transient] private float m_clicksFrom;
+    /// <summary>Times from which clicks count, and from which a series of them must have begun.</summary>
+    [Transient] private float m_clicksFrom, m_seriesFrom = float.NegativeInfinity;
 
     public float Alpha
     {
@@ -48,15 +51,25 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Ignores the clicks of the next seconds.</summary>
     public void IgnoreClicks(float seconds) => m_clicksFrom = Clock.UnscaledTime + seconds;
 
+    /// <summary>Ignores the clicks of a series that has already begun: who clicks on at the same place means what was there before.</summary>
+    public void IgnoreRunningClicks() => m_seriesFrom = Clock.UnscaledTime;
+
     /// <summary>Whether a click on the object counts.</summary>
-    internal static bool TakesClick(Transform hit)
+    /// <param name="seriesStart">Time of the first click of its series.</param>
+    internal static bool TakesClick(Transform hit, float seriesStart)
     {
         for (var at = hit; at is not null; at = at.Parent)
         {
-            if (at.SceneObject.Get<CanvasGroup>() is { } group && Clock.UnscaledTime < group.m_clicksFrom)
+            if (at.SceneObject.Get<CanvasGroup>()?.Ignores(seriesStart) == true)
                 return false;
         }
 
         return true;
+    }
+
+    private bool Ignores(float seriesStart)
+    {
+        var isRunning = seriesStart <= m_seriesFrom && Clock.UnscaledTime < m_seriesFrom + c_longestSeries;
+        return isRunning || Clock.UnscaledTime < m_clicksFrom;
     }
 }

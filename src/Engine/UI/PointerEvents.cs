@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>What happened with a pointer. Pointer 0 is the first touch or the left mouse button, further touches have their own ids.</summary>
 public sealed class PointerEvent
 {
+    /// <summary>Most seconds between the two presses of a double click. Who clicks on steadily takes longer.</summary>
+    public const float DoubleClickTime = 0.3f;
+
     public int PointerId { get; internal set; }
 
     /// <summary>Position of the pointer in pixels from the lower left corner.</summary>

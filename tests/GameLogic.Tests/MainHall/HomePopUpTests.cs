@@ -34,6 +34,28 @@ public sealed class HomePopUpTests : WindowTest
     }
 
     [Fact]
+    public void Who_clicks_on_at_the_title_clicks_nothing_at_home()
+    {
+        OpenWindow<GameMainUI>();
+        RunFrames();
+        var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("m_btnhomeChatMsg")!.Transform)!.Value;
+        Mgr.CloseWindow<GameMainUI>();
+        Assert.Null(Click());
+        OpenWindow<GameMainUI>();
+        Assert.Null(Click());
+        Frame(1);
+        Assert.NotNull(Click());
+
+        ChatUI? Click()
+        {
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Frame();
+            return Mgr.GetWindow<ChatUI>();
+        }
+    }
+
+    [Fact]
     public void Chapters_and_functions_unlocked_during_play_are_announced()
     {
         UnlockUIController.Instance.OnRoleLogout();

@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -51,6 +52,7 @@ public class CultivationTests : SessionTest
         Settle();
         var home = Mgr.ShowWindow<GameMainUI>()!;
         Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
+        Mgr.CloseWindow<LoadingUI>();
         Step(0.1f);
         for (var tap = 0; tap < 3; tap++)
             TapFirst();
@@ -63,7 +65,11 @@ public class CultivationTests : SessionTest
         void TapFirst()
         {
             var row = home.transform.FindDeep("WuXuePage")!.FindActive("WuXueItem")!.Transform;
-            (row.FindActive("m_btnLevelUp") ?? row.FindActive("m_btnActive"))!.Get<Engine.Button>()!.Clicked.Raise();
+            var button = row.FindActive("m_btnLevelUp") ?? row.FindActive("m_btnActive");
+            var pixel = InputSimulator.PixelOf((RectTransform)button!.Transform)!.Value;
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Step(0.5f);
             Settle();
         }
 

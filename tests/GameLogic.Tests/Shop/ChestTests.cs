@@ -42,7 +42,7 @@ public class ChestTests : SessionTest
             InputEvents.Add(new(kind, Pointer: 1, pixel));
         }
 
-        Step(0.05f);
+        Step(0.5f);
         Until(static () => !Client.IsAwaitingReply, "the reply");
     }
 }

@@ -66,7 +66,11 @@ public sealed partial class GameMainUI : UIWindow
             WatchUIEvents(() => m_staleDots.Add(item), HomeNotifications.Instance.GetEvents(item.Tab.Type));
     }
 
-    protected override void OnCreate() => CheckHomeOpen();
+    protected override void OnCreate()
+    {
+        IgnoreRunningClicks(); // who still clicks on "Enter" doesn't mean "Fight"
+        CheckHomeOpen();
+    }
 
     protected override void OnVisible()
     {

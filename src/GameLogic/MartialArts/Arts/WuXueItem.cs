@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>List cell of an art, with its effect, and the button and price to learn or upgrade it.</summary>
 public sealed class WuXueItem : WuXueRow
 {
-    /// <summary>Most seconds between two taps of a series.</summary>
-    private const float c_seriesGap = 1;
-
     private static readonly Color s_ink = UICommonCfg.ParseColor("2b2622"), s_unlearned = UICommonCfg.ParseColor("7a6f60");
 
     [Child] private WuXueEquipItem m_icon;
@@ -17,9 +14,6 @@ public sealed class WuXueItem : WuXueRow
     private ZorText m_textProName, m_textEffect, m_textMp, m_textState;
     private Button m_btnActive, m_btnLevelUp;
     private WuXueInfo m_info;
-
-    /// <summary>Time of the last tap on a button of this row, and the art that the first tap of its series hit.</summary>
-    private (float Time, uint Art) m_tap = (float.MinValue, 0);
 
     private WuXueLevelUpConfigData Step => m_info.WuXueLevelUpConfigData;
 
@@ -62,12 +56,15 @@ public sealed class WuXueItem : WuXueRow
     {
         m_icon.SetIsAllowLock(true);
         m_icon.BindClickEvent(_ => ShowWuXueDetailUI());
-        BindClick(m_btnActive, OnClickActiveBtn);
-        BindClick(m_btnLevelUp, OnClickLevelUpBtn);
+        m_btnActive.Clicked.Add(OnClickActiveBtn);
+        m_btnLevelUp.Clicked.Add(OnClickLevelUpBtn);
     }
 
     private void ShowArt(WuXueInfo info, bool curEquip, bool hasEquip)
     {
+        if (m_info?.WuXueID != info.WuXueID)
+            IgnoreRunningClicks();
+
         m_info = info;
         m_icon.Init(info, curEquip, hasEquip);
         m_textProName.Text = FormatNameAndLevel(info);
@@ -96,15 +93,6 @@ public sealed class WuXueItem : WuXueRow
         else
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WUXUE_NOT_LEARNED);
     }
-
-    /// <summary>Binds a button that spends something on the row's art. What it does sorts the list anew, so the next quick tap may hit another art.</summary>
-    private void BindClick(Button button, Action action) => button.Clicked.Add(() =>
-    {
-        var isSeries = GameTime.unscaledTime - m_tap.Time < c_seriesGap;
-        m_tap = (GameTime.unscaledTime, isSeries ? m_tap.Art : m_info.WuXueID);
-        if (m_tap.Art == m_info.WuXueID)
-            action();
-    });
 
     private void OnClickActiveBtn()
     {

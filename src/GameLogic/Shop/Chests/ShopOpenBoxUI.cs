@@ -21,9 +21,6 @@ public sealed class ShopOpenBoxUI : UIWindow
     /// <summary>How far and fast the box shakes before it opens, in radians. The shaking grows with the time.</summary>
     private const float c_shakeAngle = 0.12f, c_shakeSpeed = 26;
 
-    /// <summary>Seconds without a tap before the button takes the first jade.</summary>
-    private const float c_quiet = 1;
-
     private const int c_columns = 5;
 
     private const uint c_raysEffect = 90;
@@ -38,9 +35,6 @@ public sealed class ShopOpenBoxUI : UIWindow
     private BoxOffer? m_offer;
     private float m_time, m_endTime;
 
-    /// <summary>Time of the last tap on the button, or anywhere while it was hidden; or of the last opening.</summary>
-    private float m_lastTap;
-
     public override ModalType GetModalType() => ModalType.NormalType;
 
     public void RefreshUI(CSBootyAwardList rewards, BuyBoxConfig box, int alreadyBuyNum)
@@ -48,7 +42,6 @@ public sealed class ShopOpenBoxUI : UIWindow
         var offer = new BoxOffer(box, alreadyBuyNum);
         var isTen = offer.Type == BuyBoxType.BOX_TYPE_TEN_BOOTY;
         m_offer = offer;
-        m_lastTap = GameTime.unscaledTime;
         m_endTime = isTen ? c_waitForTen : c_waitForOne;
         m_toggleSkip.IsOn = offer.SkipsAnim;
         m_textAgain.Text = G.R(isTen ? TextDefine.ID_BTN_SHOP_TEN_MORE : TextDefine.ID_BTN_SHOP_ONCE_MORE);
@@ -68,12 +61,9 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnAgain.Clicked.Add(() =>
+        m_btnAgain.AddSingleClick(() =>
         {
-            // The last key may just have gone: who goes on tapping doesn't mean to pay jade.
-            var isSudden = m_offer is { HasKey: false, PaidDraws: 0 } && GameTime.unscaledTime - m_lastTap < c_quiet;
-            m_lastTap = GameTime.unscaledTime;
-            if (!isSudden && !BoxOffer.IsOpening)
+            if (!BoxOffer.IsOpening)
                 m_offer?.Buy();
         });
         m_toggleSkip.Changed.Add(isOn =>
@@ -88,13 +78,8 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_time >= m_endTime)
-            return;
-
-        if (Input.WentDown)
-            m_lastTap = GameTime.unscaledTime;
-
-        SetAnimationTime(m_time + GameTime.deltaTime);
+        if (m_time < m_endTime)
+            SetAnimationTime(m_time + GameTime.deltaTime);
     }
 
     /// <summary>Refreshes the shop's boxes, which show the same skip toggle.</summary>
@@ -115,6 +100,10 @@ public sealed class ShopOpenBoxUI : UIWindow
     {
         if (m_offer is not { } offer)
             return;
+
+        // The last key has gone: who goes on tapping doesn't mean to pay jade.
+        if (offer is { HasKey: false, PaidDraws: 0 })
+            IgnoreRunningClicks();
 
         offer.ShowPrice(m_price);
         var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).PriceStep : null;

@@ -32,6 +32,9 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public void ShowPack(GiftPack pack)
     {
+        if (m_pack?.Title != pack.Title)
+            IgnoreRunningClicks();
+
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;

@@ -40,7 +40,6 @@ public sealed class FriendItem : UILoopItemWidget
     {
         m_role.OpenDetailsOnTap();
         BindButton(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, yijian: 0, data.worldID));
-        BindButton(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, onekey: 0, data.worldID));
         BindButton(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));
         BindButton(m_btnApply, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_PASS, data.worldID));
         BindButton(m_btnDelete, RemovePlayer);
@@ -50,9 +49,12 @@ public sealed class FriendItem : UILoopItemWidget
             if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
                 DealMessageUtil.Instance.DealMessageFuc("add_friend"); // for that region's statistics
         });
+
+        // One gift after the other may be claimed at the same place.
+        m_btnMyGet.Clicked.Add(() => Net.FriendGetTiliReq(m_data!.roleId, onekey: 0, m_data.worldID));
     }
 
-    private void BindButton(Button button, Action<ContactsData> action) => button.Clicked.Add(() =>
+    private void BindButton(Button button, Action<ContactsData> action) => button.AddSingleClick(() =>
     {
         if (m_data is not null)
             action(m_data);

@@ -27,8 +27,8 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnRefuse.Clicked.Add(() => TeamSys.Instance.RefuseInvitation(m_data));
-        m_btnAccept.Clicked.Add(() =>
+        m_btnRefuse.AddSingleClick(() => TeamSys.Instance.RefuseInvitation(m_data));
+        m_btnAccept.AddSingleClick(() =>
         {
             TeamSys.Instance.AcceptInvitation(m_data);
             GameEvent.Get<ITeamUI>().CloseTeamInviteInfoUI();

@@ -49,6 +49,9 @@ public abstract partial class UIWindowBase
             gameObject.GetOrAdd<CanvasGroup>().IgnoreClicks(c_hasteTime);
     }
 
+    /// <inheritdoc cref="CanvasGroup.IgnoreRunningClicks"/>
+    public void IgnoreRunningClicks() => gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks();
+
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
     /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()

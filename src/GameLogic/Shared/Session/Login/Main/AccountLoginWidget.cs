@@ -89,6 +89,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_newName = m_user.Text;
         m_repeat.Text = "";
         ShowQuestion();
+        IgnoreRunningClicks(); // who still clicks on "Log in" hasn't read the question
         if (m_repeat.SceneObject.ActiveSelf)
             m_repeat.Activate();
     }
