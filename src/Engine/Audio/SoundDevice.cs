@@ -20,6 +20,8 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <returns>Null, with a line in the log, when the machine has none: the game is silent then.</returns>
     public static SoundDevice? Open()
     {
+        // 43 ms at a time. With half of that the sound crackles on a busy machine.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMix.Rate };
         var stream = InitAudio()
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
