@@ -30,10 +30,15 @@ public class PersonSettingUITests : PlayerTest
         // There is no vibration on a desktop, so its switch isn't shown.
         Assert.Equal([1, 1, 0, 29, 99, 1, 1, 1, 1, 0], ReadSavedSettings());
 
-        window.gameObject.GetAllInChildren<Slider>()[1].Value = 0.999f;
+        var sliders = window.gameObject.GetAllInChildren<Slider>();
+        sliders[0].Value = 0.4f;
+        PointerSender.Send(sliders[0].SceneObject, PointerKind.Up, new());
+        Assert.Equal([40, 99], ReadSavedSettings()[3..5]);
+
+        sliders[1].Value = 0.509f;
         window.Close();
         Frame();
-        Assert.Equal([29, 99], ReadSavedSettings()[3..5]);
+        Assert.Equal([40, 50], ReadSavedSettings()[3..5]);
     }
 
     public override void Dispose()

@@ -51,10 +51,12 @@ public sealed partial class PersonSettingUI
         });
     }
 
-    private static void BindVolume(Slider slider, int slot, Action<float> apply)
+    /// <summary>The volume follows the slider, and is saved when the player lets go of it: the game may be closed with this window open.</summary>
+    private void BindVolume(Slider slider, int slot, Action<float> apply)
     {
         slider.SetSilently(Settings.settingParams[slot] / 100f);
         slider.Changed.Add(value => apply(value * c_sliderToVolume));
+        slider.SceneObject.GetOrAdd<EventTrigger>().Add(PointerKind.Up, _ => SaveVolumes());
     }
 
     private static void BindSwitch(Toggle toggle, int slot, Action<bool> apply)
