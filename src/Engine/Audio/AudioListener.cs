@@ -5,7 +5,10 @@ public sealed class AudioListener : Component
 {
     private static volatile int s_live;
 
-    internal static bool HasLive => s_live > 0;
+    /// <summary>Whether nobody listens, because the window is minimised.</summary>
+    internal static bool IsOff { get; set; }
+
+    internal static bool HasLive => s_live > 0 && !IsOff;
 
     private protected override void OnLiveChanged() => s_live += IsLive ? 1 : -1;
 }

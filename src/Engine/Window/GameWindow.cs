@@ -345,6 +345,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private void SetHidden(bool hidden)
     {
         m_isHidden = hidden;
+        AudioListener.IsOff = hidden;
         UpdateDrawing();
     }
 
