@@ -40,7 +40,7 @@ public sealed class SoundLevelTests
     [Theory]
     [InlineData("music", -30, -26)]
     [InlineData("touch", -27, -21)]
-    [InlineData("blow", -24, -20)]
+    [InlineData("blow", -29, -25)]
     [InlineData("foot", -40, -27)]
     [InlineData("event", -27, -16)]
     public void Sounds_of_one_kind_are_equally_loud(string kind, float least, float most) =>
@@ -57,7 +57,7 @@ public sealed class SoundLevelTests
         _ when row.SoundName.Contains("/music/") => "music",
         (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick or (int)SysEffectSoundID.SysSoundBackBtn => "touch",
         (int)SysEffectSoundID.SysSoundClose or (int)SysEffectSoundID.SysSoundRefused or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
-        (>= 301 and <= 304) or (>= 316 and <= 318) => "blow",
+        (>= 301 and <= 305) or (>= 316 and <= 318) => "blow",
         313 or 314 => "foot",
         _ => "event",
     };

@@ -26,8 +26,8 @@ public sealed class SoundTests : IDisposable
 
         var heard = Listen(30);
 
-        Assert.All(heard, m => Assert.InRange(Math.Abs(m.X), 0, 1.0001f));
-        Assert.InRange(Peak(heard), 0.9f, 1);
+        Assert.All(heard, m => Assert.InRange(Math.Abs(m.X), 0, 0.8401f));
+        Assert.InRange(Peak(heard), 0.75f, 0.85f);
 
         loud.Stop();
         Assert.InRange(Peak(Listen(100)[^4800..]), 0.24f, 0.26f);

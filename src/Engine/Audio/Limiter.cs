@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 internal sealed class Limiter
 {
+    /// <summary>Loudest sample: -1.5 dB. The wave between two samples rises a little higher, and must not clip either.</summary>
+    private const float c_ceiling = 0.84f;
+
     /// <summary>Gain regained in each block after a peak.</summary>
     private const float c_recovery = 0.02f;
 
@@ -19,7 +22,7 @@ internal sealed class Limiter
     /// <summary>Replaces the block by the one before it, limited.</summary>
     public void Run(Span<Vector2> block)
     {
-        var gain = 1 / Math.Max(1, Peak(block));
+        var gain = c_ceiling / Math.Max(c_ceiling, Peak(block));
         var end = Math.Min(Math.Min(gain, m_heldGain), m_gain + c_recovery);
         var step = (end - m_gain) / block.Length;
         for (var i = 0; i < block.Length; i++)
