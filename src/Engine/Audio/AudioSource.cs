@@ -48,13 +48,16 @@ public sealed class AudioSource : Component
     /// <summary>Whether the clip is playing; false while it is paused.</summary>
     public bool IsPlaying => m_voice is { IsOver: false, IsPaused: false };
 
+    /// <summary>Factor on the recorded pitch and pace. A change applies from the next <see cref="Play"/> on.</summary>
+    public float Pitch { get; set; } = 1;
+
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play()
     {
         Stop();
         if (IsLive && Clip.OrNull() is { } clip)
         {
-            m_voice = new Voice(clip, Output);
+            m_voice = new Voice(clip, Output, Pitch);
             Refresh();
             SoundMix.Start(m_voice);
         }

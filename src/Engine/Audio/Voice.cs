@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A playing clip. The game sets volume and state, the audio thread mixes it, and neither waits for the other.</summary>
-internal sealed class Voice(AudioClip clip, AudioGroup? output)
+internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch)
 {
     private readonly float[] m_samples = new float[1024];
     private volatile float m_volume;
@@ -77,7 +77,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
     private void Read(Span<Vector2> mix, float volume, float endVolume)
     {
         m_stream ??= clip.Open();
-        var step = (double)m_stream.Rate / SoundMix.Rate;
+        var step = (double)m_stream.Rate / SoundMix.Rate * pitch;
         var change = (endVolume - volume) / mix.Length;
         foreach (ref var sample in mix)
         {

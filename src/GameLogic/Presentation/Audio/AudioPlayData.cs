@@ -9,6 +9,9 @@ public sealed class AudioPlayData : BaseAudioPlayData
 {
     private const string c_source = "Media/AudioPlayer";
 
+    /// <summary>Largest change of a blow's pitch, as the same one falls a hundred times a minute. Pick-ups are tuned to the music and keep theirs.</summary>
+    private const float c_pitchChange = 0.05f;
+
     private readonly BAsyncOper m_oper = new();
     private AudioSource? m_audioSource;
 
@@ -58,6 +61,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
 
         source.Clip = clip;
         source.Output = AudioSys.Instance.MixMgr.GetGroup(MixType);
+        source.Pitch = MixType == GameAudioMixType.Skill ? 1 + (c_pitchChange * ((2 * Random.Shared.NextSingle()) - 1)) : 1;
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
         if (IsBGM || AudioSys.IsSoundOn)
