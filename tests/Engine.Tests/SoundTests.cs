@@ -60,6 +60,20 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_can_fade_out_after_its_object_was_destroyed()
+    {
+        var source = Play(Tone(0.5f), 1);
+        source.FadeSeconds = 1;
+        source.Play();
+        Listen(5);
+        EngineObject.DestroyNow(source.SceneObject);
+        Listen(49);
+        Assert.InRange(Peak(Listen(2)), 0.2f, 0.3f);
+        Listen(51);
+        Assert.Equal(0, Peak(Listen(1)));
+    }
+
+    [Fact]
     public void Audio_groups_are_found_by_path_and_affect_their_children()
     {
         m_files["Mix.mixer"] = Encoding.UTF8.GetBytes("Scene/Skill\nUI/Effect 0.5\nScene/Effect");

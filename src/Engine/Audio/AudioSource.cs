@@ -51,13 +51,16 @@ public sealed class AudioSource : Component
     /// <summary>Factor on the recorded pitch and pace. A change applies from the next <see cref="Play"/> on.</summary>
     public float Pitch { get; set; } = 1;
 
+    /// <summary>Seconds in which the sound fades when it stops or pauses, and comes back. A change applies from the next <see cref="Play"/> on.</summary>
+    public float FadeSeconds { get; set; }
+
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play()
     {
         Stop();
         if (IsLive && Clip.OrNull() is { } clip)
         {
-            m_voice = new Voice(clip, Output, Pitch);
+            m_voice = new Voice(clip, Output, Pitch, FadeSeconds);
             Refresh();
             SoundMix.Start(m_voice);
         }

@@ -3,9 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A playing clip. The game sets volume and state, the audio thread mixes it, and neither waits for the other.</summary>
-internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch)
+internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch, float fadeSeconds)
 {
     private readonly float[] m_samples = new float[1024];
+
+    /// <summary>Change of m_presence in a block.</summary>
+    private readonly float m_fadeStep = (float)SoundMix.BlockSize / SoundMix.Rate / Math.Max(fadeSeconds, 0.001f);
+
     private volatile float m_volume;
     private volatile bool m_isPaused, m_loops, m_isStopped, m_isOver;
     private SampleStream? m_stream;
@@ -21,6 +25,9 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch)
 
     /// <summary>Volume at the end of the last block; -1 before the first.</summary>
     private float m_lastVolume = -1;
+
+    /// <summary>Factor on the volume: 0 while the voice is halted, 1 while it plays, in between while it fades.</summary>
+    private float m_presence;
 
     public float Volume
     {
@@ -59,18 +66,20 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch)
             m_stream?.Dispose();
     }
 
-    /// <summary>Mixes the next samples, with a short fade when the voice pauses or stops.</summary>
+    /// <summary>Mixes the next samples, with a fade when the voice pauses or stops.</summary>
     private void MixOrPause(Span<Vector2> mix)
     {
         var isHalted = m_isStopped || m_isPaused || output is { IsHalted: true };
-        var volume = isHalted || !AudioListener.HasLive ? 0 : m_volume * (output?.FullVolume ?? 1);
-        if (!isHalted || m_lastVolume > 0)
+        var isNew = m_lastVolume < 0;
+        m_presence = isNew && !isHalted ? 1 : Math.Clamp(m_presence + (isHalted ? -m_fadeStep : m_fadeStep), 0, 1);
+        var volume = AudioListener.HasLive ? m_volume * (output?.FullVolume ?? 1) * m_presence : 0;
+        if (m_presence > 0 || m_lastVolume > 0)
         {
-            Read(mix, m_lastVolume < 0 ? volume : m_lastVolume, volume);
+            Read(mix, isNew ? volume : m_lastVolume, volume);
             m_lastVolume = volume;
         }
 
-        m_isOver |= m_isStopped;
+        m_isOver |= m_isStopped && m_presence == 0;
     }
 
     /// <summary>Adds the next samples to the mix. The volume is ramped over the block, because a jump would click.</summary>

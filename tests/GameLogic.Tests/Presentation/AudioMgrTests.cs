@@ -74,9 +74,11 @@ public class AudioMgrTests : WindowTest
         Sounds.SetBgmPlay(AudioBgType.AudioBgUI, true);
         Assert.True(login.IsPlaying);
 
+        // The old music fills the time until the new one has loaded.
         Sounds.PlayUiBgm(c_hallMusic);
-        Frame();
-        Assert.True(login.IsDestroyed);
+        Assert.True(login.IsPlaying);
+        Assert.True(SpinWait.SpinUntil(() => Run(0) > 0 && login.IsDestroyed, Timeouts.Default));
+        Assert.True(GetSingleSource().IsPlaying);
     }
 
     [Theory]

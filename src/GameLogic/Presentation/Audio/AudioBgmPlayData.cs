@@ -5,6 +5,10 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
 {
     private SoundItemConfig? m_audioConfig;
     private BaseAudioPlayData? m_playData;
+
+    /// <summary>The track before, which plays until the new one has loaded.</summary>
+    private BaseAudioPlayData? m_lastPlayData;
+
     private float m_volumeRatio = 1;
     private bool m_mute;
 
@@ -15,7 +19,18 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
         if (m_audioConfig == config)
             return;
 
-        Stop();
+        // One that is still loading would start only to be stopped.
+        if (m_playData?.Status == AudioPlayStatus.Playing)
+        {
+            StopLast();
+            m_lastPlayData = m_playData;
+        }
+        else
+        {
+            BaseAudioPlayData.Free(m_playData);
+        }
+
+        m_playData = null;
         m_audioConfig = config;
     }
 
@@ -35,14 +50,21 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
     {
         BaseAudioPlayData.Free(m_playData);
         m_playData = null;
+        StopLast();
     }
 
-    public void Update() => m_playData?.Update();
+    public void Update()
+    {
+        m_playData?.Update();
+        if (m_playData?.Status != AudioPlayStatus.Loading)
+            StopLast();
+    }
 
     public void SetMute(bool mute)
     {
         m_mute = mute;
         m_playData?.SetMute(mute);
+        m_lastPlayData?.SetMute(mute);
     }
 
     public void SetBgmVolume(float val)
@@ -52,4 +74,10 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
     }
 
     public void PauseBgm(bool pause) => m_playData?.SetPause(pause);
+
+    private void StopLast()
+    {
+        BaseAudioPlayData.Free(m_lastPlayData);
+        m_lastPlayData = null;
+    }
 }

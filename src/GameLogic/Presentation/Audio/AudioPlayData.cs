@@ -9,6 +9,9 @@ public sealed class AudioPlayData : BaseAudioPlayData
 {
     private const string c_source = "Media/AudioPlayer";
 
+    /// <summary>Seconds in which music fades.</summary>
+    private const float c_musicFade = 1;
+
     /// <summary>Largest change of a blow's pitch, as the same one falls a hundred times a minute. Pick-ups are tuned to the music and keep theirs.</summary>
     private const float c_pitchChange = 0.05f;
 
@@ -61,6 +64,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
 
         source.Clip = clip;
         source.Output = AudioSys.Instance.MixMgr.GetGroup(MixType);
+        source.FadeSeconds = IsBGM ? c_musicFade : 0;
         source.Pitch = MixType == GameAudioMixType.Skill ? 1 + (c_pitchChange * ((2 * Random.Shared.NextSingle()) - 1)) : 1;
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
