@@ -106,6 +106,8 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <returns>Null when there is no display or no OpenGL. The reason is logged and shown in a message box, because players have no console.</returns>
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
     {
+        // The system's volume mixer, task bar and window class take the game's name from here.
+        SDL_SetAppMetadata(title, null, title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!StartVideo())
