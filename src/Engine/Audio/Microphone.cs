@@ -19,7 +19,10 @@ public sealed unsafe class Microphone : IDisposable
             return null;
 
         var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = 1, freq = rate };
-        var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_RECORDING, &format, null, 0);
+        using var microphones = SDL_GetAudioRecordingDevices();
+
+        // After the last one was unplugged, SDL would still open it.
+        var stream = microphones is { Count: > 0 } ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_RECORDING, &format, null, 0) : null;
         if (stream is null)
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
