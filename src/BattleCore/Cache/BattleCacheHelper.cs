@@ -47,6 +47,9 @@ public static class BattleCacheHelper
         meta.AddModelId(cfg.ModelID);
         foreach (var skillId in cfg.Skills)
             CollectSkillMeta(meta, skillId);
+
+        foreach (var phase in MonsterCfgMgr.Instance.GetMonsterTransformConfigs(npcId) ?? [])
+            CollectPhase(meta, phase);
     }
 
     public static void CollectSkillMeta(BattleCacheMetaData meta, uint skillId)
@@ -161,6 +164,19 @@ public static class BattleCacheHelper
     {
         foreach (var entry in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(dropPoolID))
             meta.AddPrefabPath(CollectItemCfgMgr.Instance.GetItemCfg(entry.ItemID)?.ResPath);
+    }
+
+    /// <summary>Collects what a monster turns into when it has lost some of its HP.</summary>
+    private static void CollectPhase(BattleCacheMetaData meta, MonsterTransformConfig phase)
+    {
+        if (phase.ModelID != 0)
+            meta.AddModelId(phase.ModelID);
+
+        foreach (var skillId in phase.Skills)
+            CollectSkillMeta(meta, skillId);
+
+        foreach (var buffId in phase.Buffs)
+            meta.AddBuff((int)buffId);
     }
 
     /// <summary>Collects a map item. Some of them are monsters.</summary>

@@ -12,4 +12,12 @@ public sealed class BattleCacheHelperTests
         Assert.Equal([TestBuffs.Strength], meta.m_buffList);
         Assert.Equal(["Effect/Howl"], meta.m_prefabList);
     }
+
+    [Fact]
+    public void The_shape_that_a_boss_takes_later_is_listed_too()
+    {
+        var meta = new BattleCacheMetaData();
+        BattleCacheHelper.CollectMonster(meta, TestTables.Boss);
+        Assert.Equal([2u, 1u], meta.m_modelIdList);
+    }
 }
