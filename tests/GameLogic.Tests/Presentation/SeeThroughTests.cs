@@ -30,6 +30,14 @@ public sealed class SeeThroughTests : WindowTest
         Assert.Equal(ground.ClearAlpha, ground.Alpha);
         Wait(2);
         Assert.Equal((1, 1), (ground.Alpha, star.Alpha));
+
+        // One that opens over somebody is translucent at once.
+        card.SetActive(false);
+        mark.SetActive(true);
+        Wait(0.5f);
+        card.SetActive(true);
+        Frame();
+        Assert.Equal(ground.ClearAlpha, ground.Alpha);
     }
 
     private static void Wait(float seconds)

@@ -67,6 +67,7 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
     {
         var now = GameTime.unscaledTime;
         var check = (int)(now / c_checkInterval);
+        var isNew = m_check < 0;
         if (check != m_check)
         {
             m_check = check;
@@ -82,9 +83,10 @@ public sealed class SeeThrough : MeshEffect, IPointerEnter, IPointerExit
             return;
         }
 
+        // A picture that opens over somebody is translucent at once.
         var target = now < m_clearUntil && !m_isPointedAt ? ClearAlpha : 1;
         var passed = Clock.UnscaledDeltaTime;
-        Set(ref m_alpha, m_alpha + Math.Clamp(target - m_alpha, -c_fadeOutSpeed * passed, c_fadeInSpeed * passed));
+        Set(ref m_alpha, isNew ? target : m_alpha + Math.Clamp(target - m_alpha, -c_fadeOutSpeed * passed, c_fadeInSpeed * passed));
     }
 
     /// <summary>The picture begins anew when it is shown again. A button that closes its own window is never left by the pointer.</summary>
