@@ -11,9 +11,12 @@ public sealed class MailContentUI : UIWindow
         mask = DateFormatParam.All, strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":",
     };
 
+    /// <summary>Height of the text from which on it would run over the picture.</summary>
+    private const float c_picturesTop = 178;
+
     [Child] private RewardRow m_rewards;
     private ZorText m_textTitle, m_textName, m_textTime, m_textContent, m_textExpireTime;
-    private SceneObject m_goReward, m_goGetAllTips;
+    private SceneObject m_goReward, m_goGetAllTips, m_goPicture;
     private Button m_btnReceive;
     private CSMailData m_mailDetail = new();
 
@@ -26,6 +29,7 @@ public sealed class MailContentUI : UIWindow
         m_mailDetail = mailDetail;
         m_textTitle.Text = mailDetail.Title;
         m_textContent.Text = mailDetail.Content.Replace(@"\n", "\n");
+        m_goPicture.SetActive(m_textContent.PreferredHeight < c_picturesTop);
         m_textName.Text = G.R(TextDefine.ID_MAIL_CONTENT_NAME);
         m_textTime.Text = TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, toSvrLocalTime: true);
         m_textExpireTime.Text = MailExpiry.FormatTimeLeft(mailDetail.ExpireTime);
