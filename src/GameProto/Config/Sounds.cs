@@ -9,7 +9,7 @@ public partial class SoundBaseConfig
     [Text(128)] public string SoundName; // file in content/sounds
     public float Volume; // volume, 0 to 1
     public float EndPauseTime; // seconds; up to 0.001 counts as none
-    public int MaxPlayNumOnce; // maximum number of simultaneous plays
+    public int MaxPlayNumOnce; // maximum number of simultaneous plays; with more than 1, the pitch varies in fights
 }
 
 public enum SoundPlayMode

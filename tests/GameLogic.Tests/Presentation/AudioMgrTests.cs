@@ -7,7 +7,7 @@ namespace GameLogic.Tests.Presentation;
 /// <summary>Plays the game's own sounds without a sound device.</summary>
 public class AudioMgrTests : WindowTest
 {
-    private const int c_loginMusic = 1, c_hallMusic = 2;
+    private const int c_loginMusic = 1, c_hallMusic = 2, c_cut = 302, c_heroFall = 315;
 
     public AudioMgrTests()
     {
@@ -79,6 +79,16 @@ public class AudioMgrTests : WindowTest
         Assert.True(login.IsPlaying);
         Assert.True(SpinWait.SpinUntil(() => Run(0) > 0 && login.IsDestroyed, Timeouts.Default));
         Assert.True(GetSingleSource().IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(c_cut, true)]
+    [InlineData(c_heroFall, false)]
+    public void Only_blows_vary_in_pitch(int sound, bool varies)
+    {
+        Sounds.Play2DSoundEffect(GameAudioMixType.Skill, sound);
+        WaitForSources(1);
+        Assert.Equal(varies, GetSingleSource().Pitch != 1);
     }
 
     [Theory]

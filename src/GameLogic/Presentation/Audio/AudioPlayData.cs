@@ -12,11 +12,16 @@ public sealed class AudioPlayData : BaseAudioPlayData
     /// <summary>Seconds in which music fades.</summary>
     private const float c_musicFade = 1;
 
-    /// <summary>Largest change of a blow's pitch, as the same one falls a hundred times a minute. Pick-ups are tuned to the music and keep theirs.</summary>
+    /// <summary>Largest change of the pitch of blows, as the same one falls a hundred times a minute.</summary>
     private const float c_pitchChange = 0.05f;
 
     private readonly BAsyncOper m_oper = new();
     private AudioSource? m_audioSource;
+
+    /// <summary>
+    /// Whether each playback has another pitch. Sounds that play one at a time keep theirs, because some are tuned to the music: a hero's fall, a horn.
+    /// </summary>
+    private bool VariesInPitch => MixType == GameAudioMixType.Skill && AudioItem!.MaxPlayNumOnce > 1;
 
     public override void Destroy()
     {
@@ -65,7 +70,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
         source.Clip = clip;
         source.Output = AudioSys.Instance.MixMgr.GetGroup(MixType);
         source.FadeSeconds = IsBGM ? c_musicFade : 0;
-        source.Pitch = MixType == GameAudioMixType.Skill ? 1 + (c_pitchChange * ((2 * Random.Shared.NextSingle()) - 1)) : 1;
+        source.Pitch = VariesInPitch ? 1 + (c_pitchChange * ((2 * Random.Shared.NextSingle()) - 1)) : 1;
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
         if (IsBGM || AudioSys.IsSoundOn)
