@@ -231,6 +231,10 @@ public sealed class LevelFlowTests : SessionTest
         RunBattle(frames: 5);
         UISys.Mgr.ShowWindowAsync<NewLevelUpRandomSkillUI>(static window => window.Init(new() { GID = 1, SkillList = { 11, 25, 12 } }));
         Assert.Equal("混元内功是青锋剑法的搭档", Engine.Scene.Find("m_textPartner")!.Get<ZorText>()!.Text);
+
+        // The cards have their pictures in the same frame.
+        var icons = Engine.Scene.Find("ChooseNode")!.GetAllInChildren<Engine.Image>().Where(static image => image.SceneObject.Name == "m_imgIcon");
+        Assert.Equal(["sk_petals", "sk_inner", "sk_thunder"], icons.Select(static icon => icon.Sprite?.Name));
     }
 
     /// <summary>The cards cover the field, and a blow may be about to fall. Of several choices in a row, only the last is followed by the moment.</summary>

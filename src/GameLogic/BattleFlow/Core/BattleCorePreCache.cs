@@ -9,6 +9,9 @@ public sealed class BattleCorePreCache
 {
     private const string c_webGroup = "ZOR_Preload4Level";
 
+    /// <summary>Atlas with the pictures of the skills that battles offer.</summary>
+    private const string c_skillAtlas = "Art/Skills";
+
     /// <summary>Number of assets that a browser downloads at a time.</summary>
     private const int c_webAtOnce = 10;
 
@@ -50,12 +53,16 @@ public sealed class BattleCorePreCache
 
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);
-        AddPaths(["Model/FaBao/FaBaoModel"]);
+        AddPaths([c_skillAtlas, "Model/FaBao/FaBaoModel"]);
 
         static IEnumerable<SoundBaseConfig> ClipsOf(int sound) => AudioConfigMgr.Instance.GetSoundItemCfg(sound)?.m_listList ?? [];
     }
 
-    public void SyncPreloadAsset() => m_preloadList.ForEach(DResources.PreloadResourceAsset);
+    public void SyncPreloadAsset()
+    {
+        m_preloadList.ForEach(DResources.PreloadResourceAsset);
+        UISpriteHelper.Instance.LoadAtlas(c_skillAtlas);
+    }
 
     /// <summary>Downloads the collected assets in a browser.</summary>
     public IEnumerator PreloadWebGLAssetBundle()

@@ -29,6 +29,9 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     /// <inheritdoc cref="SetSprite(Image?, string?, bool)"/>
     public void SetSprite(SpriteRenderer? renderer, string? spriteName) => SetOrRequest(renderer, spriteName, false);
 
+    /// <summary>Loads an atlas now, so that its sprites show in the frame in which they are set.</summary>
+    public void LoadAtlas(string path) => OnLoaded(path, DResources.LoadResourceAsset<Atlas>(path));
+
     /// <summary>Cancels the pending request of a control, because it shows something else now.</summary>
     public void Cancel(Component control) => m_imageTarget.Remove(control);
 
