@@ -110,6 +110,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetAppMetadata(title, null, title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+
+        // Fields show the word that is being composed. In a window of the input method's own, a click on Send would lose the last syllable of a Korean one.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!StartVideo())
             return Fail("no window can be opened", isVisible ? title : null);
 
