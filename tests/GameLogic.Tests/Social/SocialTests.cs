@@ -290,7 +290,7 @@ public class SocialTests : SessionTest
         var swindler = Advertise();
         OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, player.RoleId, swindler, "How much?", GameServer.Now)));
         AdvanceTime(3600);
-        Until(() => !Server.Town.Speeches.Exists(speech => speech.From == swindler), "somebody to notice", faster: 50);
+        Until(() => !ReadFromServer(player => player.Server.Town.Speeches.Exists(speech => speech.From == swindler)), "somebody to notice", faster: 50);
         Settle();
         Assert.Single(Chat.GetPrivateChatData(swindler));
         Chat.OnRoleLogout();

@@ -70,6 +70,9 @@ public abstract class SessionTest : WindowTest
     /// <inheritdoc cref="GameSession.OnServer"/>
     protected void OnServer(Action<PracticeServer.Player> change) => m_session.OnServer(change);
 
+    /// <inheritdoc cref="GameSession.ReadFromServer"/>
+    protected T ReadFromServer<T>(Func<PracticeServer.Player, T> question) => m_session.ReadFromServer(question);
+
     /// <inheritdoc cref="GameSession.AdvanceTime"/>
     protected void AdvanceTime(long seconds) => m_session.AdvanceTime(seconds);
 
