@@ -74,6 +74,24 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void While_nobody_listens_music_waits_and_other_sounds_end()
+    {
+        var (music, sound) = (Play(Tone(0.5f, seconds: 0.3f), 1), Play(Tone(0.5f, seconds: 0.3f), 1));
+        music.Loops = true;
+        Listen(5);
+        m_ears.SetActive(false);
+        Listen(80);
+        Assert.False(sound.IsPlaying);
+
+        m_ears.SetActive(true);
+        music.Loops = false;
+        Listen(20);
+        Assert.True(music.IsPlaying);
+        Listen(10);
+        Assert.False(music.IsPlaying);
+    }
+
+    [Fact]
     public void Audio_groups_are_found_by_path_and_affect_their_children()
     {
         m_files["Mix.mixer"] = Encoding.UTF8.GetBytes("Scene/Skill\nUI/Effect 0.5\nScene/Effect");

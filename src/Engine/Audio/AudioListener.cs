@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes the scene audible. While there is no live listener, all sounds go on at volume 0.</summary>
+/// <summary>Makes the scene audible. Without a live listener, what loops waits, and all other sounds go on unheard.</summary>
 public sealed class AudioListener : Component
 {
     private static volatile int s_live;

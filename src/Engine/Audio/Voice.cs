@@ -26,7 +26,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch, flo
     /// <summary>Volume at the end of the last block; -1 before the first.</summary>
     private float m_lastVolume = -1;
 
-    /// <summary>Factor on the volume: 0 while the voice is halted, 1 while it plays, in between while it fades.</summary>
+    /// <summary>Factor on the volume: 1 while the voice is heard, 0 while it isn't, in between while it fades.</summary>
     private float m_presence;
 
     public float Volume
@@ -66,14 +66,17 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output, float pitch, flo
             m_stream?.Dispose();
     }
 
-    /// <summary>Mixes the next samples, with a fade when the voice pauses or stops.</summary>
+    /// <summary>Mixes the next samples, with a fade when the voice pauses, stops or has no listener.</summary>
     private void MixOrPause(Span<Vector2> mix)
     {
         var isHalted = m_isStopped || m_isPaused || output is { IsHalted: true };
+        var isHeard = !isHalted && m_volume > 0 && AudioListener.HasLive;
         var isNew = m_lastVolume < 0;
-        m_presence = isNew && !isHalted ? 1 : Math.Clamp(m_presence + (isHalted ? -m_fadeStep : m_fadeStep), 0, 1);
-        var volume = AudioListener.HasLive ? m_volume * (output?.FullVolume ?? 1) * m_presence : 0;
-        if (m_presence > 0 || m_lastVolume > 0)
+        m_presence = isNew && isHeard ? 1 : Math.Clamp(m_presence + (isHeard ? m_fadeStep : -m_fadeStep), 0, 1);
+        var volume = m_volume * (output?.FullVolume ?? 1) * m_presence;
+
+        // Music waits while it isn't heard, because decoding it takes time. Other sounds go on, so that they end.
+        if (m_presence > 0 || m_lastVolume > 0 || !(isHalted || m_loops))
         {
             Read(mix, isNew ? volume : m_lastVolume, volume);
             m_lastVolume = volume;
