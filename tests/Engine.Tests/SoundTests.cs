@@ -108,10 +108,16 @@ public sealed class SoundTests : IDisposable
         Assert.Equal((true, 0f), (source.IsPlaying, Peak(Listen(2))));
     }
 
-    [Fact]
-    public void Sounds_last_equally_long_without_a_device()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Sounds_last_equally_long_without_a_device_or_with_a_dead_one(bool hadDevice)
     {
         var source = Play(Tone(0.5f, seconds: 0.5f), 1);
+        SoundMix.HasDevice = hadDevice;
+
+        // A device counts as dead a second after its last request.
+        EngineLoop.Step(hadDevice ? 0.99f : 0);
         for (var i = 0; i < 14; i++)
             EngineLoop.Step(1 / 30f);
 

@@ -87,6 +87,9 @@ public static class App
     /// <summary>Flashes the window's entry in the task bar.</summary>
     public static Action RequestAttention { get; set; } = static () => { };
 
+    /// <summary>Opens the sound device if there was none before, or if it was lost. The window does so by itself when it gets the focus.</summary>
+    public static Action RestoreSound { get; set; } = static () => { };
+
     public static void Quit() => IsQuitting = true;
 
     /// <summary>Restarts the program with the same arguments.</summary>

@@ -38,8 +38,8 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly SDL_GLContextState* m_context;
     private readonly GlDevice m_device;
     private readonly WindowInput m_input;
-    private readonly SoundDevice? m_sound;
     private readonly Stopwatch m_clock = Stopwatch.StartNew();
+    private SoundDevice? m_sound;
 
     /// <summary>Time of the last frame on m_clock, in seconds.</summary>
     private double m_lastFrame;
@@ -61,6 +61,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         FollowSize();
         s_current = this;
         App.RequestAttention = static () => s_current?.Flash();
+        App.RestoreSound = static () => s_current?.RestoreSound();
         SDL_AddEventWatch(&WatchSizing, 0);
         SDL_GL_SetSwapInterval(SwapInterval);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
@@ -309,6 +310,7 @@ public sealed unsafe partial class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     m_focusLost = double.PositiveInfinity;
                     m_input.RestartTextInput();
+                    RestoreSound();
                     break;
                 default:
                     m_input.HandleEvent(e);
@@ -345,6 +347,18 @@ public sealed unsafe partial class GameWindow : IDisposable
             SDL_RestoreWindow(m_window);
 
         SDL_RaiseWindow(m_window);
+    }
+
+    /// <summary>
+    /// Opens the sound device again if its sound server was restarted, or if there was none before. Takes up to 0.1 s; if the server hangs, until it answers.
+    /// </summary>
+    private void RestoreSound()
+    {
+        if (m_sound is { IsLost: false })
+            return;
+
+        m_sound?.Dispose();
+        m_sound = SoundDevice.Open();
     }
 
     private void SetHidden(bool hidden)

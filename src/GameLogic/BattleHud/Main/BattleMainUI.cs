@@ -50,6 +50,8 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         if (Battle.IsXianDaoXunDan())
             StartXianDao();
 
+        // The window restores lost sound when it gets the focus, which a player in full screen may never take from it.
+        App.RestoreSound();
         PlayBgm();
         StartTime();
     }

@@ -18,6 +18,8 @@ public sealed partial class PersonSettingUI
     /// <summary>Fills the controls with the saved settings without raising their events, then applies each change at once.</summary>
     private void BindSettings()
     {
+        // A player who hears nothing opens these settings.
+        App.RestoreSound();
         BindVolume(m_sliderMusic, SystemSaveData.MusicVolume, AudioSys.GameMgr.SetAllBgmVolume);
         BindVolume(m_sliderSound, SystemSaveData.SoundVolume, AudioSys.GameMgr.SetAllUIEffectVolume);
         BindSwitch(m_toggleMusic, SystemSaveData.Music, static isOn => AudioSys.GameMgr.StopOrStartAllBgm(isStop: !isOn));
