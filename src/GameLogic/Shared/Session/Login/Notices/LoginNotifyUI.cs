@@ -10,6 +10,9 @@ public sealed class LoginNotifyUI : UIWindow
     private SceneObject m_itemTab;
     private ScrollView m_tfContentScrollView;
     private ZorText m_textDesc;
+
+    /// <summary>Closes the window. It covers the title's "Enter", which many click at once.</summary>
+    private Button m_btnKnow;
     private DJsonData? m_dJsonData;
 
     /// <summary>A backdrop that doesn't darken the title screen. A tap on it doesn't close the window.</summary>
@@ -34,6 +37,8 @@ public sealed class LoginNotifyUI : UIWindow
 
         SelectTabByIndex(0);
     }
+
+    protected override void BindMemberProperty() => m_btnKnow.Clicked.Add(Close);
 
     protected override void OnDestroy() => DEventLogReport.CloseNotice();
 
