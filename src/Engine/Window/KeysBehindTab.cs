@@ -17,7 +17,11 @@ internal static unsafe partial class KeysBehindTab
     /// <summary>Numbers of X11.</summary>
     private const int c_press = 2, c_release = 3, c_tab = 23;
 
+    /// <summary>Code of the event by which an input method writes a text.</summary>
+    private const int c_writtenText = 0;
+
     private static readonly Stack<KeyEvent> s_delayed = [];
+    private static SDL_Window* s_window;
     private static nint s_display;
     private static ulong s_tabTime;
     private static int s_framesLeft;
@@ -30,6 +34,7 @@ internal static unsafe partial class KeysBehindTab
 
     public static void Start(SDL_Window* window)
     {
+        s_window = window;
         s_display = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
         SDL_SetX11EventHook(&FilterEvent, 0);
     }
@@ -51,6 +56,9 @@ internal static unsafe partial class KeysBehindTab
     [LibraryImport("libX11.so.6", EntryPoint = "XPutBackEvent")]
     private static partial int PutBack(nint display, KeyEvent* key);
 
+    [LibraryImport("libX11.so.6", EntryPoint = "XFilterEvent")]
+    private static partial int FilterByMethod(KeyEvent* key, ulong window);
+
     /// <summary>Returns whether SDL gets an event now.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool FilterEvent(nint data, nint e)
@@ -58,6 +66,14 @@ internal static unsafe partial class KeysBehindTab
         var key = (KeyEvent*)e;
         if (key->Type is not (c_press or c_release))
             return true;
+
+        if (key->Code == c_writtenText && !SDL_TextInputActive(s_window))
+        {
+            // The word was still being composed when its field lost the focus, and the field has written it. SDL ignores it now, but Xlib waits for it: it
+            // would let the next field's first key through without the input method.
+            FilterByMethod(key, 0);
+            return false;
+        }
 
         s_keyFrame = Clock.FrameCount;
         if (key->Time <= s_tabTime)
