@@ -51,7 +51,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
         Clipboard.WritePicture = WindowClipboard.WritePicture;
         Input.NameOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (key - Key.A), SDL_Keymod.SDL_KMOD_NONE, true)) ?? "";
         if (IsMethodAlwaysOn && !OperatingSystem.IsMacOS())
-            KeysBehindTab.Start(window);
+            InputMethodKeys.Start(window);
     }
 
     /// <summary>Whether the system's text input always comes with an input method. Under X11 a variable names the method, if there is one.</summary>
@@ -140,7 +140,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
         }
 
         FollowTextInput();
-        KeysBehindTab.Refresh();
+        InputMethodKeys.Refresh();
     }
 
     public void Dispose()
@@ -193,7 +193,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
     {
         var (key, place) = (KeyOf(e.key), PlaceOf(e));
         if (e.down && key == Key.Tab)
-            KeysBehindTab.HandleTab();
+            InputMethodKeys.HandleTab();
 
         if ((key, place) is not (Key.None, Key.None))
             InputEvents.Add(new InputEvent(e.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key) { Place = place });
@@ -239,7 +239,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
     {
         // Under X11 SDL waits here until the input method has taken note. Syllables that it writes meanwhile would change places.
         var isSameField = ReferenceEquals(m_field, TextInput.Field);
-        if (TextInput.IsActive && !(isSameField && KeysBehindTab.IsAnswerDue))
+        if (TextInput.IsActive && !(isSameField && InputMethodKeys.IsAnswerDue))
         {
             var density = SDL_GetWindowPixelDensity(m_window);
             var caret = TextInput.Caret;

@@ -6,10 +6,10 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>
-/// Delays the keys that follow Tab until the next field has the focus. Under X11 an input method gets each key as soon as it is read, but gives Tab back a
-/// little later. It would take the first letters of a password for a word of the last field.
+/// Keeps the keys of different fields apart under X11, where an input method gets each key as soon as it is read, but answers a little later. The keys that
+/// follow Tab are delayed until the next field has the focus: the method would take the first letters of a password for a word of the last field.
 /// </summary>
-internal static unsafe partial class KeysBehindTab
+internal static unsafe partial class InputMethodKeys
 {
     /// <summary>Frames without an answer of the input method after which the keys go on. It may have used Tab itself, to choose a word.</summary>
     private const int c_longestDelay = 10;
