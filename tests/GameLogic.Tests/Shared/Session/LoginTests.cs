@@ -259,6 +259,16 @@ public class LoginTests : SessionTest
         Until(() => name.Text != typed, "another suggestion");
     }
 
+    [Fact]
+    public void Who_creates_his_hero_twice_in_haste_stays_in_the_game()
+    {
+        Enter();
+        Until(static () => Mgr.GetWindow<InputRoleNameUI>() is null, "the game");
+        LoginShareData.Instance.RequestCreate((byte)ResDef.RoleBodyType.ROLE_BODY_MALE, "Another");
+        Until(static () => !Client.IsAwaitingReply, "the refusal");
+        Assert.Null(Mgr.GetWindow<InputRoleNameUI>());
+    }
+
     /// <summary>The server learns the new size, but nobody waits for its answer.</summary>
     [Fact]
     public void No_waiting_screen_covers_the_game_after_a_change_of_the_windows_size()

@@ -47,6 +47,10 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.SendRequest(fill, onReply, onRefused: static refusal =>
         {
+            // The button was pressed twice, and the hero has already entered the game.
+            if (DataCenterSys.Instance.m_curPlayerData is not null)
+                return;
+
             UISys.Mgr.ShowTipMsg(refusal);
             if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>())
                 GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
