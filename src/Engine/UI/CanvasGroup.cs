@@ -8,8 +8,11 @@ public sealed class CanvasGroup : CanvasScope, ITinted
 
     private float m_alpha = 1;
 
-    /// <summary>Times from which clicks count, and from which a series of them must have begun.</summary>
-    [Transient] private float m_clicksFrom, m_seriesFrom = float.NegativeInfinity;
+    /// <summary>Time from which clicks count.</summary>
+    [Transient] private float m_clicksFrom;
+
+    /// <summary>Clicks of a series that has begun before the first time don't count until the second.</summary>
+    [Transient] private float m_seriesFrom, m_seriesUntil;
 
     public float Alpha
     {
@@ -52,7 +55,12 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     public void IgnoreClicks(float seconds) => m_clicksFrom = Clock.UnscaledTime + seconds;
 
     /// <summary>Ignores the clicks of a series that has already begun: who clicks on at the same place means what was there before.</summary>
-    public void IgnoreRunningClicks() => m_seriesFrom = Clock.UnscaledTime;
+    /// <param name="longest">Seconds after which they count all the same.</param>
+    public void IgnoreRunningClicks(float longest = c_longestSeries)
+    {
+        m_seriesFrom = Clock.UnscaledTime;
+        m_seriesUntil = Math.Max(m_seriesUntil, m_seriesFrom + longest);
+    }
 
     /// <summary>Whether a click on the object counts.</summary>
     /// <param name="seriesStart">Time of the first click of its series.</param>
@@ -67,9 +75,6 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         return true;
     }
 
-    private bool Ignores(float seriesStart)
-    {
-        var isRunning = seriesStart <= m_seriesFrom && Clock.UnscaledTime < m_seriesFrom + c_longestSeries;
-        return isRunning || Clock.UnscaledTime < m_clicksFrom;
-    }
+    private bool Ignores(float seriesStart) =>
+        Clock.UnscaledTime < m_clicksFrom || (seriesStart <= m_seriesFrom && Clock.UnscaledTime < m_seriesUntil);
 }

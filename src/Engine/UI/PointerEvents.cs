@@ -8,6 +8,9 @@ public sealed class PointerEvent
     /// <summary>Most seconds between the two presses of a double click. Who clicks on steadily takes longer.</summary>
     public const float DoubleClickTime = 0.3f;
 
+    /// <summary>Most seconds between the two presses of a slow hand's double click, which must not pay or answer a question.</summary>
+    public const float SlowDoubleClickTime = 0.45f;
+
     public int PointerId { get; internal set; }
 
     /// <summary>Position of the pointer in pixels from the lower left corner.</summary>

@@ -5,6 +5,32 @@ namespace GameLogic.Tests.UI;
 
 public class ConfirmTests : WindowTest
 {
+    [Theory]
+    [InlineData(0.4f, new[] { "first" })]
+    [InlineData(0.5f, new[] { "first", "second" })]
+    public void A_slow_double_click_answers_only_one_question(float seconds, string[] answered)
+    {
+        MessageBox.Show("", "", "", "", okCb: AnswerFirst, null);
+        Frame();
+        var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
+        Click(0);
+        Click(seconds);
+        Assert.Equal(answered, Calls);
+
+        void AnswerFirst()
+        {
+            Call("first")();
+            MessageBox.Show("", "", "", "", okCb: Call("second"), null);
+        }
+
+        void Click(float after)
+        {
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Frame(after);
+        }
+    }
+
     /// <param name="button">The one that the player presses, with "don't ask again" ticked.</param>
     [Theory]
     [InlineData(0, "btn1", new[] { "cancel" }, true)]

@@ -10,7 +10,7 @@ public static class ButtonClicks
         var last = float.MinValue;
         button.Clicked.Add(() =>
         {
-            if (GameTime.realtimeSinceStartup - last < PointerEvent.DoubleClickTime)
+            if (GameTime.realtimeSinceStartup - last < PointerEvent.SlowDoubleClickTime)
                 return;
 
             last = GameTime.realtimeSinceStartup;

@@ -40,7 +40,7 @@ public sealed partial class UIManager
         }
 
         ShowWindow(window);
-        RememberOpened(window);
+        OnOpened(window);
         return window;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class UIManager
             onCreated?.Invoke(window);
         }
 
-        RememberOpened(window);
+        OnOpened(window);
     }
 
     /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
@@ -162,10 +162,13 @@ public sealed partial class UIManager
         window.Destroy();
     }
 
-    private void RememberOpened(UIWindow window)
+    private void OnOpened(UIWindow window)
     {
         if (!window.IsBanner)
             m_lastOpened = window;
+
+        if (PointerSender.IsClicking)
+            window.IgnoreDoubleClick();
     }
 
     /// <summary>Creates the window's objects from its template. False when that fails.</summary>

@@ -52,6 +52,15 @@ public abstract partial class UIWindowBase
     /// <inheritdoc cref="CanvasGroup.IgnoreRunningClicks"/>
     public void IgnoreRunningClicks() => gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks();
 
+    /// <summary>Ignores the second click of a double click on the button that has opened this, also from a slow hand.</summary>
+    public void IgnoreDoubleClick()
+    {
+        if (m_isInLoading)
+            AddOnLoadingOverAction(IgnoreDoubleClick);
+        else if (!m_destroyed)
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks(PointerEvent.SlowDoubleClickTime);
+    }
+
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
     /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()
