@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace PracticeServer.Tests;
@@ -49,7 +50,8 @@ public sealed class SaveFileTests : IDisposable
             save.Save();
         }
 
-        File.WriteAllText(Save, Regex.Replace(File.ReadAllText(Save), "(?<=\"Password\":\")[^\"]+", "") + "\n");
+        // Editors may add a line end, and a byte order mark.
+        File.WriteAllText(Save, Regex.Replace(File.ReadAllText(Save), "(?<=\"Password\":\")[^\"]+", "") + "\n", Encoding.UTF8);
         using var again = new SaveFile(Save);
         Assert.Null(again.Accounts.LogInOrRegister("me", "forgotten"));
         Assert.NotNull(again.Accounts.LogInOrRegister("me", ""));

@@ -57,7 +57,8 @@ public sealed class SaveReader
         }
     }
 
-    private static JsonNode? Parse(byte[]? file) => file is null ? null : Try(() => JsonNode.Parse(file));
+    /// <summary>Parses a file, also with the byte order mark that some editors put at its start: a stream may have one, unlike bytes.</summary>
+    private static JsonNode? Parse(byte[]? file) => file is null ? null : Try(() => JsonNode.Parse(new MemoryStream(file)));
 
     private static bool Fits(JsonNode? record, Type type) => Try(() => record.Deserialize(type, SaveFile.Options)) is not null;
 
