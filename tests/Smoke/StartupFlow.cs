@@ -128,7 +128,8 @@ internal sealed class StartupFlow
     }
 
     /// <summary>Whether the form has refused the name of a second account. It takes the same login again.</summary>
-    private static bool IsNameUnknown() => InputSimulator.Find(c_loginForm) is not null && InputSimulator.Find("TipUI") is not null;
+    private static bool IsNameUnknown() =>
+        InputSimulator.Find(c_loginForm) is not null && DataCenterSys.Instance.AuthMgr.CurrAuthAccount is { ret: AuthAccountObject.NotFound };
 
     private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
 
