@@ -47,7 +47,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(RequestRandomName);
         m_btnCommit.Clicked.Add(CreateRole);
-        m_btnReturn.Clicked.Add(Return);
+        m_btnReturn.Clicked.Add(DataCenterSys.Instance.AuthMgr.LogoutToSelectServer);
         SensitiveWords.FilterInput(m_inputName);
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
@@ -61,13 +61,13 @@ public sealed class InputRoleNameUI : UIWindow
         AddUIEvent(ILoginUI_Event.ShowMainLogin, Close);
     }
 
-    protected override void OnCreate() => m_toggleMale.IsOn = true;
-
-    private static void Return()
+    protected override void OnCreate()
     {
-        // He doesn't want a hero here, and may have one elsewhere.
-        ClientSaveData.Instance.GetSaveData<LoginSaveData>().ForgetServer();
-        DataCenterSys.Instance.AuthMgr.LogoutToSelectServer();
+        m_toggleMale.IsOn = true;
+
+        // Who has a hero elsewhere may be here by mistake, and looks for that one the next time. Once he has named one here, the server knows of this visit.
+        if (DataCenterSys.Instance.DirMgr.GetAllHaveRoleDataSvrInfo().Count > 0)
+            ClientSaveData.Instance.GetSaveData<LoginSaveData>().ForgetServer();
     }
 
     private void ChooseBodyType(bool isOn, RoleBodyType bodyType)
