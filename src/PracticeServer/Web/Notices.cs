@@ -5,7 +5,7 @@ namespace PracticeServer;
 /// <summary>The notices on the login screen and on the server's web pages.</summary>
 public static class Notices
 {
-    public const string Maintenance = "峨眉正在修缮山门。|Emei is repairing its gate.";
+    public const string Maintenance = "峨眉正在修缮山门，请另选服务器。|Emei is repairing its gate. Choose another server for now.";
 
     public const string Full = "此服已满，不再接待新人。|This server takes no more newcomers.";
 
