@@ -12,7 +12,7 @@ public sealed class SevenDayHappyRules : Festival
 
     private static readonly TallyPage s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
 
-    /// <summary>What the hero had done in the season when he first came on a day, by the day and the goal, and whether he has come.</summary>
+    /// <summary>What the hero had done in the season when a day's tasks began for him, by the day and the goal, and whether they have begun.</summary>
     private static readonly TallyPage s_doneBefore = new("carnival day");
 
     private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
@@ -160,19 +160,23 @@ public sealed class SevenDayHappyRules : Festival
 
     private static bool IsDone(Player player, int day, FestivalTask task) => Progress(player, day, task) >= task.Need;
 
-    /// <summary>What the hero has done for a day's task since he came on that day. For a day that he missed, all that he did in the season counts.</summary>
+    /// <summary>What the hero has done for a day's task since it began for him.</summary>
     private static int Progress(Player player, int day, FestivalTask task) => task.Progress(player) - s_doneBefore.Of(player)[KeyOf(day, task)];
 
+    /// <summary>Begins today's tasks, and those of the days since the hero's last visit, which he can still do.</summary>
     private static void BeginToday(Player player)
     {
-        var day = Season.Of(player.Role).Day;
         var before = s_doneBefore.Of(player);
-        if (day == 1 || before.Has(day))
-            return;
+        var today = Season.Of(player.Role).Day;
 
-        before[day] = 1;
-        foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day))
-            before[KeyOf(day, task)] = task.Progress(player);
+        // Earlier versions didn't note the days on which he came. What he did on those still counts.
+        var missed = player.Role.LastDay is { } last ? Math.Max(0, player.Role.Today.DayNumber - last.DayNumber - 1) : 0;
+        for (var day = today; day > 1 && day >= today - missed && !before.Has(day); day--)
+        {
+            before[day] = 1;
+            foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day))
+                before[KeyOf(day, task)] = task.Progress(player);
+        }
     }
 
     private static long KeyOf(int day, FestivalTask task) => (100 * day) + (long)task.Goal;

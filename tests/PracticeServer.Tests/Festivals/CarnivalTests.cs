@@ -7,22 +7,37 @@ public sealed class CarnivalTests : ServerTest
 {
     private static readonly uint[] s_tasksOfDayTwo = [7, 8, 9, 10, 11, 12];
 
-    /// <summary>The second evening is that of a hero who comes daily: less than a tenth of his first.</summary>
-    [Fact]
-    public void After_a_long_first_evening_the_second_days_tasks_still_ask_for_a_short_one()
+    /// <summary>The second evening is that of a hero who comes daily: less than a tenth of his first. He may have missed a day in between.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void After_a_long_first_evening_the_second_days_tasks_still_ask_for_a_short_one(int daysLater)
     {
         using var client = Enter("hero");
         Play(client, wins: 30, stamina: 60, gold: 200_000, levels: 22, prizes: 23);
-        MachineClock.Seconds += ServerClock.DaySeconds;
-        Assert.DoesNotContain(0, s_tasksOfDayTwo.Select(Claim));
+        MachineClock.Seconds += daysLater * ServerClock.DaySeconds;
+        Assert.DoesNotContain(0, s_tasksOfDayTwo.Select(task => Claim(client, task)));
         Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
 
         // One claim takes them all.
-        Assert.Equal(0, Claim(s_tasksOfDayTwo[0]));
-        Assert.All(s_tasksOfDayTwo, task => Assert.Equal((int)RefusalReason.DoneAlready, Claim(task)));
-
-        int Claim(uint task) => client.Call<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(req => req.TaskSubID = task).Result.Ret;
+        Assert.Equal(0, Claim(client, s_tasksOfDayTwo[0]));
+        Assert.All(s_tasksOfDayTwo, task => Assert.Equal((int)RefusalReason.DoneAlready, Claim(client, task)));
     }
+
+    [Fact]
+    public void What_was_done_before_an_update_of_the_game_still_counts()
+    {
+        using var client = Enter("hero");
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        Assert.NotEqual(0, Claim(client, s_tasksOfDayTwo[0]));
+        Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
+        OnServer(client, static player => new TallyPage("carnival day").Of(player).Counts.Clear());
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        Assert.Equal(0, Claim(client, s_tasksOfDayTwo[0]));
+    }
+
+    private static int Claim(TestConnection client, uint task) =>
+        client.Call<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(req => req.TaskSubID = task).Result.Ret;
 
     private void Play(TestConnection client, int wins, int stamina, int gold, int levels, int prizes) => OnServer(client, player =>
     {
