@@ -109,12 +109,14 @@ public class ControlTests : UiTest
         Assert.Equal("sword and zithersword剑", field.Text);
         Assert.True(TextInput.Caret.XMax <= 301, "the caret stays in view");
 
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: "안"));
+        InputEvents.Add(new InputEvent(InputKind.CompositionLost));
         InputEvents.Add(new InputEvent(InputKind.Composition, Text: "녕li'xi a"));
         field.Ended.Add(m_calls.Add);
         Step();
         field.SceneObject.SetActive(false);
         Assert.False(TextInput.IsActive);
-        Assert.Equal(["sword and zithersword剑녕lixia"], m_calls);
+        Assert.Equal(["sword and zithersword剑안녕lixia"], m_calls);
     }
 
     [Fact]

@@ -23,6 +23,9 @@ public enum InputKind
 
     /// <summary>Text that an input method is still composing; empty when it ends.</summary>
     Composition,
+
+    /// <summary>The input method has forgotten the text that it was composing, because another window got the focus.</summary>
+    CompositionLost,
 }
 
 /// <summary>One raw event of the window.</summary>

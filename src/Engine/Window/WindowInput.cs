@@ -120,8 +120,7 @@ internal sealed unsafe partial class WindowInput : IDisposable
         SDL_StopTextInput(m_window);
         m_field = null;
 
-        // Under Wayland nobody tells that an unfinished word is gone.
-        InputEvents.Add(new InputEvent(InputKind.Composition, Text: ""));
+        InputEvents.Add(new InputEvent(InputKind.CompositionLost));
     }
 
     /// <summary>Applies changes of the cursor and the text input to the window. Called once a frame.</summary>

@@ -134,6 +134,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
                 m_composition = IsReadOnly ? "" : e.Text;
                 break;
+            case InputKind.CompositionLost:
+                WriteComposition();
+                break;
             case InputKind.Text:
                 m_composition = "";
                 Write(e.Text);
