@@ -52,16 +52,14 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Width in pixels of the dark bar at each side of the picture.</summary>
     private int m_left;
 
-    private GameWindow(SDL_Window* window, SDL_GLContextState* context, SoundDevice? sound)
+    private GameWindow(SDL_Window* window, SDL_GLContextState* context)
     {
         m_window = window;
         m_context = context;
-        m_sound = sound;
         m_input = new WindowInput(window);
         FollowSize();
         s_current = this;
         App.RequestAttention = static () => s_current?.Flash();
-        App.RestoreSound = static () => s_current?.RestoreSound();
         SDL_AddEventWatch(&WatchSizing, 0);
         SDL_GL_SetSwapInterval(SwapInterval);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
@@ -138,7 +136,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         DisplayErrors.InstallHandler();
         SDL_DisableScreenSaver();
         App.Language = ReadLanguage();
-        return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
+        var opened = new GameWindow(window, context);
+        if (isVisible)
+        {
+            App.RestoreSound = static () => s_current?.RestoreSound();
+            App.RestoreSound();
+        }
+
+        return opened;
     }
 
     /// <summary>Shows a message box of the system and waits until it is closed.</summary>
