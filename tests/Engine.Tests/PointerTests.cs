@@ -111,12 +111,12 @@ public class PointerTests : UiTest
         Assert.Equal(["ask", "yes"], m_calls);
     }
 
-    /// <summary>After a pause of a second or three seconds of clicking he has seen it, and at another place he means it at once.</summary>
+    /// <summary>After a pause of 0.8 s or ten seconds of clicking he has seen it, and at another place he means it at once.</summary>
     /// <param name="frames">From click to click, 30 a second.</param>
     [Theory]
-    [InlineData(20, 4, 0)]
-    [InlineData(20, 5, 1)]
-    [InlineData(40, 1, 1)]
+    [InlineData(20, 14, 0)]
+    [InlineData(20, 15, 1)]
+    [InlineData(26, 1, 1)]
     public void Who_clicks_on_doesnt_mean_what_has_come_under_the_pointer(int frames, int clicks, int heard)
     {
         MakeButton(Root, "first", new Rect(0, 0, 100, 100));
@@ -133,6 +133,19 @@ public class PointerTests : UiTest
         Assert.Equal(heard, m_calls.Count(static call => call == "next"));
         Tap(150, 50);
         Assert.Equal(heard + 1, m_calls.Count(static call => call == "next"));
+    }
+
+    [Fact]
+    public void A_short_wait_for_a_series_of_clicks_isnt_lengthened_by_an_earlier_one()
+    {
+        var group = MakeButton(Root, "fight", new Rect(0, 0, 100, 100)).SceneObject.Add<CanvasGroup>();
+        group.IgnoreRunningClicks();
+        Step();
+        Click();
+        group.IgnoreRunningClicks(0.5f);
+        Step(20);
+        Click();
+        Assert.Equal(["fight", "fight"], m_calls);
     }
 
     [Fact]

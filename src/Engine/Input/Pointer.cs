@@ -15,7 +15,7 @@ internal sealed class Pointer(int id)
     private const float c_samePlace = 16;
 
     /// <summary>Seconds without a press that end a series of presses at the same place.</summary>
-    private const float c_seriesPause = 1;
+    private const float c_seriesPause = 0.8f;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class CanvasGroup : CanvasScope, ITinted
 {
     /// <summary>Seconds for which a running series of clicks is ignored. Who still clicks on then has seen what is new.</summary>
-    private const float c_longestSeries = 3;
+    private const float c_longestSeries = 10;
 
     private float m_alpha = 1;
 
@@ -12,7 +12,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     [Transient] private float m_clicksFrom;
 
     /// <summary>Clicks of a series that has begun before the first time don't count until the second.</summary>
-    [Transient] private float m_seriesFrom, m_seriesUntil;
+    [Transient] private readonly List<(float Start, float End)> m_ignored = [];
 
     public float Alpha
     {
@@ -58,8 +58,8 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <param name="longest">Seconds after which they count all the same.</param>
     public void IgnoreRunningClicks(float longest = c_longestSeries)
     {
-        m_seriesFrom = Clock.UnscaledTime;
-        m_seriesUntil = Math.Max(m_seriesUntil, m_seriesFrom + longest);
+        m_ignored.RemoveAll(static wait => wait.End <= Clock.UnscaledTime);
+        m_ignored.Add((Clock.UnscaledTime, Clock.UnscaledTime + longest));
     }
 
     /// <summary>Whether a click on the object counts.</summary>
@@ -76,5 +76,5 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     }
 
     private bool Ignores(float seriesStart) =>
-        Clock.UnscaledTime < m_clicksFrom || (seriesStart <= m_seriesFrom && Clock.UnscaledTime < m_seriesUntil);
+        Clock.UnscaledTime < m_clicksFrom || m_ignored.Exists(wait => seriesStart <= wait.Start && Clock.UnscaledTime < wait.End);
 }

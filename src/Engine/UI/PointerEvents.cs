@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>What happened with a pointer. Pointer 0 is the first touch or the left mouse button, further touches have their own ids.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>Most seconds between the two presses of a double click. Who clicks on steadily takes longer.</summary>
+    /// <summary>Most seconds between the two presses of a double click.</summary>
     public const float DoubleClickTime = 0.3f;
 
-    /// <summary>Most seconds between the two presses of a slow hand's double click, which must not pay or answer a question.</summary>
+    /// <summary>Most seconds between the two presses of a slow hand's double click, which must not pay twice. Who clicks on steadily takes longer.</summary>
     public const float SlowDoubleClickTime = 0.45f;
 
     public int PointerId { get; internal set; }

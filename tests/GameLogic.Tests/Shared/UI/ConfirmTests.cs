@@ -6,8 +6,8 @@ namespace GameLogic.Tests.UI;
 public class ConfirmTests : WindowTest
 {
     [Theory]
-    [InlineData(0.4f, new[] { "first" })]
-    [InlineData(0.5f, new[] { "first", "second" })]
+    [InlineData(0.6f, new[] { "first" })]
+    [InlineData(0.8f, new[] { "first", "second" })]
     public void A_slow_double_click_answers_only_one_question(float seconds, string[] answered)
     {
         MessageBox.Show("", "", "", "", okCb: AnswerFirst, null);

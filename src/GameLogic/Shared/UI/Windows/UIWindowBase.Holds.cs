@@ -9,6 +9,9 @@ public abstract partial class UIWindowBase
     /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
     private const float c_hasteTime = 0.8f;
 
+    /// <summary>Seconds in which nobody reads a question. The slowest double click is shorter.</summary>
+    private const float c_readTime = 0.7f;
+
     /// <summary>Seconds after which the mouse or a finger no longer counts as in use.</summary>
     private const float c_restTime = 1;
 
@@ -58,7 +61,7 @@ public abstract partial class UIWindowBase
         if (m_isInLoading)
             AddOnLoadingOverAction(IgnoreDoubleClick);
         else if (!m_destroyed)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks(PointerEvent.SlowDoubleClickTime);
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks(c_readTime);
     }
 
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
