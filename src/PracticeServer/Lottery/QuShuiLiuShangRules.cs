@@ -12,6 +12,10 @@ public sealed class QuShuiLiuShangRules : Feature
 {
     /// <summary>Number of cups at the start, and the worth of the spent notes that earn another.</summary>
     private const int c_welcomeCups = 3, c_paidForCup = 60;
+
+    /// <summary>Gold at the end for a cup that no draw takes.</summary>
+    private const int c_goldForCup = 1000;
+
     /// <summary>Maximum number of draws in a season, and of prizes in a draw.</summary>
     private const int c_mostDraws = 12, c_mostAtOnce = 3;
     /// <summary>Distance between two big prizes, and the outfit that the robe is shown as.</summary>
@@ -42,7 +46,7 @@ public sealed class QuShuiLiuShangRules : Feature
 
     public override FuncType? Button => FuncType.FUNC_TYPE_QUSHUI;
 
-    /// <summary>The prizes of the draws for which the rest of his cups suffices.</summary>
+    /// <summary>The prizes of the draws for which the rest of his cups suffices, and gold for the others.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var feast = player.Role.GetThisSeason<RiverFeast>();
@@ -50,7 +54,9 @@ public sealed class QuShuiLiuShangRules : Feature
         while (HasBigLeft(feast) && Cups(player.Role) > feast.Drawn.Count)
             won.AddRange(Draw(feast));
 
-        return won.Select(static id => s_pool[id]);
+        var left = Cups(player.Role);
+        feast.Spent += left;
+        return won.Select(static id => s_pool[id]).Concat(left > 0 ? [Prize.Gold((uint)(c_goldForCup * left))] : []);
     }
 
     public override void OnRoleLogin(Player player)

@@ -115,6 +115,20 @@ public sealed class UnclaimedRewardsTests : ServerTest
     }
 
     [Fact]
+    public void Cups_that_no_draw_takes_become_gold()
+    {
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            const int cups = 200, mostForDraws = 78;
+            player.CountDeed(Deed.Recharge, cups * 60);
+            var feast = RequestDispatcher.Features.OfType<QuShuiLiuShangRules>().Single();
+            Assert.True(feast.TakeUnclaimed(player).Last().Count >= (cups - mostForDraws) * 1000);
+            Assert.Empty(feast.TakeUnclaimed(player));
+        });
+    }
+
+    [Fact]
     public void A_clock_that_goes_back_over_the_end_of_an_event_brings_nothing_twice()
     {
         using var client = EnterRich("hero", new(new(Seed)));
