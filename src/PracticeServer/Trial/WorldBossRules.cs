@@ -42,7 +42,9 @@ public sealed class WorldBossRules : BattleMode
         On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
             var tries = player.Role.GetToday<WorldBossTries>();
-            CheckTime(player, c_shortestBoughtTry);
+
+            // The tries that he has left may use up his time.
+            CheckTime(player, c_shortestBoughtTry + (TriesLeft(player.Role) * c_longestTry));
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);

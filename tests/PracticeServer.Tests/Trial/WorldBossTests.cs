@@ -34,13 +34,16 @@ public sealed class WorldBossTests : ServerTest
         }
     }
 
-    [Fact]
-    public void Attempts_cannot_be_bought_without_time_left_for_the_boss()
+    /// <summary>Each try that he still has may take three minutes.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(180)]
+    public void Attempts_cannot_be_bought_without_time_left_for_the_boss(int seconds)
     {
         using var client = Enter("hero");
         OnServer(client, static player => player.Give(CurrencyType.CURRENCY_DIAMOND, c_blow));
         Assert.Equal(0, Buy());
-        Fight(client, c_blow, isWin: false, s_level.TimeLimit - 1);
+        Fight(client, c_blow, isWin: false, s_level.TimeLimit - seconds);
         Assert.Equal((int)RefusalReason.BossTimeUp, Buy());
 
         int Buy() => client.Call<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>().Result.Ret;
