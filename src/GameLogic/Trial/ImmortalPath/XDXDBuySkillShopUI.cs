@@ -54,7 +54,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true));
-        m_btnRefresh.Clicked.Add(RequestNewOffer);
+        m_btnRefresh.AddSingleClick(RequestNewOffer);
         m_btnContinueFight.Clicked.Add(() =>
         {
             Data.ReportLog();
