@@ -124,6 +124,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void ShowChange(MysticalGrottoGridState before)
     {
+        IgnoreRunningClicks(); // who still clicks on the stone hasn't seen the bomb under it
         if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
             PlayEffect(c_crumbleEffect, m_tfEffRoot);
 
