@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -8,7 +9,8 @@ namespace GameLogic.Tests.Companions;
 
 public class CompanionTests : SessionTest
 {
-    private const uint c_hare = 22001, c_panda = 22002, c_hareShard = 22011, c_treat = 22022, c_hay = 22201, c_shoe = 22202, c_woodSoul = 22211, c_bell = 22221;
+    private const uint c_hare = 22001, c_panda = 22002, c_hareShard = 22011, c_treat = 22022, c_dew = 22023;
+    private const uint c_hay = 22201, c_shoe = 22202, c_woodSoul = 22211, c_bell = 22221;
 
     private static ChongWuDataMgr Pets => ChongWuDataMgr.Instance;
 
@@ -24,6 +26,32 @@ public class CompanionTests : SessionTest
         var hare = Pets.GetChongWuInfo(c_hare)!;
         Assert.Equal((2u, false), (hare.Level, hare.CheckCanLvUp()));
         Assert.Equal((9 - price.ItemCount, gold - price.Money), (ActorHelper.GetItemNum(c_treat), Center.m_curPlayerData.Gold));
+    }
+
+    /// <summary>Players raise many levels in a row. The next quality costs twice as much, and the button that unlocks a look then adds its stars.</summary>
+    [Theory]
+    [InlineData(DevelopTypePage.LvUpgrade, 2)]
+    [InlineData(DevelopTypePage.LvQuality, 1)]
+    [InlineData(DevelopTypePage.HuanHua, 1)]
+    public void A_double_click_takes_two_steps_only_if_they_are_levels(DevelopTypePage page, int steps)
+    {
+        EnterWith(21, (c_hare, 1), (c_hareShard, 99), (c_treat, 99), (c_dew, 99));
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
+        Mgr.CloseWindow<LoadingUI>();
+        Mgr.ShowWindow<ChongWuDevelopUI>()!.Init(c_hare);
+        Scene.Find("m_tfTabs")!.Transform.Children[(int)page].Get<Button>()!.Clicked.Raise();
+        Step(1);
+        var before = CountSteps();
+        ClickStep("ChongWuDevelopUI", 2);
+        Settle();
+        Assert.Equal(steps, CountSteps() - before);
+
+        static long CountSteps()
+        {
+            var hare = Pets.GetChongWuInfo(c_hare)!;
+            var looks = hare.HuanHuaConfig.Where(look => hare.CheckIsActiveHuanHua(look.HuanHuaID));
+            return hare.Level + hare.QualityLevel + looks.Sum(look => 1 + hare.GetHuanHuaStarLv(look.HuanHuaID));
+        }
     }
 
     [Fact]
@@ -71,6 +99,20 @@ public class CompanionTests : SessionTest
         Assert.True(horse.IsCanLvUp() && horse.GetCurHorseFashionId() != look);
     }
 
+    /// <summary>The break-through costs more, and comes under the finger after ten levels.</summary>
+    [Fact]
+    public void Quick_clicks_that_raise_a_mounts_levels_dont_break_through()
+    {
+        HorseSys.Instance.OnInit();
+        EnterWith(21, (c_hay, 99), (c_shoe, 3));
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
+        Mgr.CloseWindow<LoadingUI>();
+        Mgr.ShowWindow<HorseMainUI>()!.Init(default);
+        Step(1);
+        ClickStep("HorseMainUI", 15);
+        Assert.Equal((10u, true), (HorseSys.Instance.GetDataMgr().GetHorseLv(), HorseSys.Instance.IsCanStageUp()));
+    }
+
     [Fact]
     public void Composing_needs_three_different_bells()
     {
@@ -108,6 +150,19 @@ public class CompanionTests : SessionTest
             player.PushStrength();
         });
         Settle();
+    }
+
+    /// <summary>Clicks a window's upgrade button several times in a row, each time as soon as the server has replied.</summary>
+    private void ClickStep(string window, int times)
+    {
+        var pixel = InputSimulator.PixelOf((RectTransform)InputSimulator.Find($"{window}/m_btnStep")!.Transform)!.Value;
+        for (var click = 0; click < times; click++)
+        {
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Step(0.1f);
+            Until(static () => !Client.IsAwaitingReply, "the reply", faster: 0.01f);
+        }
     }
 
     private void SendAndSettle(Action request, int times = 1)

@@ -10,14 +10,23 @@ public class StepBar : UIWindowWidget
     private ZorText m_textStep, m_textNoStep;
     private SceneObject m_goStep, m_goStepRed;
     private Action? m_step;
+    private TextDefine m_caption;
 
     /// <summary>Whether the costs show the items' names, which takes more room.</summary>
     protected virtual bool NamesCosts => true;
+
+    /// <summary>Whether the button raises a level. Players do that many times in a row, and read the price of a star, a look or an awakening.</summary>
+    private bool IsLevelUp => m_caption is TextDefine.ID_BTN_LEVEL_UP or TextDefine.ID_BTN_GROWTH_LEVEL_UP;
 
     /// <summary>Shows the next upgrade with its price and button.</summary>
     /// <param name="price">Null at the highest level, which is shown as a text.</param>
     public void ShowStep(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
+        // Who still clicks on "Level up" hasn't read the price of the break-through.
+        if (caption != m_caption)
+            IgnoreRunningClicks();
+
+        m_caption = caption;
         ShowMessage(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
         m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
         m_textStep.Text = G.R(caption);
@@ -43,7 +52,7 @@ public class StepBar : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_costs.ShowsNames = NamesCosts;
-        m_btnStep.Clicked.Add(() => m_step?.Invoke());
+        m_btnStep.AddSingleClick(() => m_step?.Invoke(), () => IsLevelUp);
     }
 
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
