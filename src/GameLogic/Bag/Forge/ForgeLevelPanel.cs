@@ -49,7 +49,7 @@ public sealed class ForgeLevelPanel : ForgePanel
     protected override void BindMemberProperty()
     {
         m_btnLevelUpOne.Clicked.Add(() => ClickLevelUp(isTen: false));
-        m_btnLevelUpTen.Clicked.Add(() => ClickLevelUp(isTen: true));
+        m_btnLevelUpTen.AddSingleClick(() => ClickLevelUp(isTen: true));
     }
 
     protected override void Refresh()

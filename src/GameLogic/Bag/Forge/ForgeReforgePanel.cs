@@ -29,7 +29,7 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     protected override void BindMemberProperty()
     {
-        m_btnReforge.Clicked.Add(OnClickReforgeBtn);
+        m_btnReforge.AddSingleClick(OnClickReforgeBtn);
         m_btnXiLian.Clicked.Add(OnClickXiLianBtn);
     }
 

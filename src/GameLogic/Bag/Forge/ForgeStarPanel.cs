@@ -33,7 +33,7 @@ public sealed class ForgeStarPanel : ForgePanel
     protected override void BindMemberProperty()
     {
         m_btnUpStar.Clicked.Add(() => OnClickUpStar(isAuto: false));
-        m_btnUpStarAll.Clicked.Add(() => OnClickUpStar(isAuto: true));
+        m_btnUpStarAll.AddSingleClick(() => OnClickUpStar(isAuto: true));
     }
 
     protected override void Refresh()

@@ -27,7 +27,7 @@ public sealed class ShenJiUpStarUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_goCosts.ShowsNames = true;
-        m_btnUpStar.Clicked.Add(() => ShenJiNetMgr.Instance.ShenJiRefitUpStarReq(m_refitID));
+        m_btnUpStar.AddSingleClick(() => ShenJiNetMgr.Instance.ShenJiRefitUpStarReq(m_refitID));
     }
 
     protected override void RegisterEvent()

@@ -24,7 +24,7 @@ public sealed class UpStarUI : UIWindow
 
     protected override void OnCreate() => this.HideBackgroundModels();
 
-    protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnUpStar.AddSingleClick(() =>
     {
         if (Info.CheckUpStarCost(showTips: true))
             FashionNetMgr.Instance.UpQualityFashionReq(m_fashionId);

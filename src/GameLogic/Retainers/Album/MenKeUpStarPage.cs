@@ -31,6 +31,6 @@ public sealed class MenKeUpStarPage : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_attrs.Next = NextAttr.Gain;
-        m_btnUpStar.Clicked.Add(() => MenKeNetMgr.Instance.MenKeUpgradeReq(m_id));
+        m_btnUpStar.AddSingleClick(() => MenKeNetMgr.Instance.MenKeUpgradeReq(m_id));
     }
 }

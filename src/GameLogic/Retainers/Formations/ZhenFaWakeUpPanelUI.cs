@@ -12,7 +12,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     private Button m_btnWakeUp;
     private SceneObject m_goRed;
 
-    protected override void BindMemberProperty() => m_btnWakeUp.Clicked.Add(OnClickWakeUpBtn);
+    protected override void BindMemberProperty() => m_btnWakeUp.AddSingleClick(OnClickWakeUpBtn);
 
     protected override void RefreshUI()
     {

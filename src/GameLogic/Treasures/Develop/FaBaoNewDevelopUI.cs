@@ -48,7 +48,7 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
         m_btnRightArrow.Clicked.Add(() => Init(GetNeighbour(1)));
         m_btnActive.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewActiveReq(m_id));
         m_btnLvUp.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewLvUpReq(m_id));
-        m_btnQualityUp.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewStarUpReq(m_id));
+        m_btnQualityUp.AddSingleClick(() => FaBaoNewNetMgr.Instance.FaBaoNewStarUpReq(m_id));
         m_btnGongMing.Clicked.Add(() => Events.ShowFaBaoNewGongMingSelectUI(m_id));
     }
 
