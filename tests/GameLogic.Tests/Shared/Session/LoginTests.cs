@@ -128,6 +128,21 @@ public class LoginTests : SessionTest
         Assert.Null(Mgr.GetWindow<TipUI>());
     }
 
+    /// <summary>They follow a refused login after some seconds, and the first login that succeeds opens the terms.</summary>
+    [Fact]
+    public void The_announcements_dont_cover_the_terms()
+    {
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the new account");
+        Mgr.CloseWindow<UserPrivacyUI>();
+        LogIn("wrong");
+        Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: not 0 }, "the refusal");
+        LogIn(GameSession.Password);
+        Until(static () => Mgr.GetWindow<UserPrivacyUI>() is not null && HttpConnection.Instance.OpenCount == 0, "the terms");
+        Step(5);
+        Assert.Equal(0, HttpConnection.Instance.OpenCount);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -9,7 +9,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     private const float c_refreshTime = 120, c_noticeDelay = 4;
 
     private readonly CommFlagSaveData m_saveData = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
-    private GameTimer? m_refreshSvrTimer;
+    private GameTimer? m_refreshSvrTimer, m_noticeTimer;
 
     public LoginSys()
     {
@@ -45,6 +45,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
 
     private void OnAuthSuccess()
     {
+        GameTimerMgr.Instance.DestroyTimer(ref m_noticeTimer);
         if (!GlobalRegionSys.Instance.LoadGlobalRegion())
             StartLoadDir();
     }
@@ -52,7 +53,8 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     private void OnAuthFailed()
     {
         StopCheckSvrTimer();
-        GameTimerMgr.Instance.CreateOnceTimer(nameof(OnAuthFailed), c_noticeDelay, LoadNotify);
+        GameTimerMgr.Instance.DestroyTimer(ref m_noticeTimer);
+        m_noticeTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(OnAuthFailed), c_noticeDelay, LoadNotify);
     }
 
     private void OnActLoginOK(bool haveRole, ulong roleID)
