@@ -8,7 +8,9 @@ public sealed class PointerEvent
     /// <summary>Most seconds between the two presses of a double click.</summary>
     public const float DoubleClickTime = 0.3f;
 
-    /// <summary>Most seconds between the two presses of a slow hand's double click, which must not pay twice. Who clicks on steadily takes longer.</summary>
+    /// <summary>
+    /// Most seconds between two presses that pay only once. Some double clicks take longer, but steady clicks are hardly slower, and each of them counts.
+    /// </summary>
     public const float SlowDoubleClickTime = 0.45f;
 
     public int PointerId { get; internal set; }

@@ -9,7 +9,9 @@ public abstract partial class UIWindowBase
     /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
     private const float c_hasteTime = 0.8f;
 
-    /// <summary>Seconds in which nobody reads a question. The slowest double click is shorter.</summary>
+    /// <summary>
+    /// Seconds in which nobody reads a question. The slowest double click is shorter, but some are longer than <see cref="PointerEvent.SlowDoubleClickTime"/>.
+    /// </summary>
     private const float c_readTime = 0.7f;
 
     /// <summary>Seconds after which the mouse or a finger no longer counts as in use.</summary>
