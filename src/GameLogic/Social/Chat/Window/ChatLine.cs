@@ -29,7 +29,7 @@ public sealed class ChatLine : UIWindowWidget
         Message = message;
         var sex = UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default);
         var isWhisper = message is { Channel.IsConversation: true };
-        ShowText(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : FormatLine(message));
+        ShowText(message is null ? G.R(TextDefine.ID_LABEL_CHAT_INVITATION) : FormatLine(message));
         UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
         m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);
         if (sex.Length > 0)
