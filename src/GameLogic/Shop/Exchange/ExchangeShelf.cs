@@ -20,8 +20,11 @@ public sealed class ExchangeShelf : UIWindowWidget
     private ExchangeShopType m_type;
     private int m_requestedAt;
 
-    /// <summary>Shows the server's last offer first, in place of the shop's own order.</summary>
-    public bool IsReversed { get; set; }
+    /// <summary>
+    /// Whether it stands in the general store on the map. There the server's last offer comes first, in place of the shop's own order, and a tap on sold-out
+    /// goods only tells that none are left.
+    /// </summary>
+    public bool IsInGeneralStore { get; set; }
 
     private Cost Money => Cost.Money(m_type.Currency(), 0);
 
@@ -64,12 +67,12 @@ public sealed class ExchangeShelf : UIWindowWidget
 
         var all = shop.ExchangeShopData.AllItemData;
         var offers = all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt);
-        ShowOffers(IsReversed ? offers : [.. m_type.SelectOffers(offers)]);
+        ShowOffers(IsInGeneralStore ? offers : [.. m_type.SelectOffers(offers)]);
     }
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
     {
-        if (IsReversed)
+        if (IsInGeneralStore)
             Array.Reverse(offers);
 
         m_goods.SetItems(offers.Length, (card, i) => ShowOffer(card, offers[i]));
@@ -88,7 +91,7 @@ public sealed class ExchangeShelf : UIWindowWidget
             m_type.StartPurchase(offer);
         });
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStockColor : c_soldOutColor)}>{left}</color>");
-        card.SoldOutTip = m_type.ChecksPriceOfSoldOut() ? null : TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
+        card.SoldOutTip = !IsInGeneralStore && m_type.ChecksPriceOfSoldOut() ? null : TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
         card.Price.ShowPrice(offer.Price());
         card.SetMarks(left == 0);
     }

@@ -54,7 +54,7 @@ public static class ExchangeShops
 
     public static int GetCountLeft(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
 
-    /// <summary>Whether a tap on sold-out goods also tells what the player lacks to pay for them.</summary>
+    /// <summary>Whether a tap on sold-out goods in the shop's own window also tells what the player lacks to pay for them.</summary>
     public static bool ChecksPriceOfSoldOut(this ExchangeShopType shop) => shop is EXCHANGE_SHOP_WUGUAN or EXCHANGE_SHOP_ROYAL_BATTLE;
 
     /// <summary>Asks for a count, up to what the player can pay, and buys. Cards are bought one at a time.</summary>

@@ -23,7 +23,7 @@ public sealed class JiangHuShopUI : UIWindow
     protected override void OnCreate()
     {
         m_textTitle.Text = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(FuncType.FUNC_TYPE_JIANGHU_SHOP)?.BuildingName ?? "";
-        m_shelf.IsReversed = true;
+        m_shelf.IsInGeneralStore = true;
         m_shopList = ShopConfigMgr.Instance.GetJiangHuExchangeShopConfig();
         AdjustIconNum(m_tabItemList, m_shopList.Count, m_tfTabNode, m_itemTab);
         foreach (var (index, tab) in m_tabItemList.Index())
