@@ -15,11 +15,12 @@ public class FeastBoardTests : SessionTest
     [InlineData(c_apple, 100, 40, false)]
     [InlineData(c_apple, 100, 42, true)]
     [InlineData(c_apple, 230, 0, true)]
+    [InlineData(c_apple, 0, 0, true)] // hasn't fallen yet
     [InlineData(c_peach, 100, 90, false)]
     [InlineData(c_small, 100, 90, true)]
     public void Fruits_link_only_to_the_same_kind_with_a_clear_line(int nextKind, float x, float y, bool links)
     {
-        SetFruits((c_apple, 0, 0), (nextKind, 200, 0), (c_peach, x, y));
+        SetFruits((c_apple, 1, 0), (nextKind, 200, 0), (c_peach, x, y));
         Assert.Equal(links, Data.CanLink(Data.Fruits[0], Data.Fruits[1]));
     }
 
@@ -28,10 +29,11 @@ public class FeastBoardTests : SessionTest
     [InlineData(6, c_apple, 6, c_small)]
     [InlineData(6, c_small, 6, c_great)]
     [InlineData(3, c_great, 4, c_peach)]
-    [InlineData(15, c_apple, 17, c_peach)]
+    [InlineData(15, c_apple, 18, c_peach)]
     public void A_chain_removes_its_fruits_and_a_long_one_leaves_an_elixir(int length, int firstKind, int removed, int newestKind)
     {
-        SetFruits([.. Enumerable.Range(0, length).Select(i => (i == 0 ? firstKind : c_apple, 90f * i, 0f)), (c_peach, 0, 149), (c_peach, 0, -150)]);
+        (int, float, float)[] others = [(c_peach, 0, 149), (c_peach, 0, -150), (c_peach, 0, 0)]; // the last one hasn't fallen yet
+        SetFruits([.. Enumerable.Range(0, length).Select(i => (i == 0 ? firstKind : c_apple, 1 + (90f * i), 0f)), .. others]);
         Assert.Equal((removed, newestKind), (Data.CreatDanYaoData([.. Data.Fruits.Take(length)]).Count, Data.Fruits[^1].Kind));
         Assert.Distinct(Data.Fruits.Select(static fruit => fruit.Entry.FruitGID));
     }

@@ -79,7 +79,7 @@ public sealed class FruitBasket : UIWindowWidget
         while (Data.Fruits.FirstOrDefault(static fruit => fruit.State == FruitState.Unshown) is { } fruit)
         {
             var cell = m_pool.TryDequeue(out var used) ? used : CreateWidgetByPrefab<FruitsItem>(m_itemFruits, m_tfCells);
-            var isNew = fruit.Position == default;
+            var isNew = !fruit.IsPlaced;
             cell.transform.LocalPosition = isNew ? PlaceOfRandomSource() : new(fruit.Position, 0);
             cell.Init(fruit);
             m_cells.Add(cell);

@@ -18,6 +18,8 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>The fruits that the last step removes.</summary>
     public List<XianGuoFruitItemEntry> EndLineData { get; private set; } = [];
 
+    private IEnumerable<XianGuoFruitItemEntry> PlacedFruits => Fruits.Where(static fruit => fruit.IsPlaced);
+
     /// <summary>Whether the segment from p1 to p2 crosses the edge of the circle with centre c and radius r.</summary>
     public static bool Judge(Vector2 p1, Vector2 p2, Vector2 c, float r)
     {
@@ -37,7 +39,7 @@ public sealed partial class FruitsFeastDataMgr
     public bool CanLink(XianGuoFruitItemEntry end, XianGuoFruitItemEntry next)
     {
         var length = Vector2.Distance(end.Position, next.Position);
-        return end.TypeIsLine(next.Kind) && !Fruits.Any(other =>
+        return end.TypeIsLine(next.Kind) && !PlacedFruits.Any(other =>
             other != end && Vector2.Distance(end.Position, other.Position) < length && Judge(end.Position, next.Position, other.Position, c_fruitRadius));
     }
 
@@ -70,7 +72,8 @@ public sealed partial class FruitsFeastDataMgr
         }
 
         var sweepers = chain.Where(static fruit => fruit.Kind == XianGuoFruitItemEntry.ShenDan);
-        return [.. removed.Union(sweepers.SelectMany(sweeper => Fruits.Where(fruit => Vector2.Distance(fruit.Position, sweeper.Position) < c_sweepRadius)))];
+        var swept = sweepers.SelectMany(sweeper => PlacedFruits.Where(fruit => Vector2.Distance(fruit.Position, sweeper.Position) < c_sweepRadius));
+        return [.. removed.Union(swept)];
     }
 
     public void SendXianGuoFinStep(List<XianGuoFruitItemEntry> fruits, FinStepType type)

@@ -35,6 +35,9 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
         set => (entry.PosX, entry.PosY) = (value.X, value.Y);
     }
 
+    /// <summary>Whether it has a place on the board. New and shuffled fruits fall one after the other, and have none until then.</summary>
+    public bool IsPlaced => Position != default;
+
     /// <summary>The fruit's part in the chain. An elixir that leaves the chain no longer counts as another kind.</summary>
     public FruitState State
     {
