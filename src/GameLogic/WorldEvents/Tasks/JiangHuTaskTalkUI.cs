@@ -59,6 +59,9 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         foreach (var (item, option) in m_choices.Zip(options))
             item.Init(option, NextOrEnd);
 
+        if (options.Length > 0)
+            IgnoreRunningClicks(); // who still clicks on hasn't read the question
+
         m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);
 
