@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -9,42 +8,43 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
     private const int c_maxShown = 99;
 
     private RichTextItem m_richTextEmoji;
-    private Image m_imgQuality, m_imgIcon;
-    private ZorText m_textNum;
+    [Child] private EquipItem m_itemEquip;
 
     private static IChatUI Screens => GameEvent.Get<IChatUI>();
 
     public void ShowEmoticon(string code)
     {
-        ShowItem(item: null, quality: 0, note: "", () => Screens.AddInput(code, code));
+        Bind(isEmoticon: true, () => Screens.AddInput(code, code));
         m_richTextEmoji.UpdateLabel(code);
     }
 
-    public void ShowEquipment(GoodsInfo piece, ulong owner) => ShowItem(piece.ConfigData, piece.EquipQuality, UICommonCfg.GetLevelMark(piece.Level),
-        () => Screens.AddInput(ChatLinkParam.BuildLinkChatInfo(piece.ItemName, piece.ItemGID, piece.EquipQuality, owner), piece.ItemName));
+    /// <summary>Shows a piece with the same marks as in the bag.</summary>
+    public void ShowEquipment(GoodsInfo piece, ulong owner)
+    {
+        Bind(isEmoticon: false, () =>
+            Screens.AddInput(ChatLinkParam.BuildLinkChatInfo(piece.ItemName, piece.ItemGID, piece.EquipQuality, owner), piece.ItemName));
+        m_itemEquip.RefreshData(piece);
+        m_itemEquip.ShowType(GoodsInfo.IsWearing(piece) ? EquipItemShowType.Equipped : EquipItemShowType.BagEquip);
+    }
 
     public void ShowRedPacket(CSCanUseRedBagEntry packet)
     {
-        var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
-        ShowItem(item, item?.Quality ?? 0, $"{Math.Min(c_maxShown, packet.RedBagCnt)}", () =>
+        Bind(isEmoticon: false, () =>
         {
             if (packet.RedBagCnt < 1)
                 UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
             else
                 Screens.ShowRedBagSendUI(packet.RedBagID);
         });
+        m_itemEquip.RefreshDataByItemId(RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID)?.ItemID ?? 0, 1);
+        m_itemEquip.ShowType(EquipItemShowType.BagItem);
+        m_itemEquip.SetTextNumString($"{Math.Min(c_maxShown, packet.RedBagCnt)}");
     }
 
-    private void ShowItem(ItemConfigData? item, int quality, string note, Action onClick)
+    private void Bind(bool isEmoticon, Action onClick)
     {
-        m_richTextEmoji.SceneObject.SetActive(item is null);
-        m_imgQuality.SceneObject.SetActive(item is not null);
-        m_textNum.Text = note;
+        m_richTextEmoji.SceneObject.SetActive(isEmoticon);
+        m_itemEquip.Show(!isEmoticon);
         BindClickEvent(_ => onClick());
-        if (item is null)
-            return;
-
-        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(quality));
-        UICommonCfg.SetSprite(m_imgIcon, item.IconName);
     }
 }
