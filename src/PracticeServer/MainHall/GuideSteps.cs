@@ -99,7 +99,7 @@ public static class GuideSteps
         new("布阵|In good order", "激活一个阵法。|Unlock a formation. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Gold(5000)),
         new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
             static role => role.Get<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
-        new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
+        new("机关精巧|Wheels within wheels", "为一座神机升级。|Raise a machine by a level. ",
             static role => role.Get<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Iron(30)),
         new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Get<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",

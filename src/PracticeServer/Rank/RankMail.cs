@@ -19,10 +19,10 @@ public static class RankMail
     /// <param name="place">The rank; 0 when an older save holds only the reward.</param>
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
-        var day = $"{player.Role.LastDay ?? Season.Today.AddDays(-1):yyyy-M-d}";
+        var day = player.Role.LastDay ?? Season.Today.AddDays(-1);
         var text = place > 0
-            ? $"{day}那一轮，你是第{place}名。|Your rank in the round of {day}: {place}"
-            : $"这是你{day}那一轮名次的奖励。|Here is the reward for your rank in the round of {day}.";
+            ? $"{day:yyyy年M月d日}那一期，你是第{place}名。|Your rank in the round of {day:yyyy-M-d}: {place}"
+            : $"这是你{day:yyyy年M月d日}那一期名次的奖励。|Here is the reward for your rank in the round of {day:yyyy-M-d}.";
         player.Mail(title, text, prizes);
     }
 }

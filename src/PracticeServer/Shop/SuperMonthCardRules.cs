@@ -148,10 +148,10 @@ public sealed class SuperMonthCardRules : Feature
 
             // He may be about to buy the next card, or have been away for long.
             var end = ((DayOf(bought) + c_days) * ServerClock.DaySeconds) + CSSuperMonthCardDataEntry.DayStart;
-            var lastDay = $"{Season.DayOf((uint)(end - 1)):yyyy-M-d}";
+            var lastDay = Season.DayOf((uint)(end - 1));
             player.Mail(name,
-                $"你的卡已于{lastDay}到期，尚未领取的奖励随信附上。"
-                + $"|Your card ran out on {lastDay}. The rewards that were still unclaimed are enclosed.",
+                $"你的卡已于{lastDay:yyyy年M月d日}到期，尚未领取的奖励随信附上。"
+                + $"|Your card ran out on {lastDay:yyyy-M-d}. The rewards that were still unclaimed are enclosed.",
                 gifts);
         }
     }
