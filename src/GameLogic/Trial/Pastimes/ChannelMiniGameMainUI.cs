@@ -87,7 +87,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     private void ShowChapter(uint id)
     {
         m_currSelectChapterID = id;
-        m_textChapter.Text = G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, id);
+        m_textChapter.Text = G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, TextConfigMgr.Instance.NumberToChinese((int)id));
         m_btnLeft.SceneObject.SetActive(GetNeighbour(-1) is not null);
         m_btnRight.SceneObject.SetActive(GetNeighbour(1) is not null);
         if (Data.Chapters.Find(chapter => chapter.ChapterID == id) is { } cfg)
