@@ -22,13 +22,11 @@ LATIN = [*range(0x20, 0x7F), *range(0xA0, 0x100), *map(ord, "ıŒœʻʼˆ˚˜\u0
 WIDE = [*range(0x3000, 0x3020), *range(0xFF01, 0xFF5F)]
 SHAPES = [ord(sign) for sign in "←↑→↓∞○●★☆✓"]
 
+# All Chinese signs of GB 2312. Titles need the rare ones, too, and heroes' names.
+CHINESE = [ord(sign) for row in range(16, 88) for cell in range(1, 95) for sign in bytes([0xA0 + row, 0xA0 + cell]).decode("gb2312", "ignore")]
+
 # Width of a blank. The Latin fonts' own ones are narrower, and words in small text would run together.
 BLANK = 241
-
-
-def chinese(rows):
-    """The signs in these rows of GB 2312: in 16 to 55 stand the common ones, up to 87 the rarer."""
-    return [ord(sign) for row in rows for cell in range(1, 95) for sign in bytes([0xA0 + row, 0xA0 + cell]).decode("gb2312", "ignore")]
 
 
 def part(path, scale, signs):
@@ -71,10 +69,10 @@ npm = Path(sys.argv[1]) / "node_modules/@expo-google-fonts"
 join(
     "Text",
     part(npm / "alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf", 1.12, LATIN),
-    part("/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 1, [*WIDE, *SHAPES, *chinese(range(16, 88))]),
+    part("/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 1, [*WIDE, *SHAPES, *CHINESE]),
 )
 join(
     "Text-Bold",
     part(npm / "alegreya-sans/800ExtraBold/AlegreyaSans_800ExtraBold.ttf", 1.12, LATIN),
-    part(npm / "ma-shan-zheng/400Regular/MaShanZheng_400Regular.ttf", 1.12, [*WIDE, *chinese(range(16, 56))]),
+    part(npm / "ma-shan-zheng/400Regular/MaShanZheng_400Regular.ttf", 1.12, [*WIDE, *CHINESE]),
 )
