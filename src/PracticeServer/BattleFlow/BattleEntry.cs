@@ -46,6 +46,9 @@ public static class BattleEntry
     /// <summary>Whether the hero is in a battle. One that he has been asked to resume doesn't count: he may never answer.</summary>
     public static bool IsFighting(this Player player) => player.Role.Get<Progress>().Battle is { IsOffered: false };
 
+    /// <summary>Whether the hero, who may be offline, has neither submitted this battle nor given it up.</summary>
+    public static bool IsIn(this Role hero, OpenBattle battle) => hero.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid;
+
     /// <summary>The hero's current battle. Refuses the request when there is none.</summary>
     public static OpenBattle OpenBattle(this Player player) => player.Role.Get<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
 
@@ -80,25 +83,25 @@ public static class BattleEntry
         && BattleMode.Of(level)?.HasChosenNewOpponent(player) != true;
 
     /// <summary>
-    /// Takes the hero back into his team battle. If the server has been restarted since, the battle begins again: for the whole team, or only for him
-    /// and the bots if one of the others is no longer in it. When the relay has ended it after an hour, it begins again for him and the bots.
+    /// Takes the hero back into his team battle. If the server has been restarted since, the battle begins again for all players who are still in it.
+    /// When he is the only one, or when the relay has ended it after an hour, it begins again for him and the bots.
     /// </summary>
     private static void Rejoin(this Player player)
     {
         var server = player.Server;
         var battle = player.OpenBattle();
-        ulong[] persons = [player.RoleId, .. battle.Mates.Where(static id => !Bots.IsBot(id))];
-        var battles = persons.ToDictionary(static id => id, id => server.FindRole(id)?.Get<Progress>().Battle);
+        var players = battle.Mates.Where(static id => !Bots.IsBot(id)).Append(player.RoleId).Select(server.FindRole).OfType<Role>();
+        var battles = players.Where(role => role.IsIn(battle)).ToDictionary(static role => role.Base.RoleID, static role => role.Get<Progress>().Battle!);
         if (server.Arena.PartyOf(battle) is { } party)
             server.Arena.Relay.Readmit(party.RoomId, player.RoleId);
-        else if (persons.Length > 1 && server.Arena.FramesOf(battle) is null && battles.Values.All(own => own is { Record: [] } && own.Gid == battle.Gid))
-            player.ReopenBattle(battles!);
+        else if (battles.Count > 1 && server.Arena.FramesOf(battle) is null)
+            player.ReopenBattle(battles);
         else if (battle.Mates.Length > 0)
             SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(server.GetRole)], []);
     }
 
     /// <summary>Opens a new relay room for a team battle. The other players join it when they return.</summary>
-    /// <param name="battles">The battle's record of each player, by role id.</param>
+    /// <param name="battles">The battle's record of each player who is still in it, by role id.</param>
     private static void ReopenBattle(this Player player, Dictionary<ulong, OpenBattle> battles)
     {
         var open = player.OpenBattle();
@@ -111,6 +114,10 @@ public static class BattleEntry
             battle.Entry = RecordSerializer.Serialize(entry);
             player.Server.ResetPayments(player.Server.GetRole(roleId), battle);
         }
+
+        // Whoever has left since falls at once, and the others are told. A deleted hero has no name to tell.
+        foreach (var gone in party.Fighting.Except(battles.Keys).ToList())
+            player.Server.Arena.LeaveParty(open, gone, runsAway: player.Server.FindRole(gone) is not null);
 
         player.SendBots(party);
     }

@@ -434,6 +434,33 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up()
+    {
+        using var third = Enter("Renying");
+        foreach (var client in (TestConnection[])[m_one, m_other, third])
+            OnServer(client, static player => player.GrowTo(18));
+
+        var level = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        OnServer(m_one, player => player.StartBattle(level, [Server.GetRole(m_other.RoleId), Server.GetRole(third.RoleId)]));
+
+        using var restarted = StartAgain();
+        var game = restarted.Game;
+        using TestConnection one = new(game), other = new(game), last = new(game);
+        one.Enter("Linghu");
+        other.Enter("Yilin");
+        last.Enter("Renying");
+        game.RunLocked(() =>
+        {
+            game.FindPlayer(one.RoleId)!.GiveUpBattle();
+            Player[] rest = [game.FindPlayer(other.RoleId)!, game.FindPlayer(last.RoleId)!];
+            foreach (var player in rest)
+                player.ResumeBattle(new());
+
+            Assert.All(rest, player => Assert.Equal([other.RoleId, last.RoleId], game.Arena.PartyOf(player.OpenBattle())?.Fighting));
+        });
+    }
+
+    [Fact]
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
         var lords = Tables<LevelBaseConfig>.Rows.FindAll(static level => BattleMode.Of(level) is TeamBossRules);
