@@ -72,7 +72,7 @@ public sealed class LevelRules : Feature
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
             return;
 
-        player.Server.RestoreTeam(battle);
+        player.Server.RestoreTeam(player.RoleId, battle);
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.

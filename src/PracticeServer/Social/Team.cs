@@ -157,7 +157,7 @@ public static class Teams
         server.PushRoster(team);
     }
 
-    /// <summary>Removes a hero from his team. The team is dissolved when the captain leaves, or when only one is left.</summary>
+    /// <summary>Removes a hero from his team. When the captain leaves, the next player leads it. It is dissolved when only one is left, or only bots.</summary>
     /// <param name="of">The team whose captain removes him; null when he leaves by himself, which the others are told.</param>
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
@@ -170,46 +170,67 @@ public static class Teams
         foreach (var mate in of is null ? team.Members.Where(id => id != roleId).Select(server.FindPlayer).OfType<Player>() : [])
             mate.Announce(news, server.GetRole(roleId));
 
-        ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
+        var wasCaptain = team.Members[0] == roleId;
+        var captain = team.Members.Find(id => id != roleId && !Bots.IsBot(id));
+        ulong[] leaving = captain == 0 || team.Members.Count == 2 ? [.. team.Members] : [roleId];
         team.Members.RemoveAll(leaving.Contains);
         foreach (var id in leaving)
             server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
 
         if (team.Members.Count == 0)
+        {
             server.Town.Teams.Remove(team);
+        }
+        else if (wasCaptain)
+        {
+            team.Members.Remove(captain);
+            team.Members.Insert(0, captain);
+            server.FindPlayer(captain)?.Announce("现在由你带队|You lead the team now");
+        }
 
         server.PushRoster(team);
     }
 
     /// <summary>
-    /// Gathers the team of an interrupted battle again, without those who are no longer in it. Only in a team the client lets the hero fight on while he
-    /// chooses a skill.
+    /// Gathers the team of the interrupted battle to which a hero returns, without those who are no longer in it. Only in a team the client lets him fight on
+    /// while he chooses a skill.
     /// </summary>
-    public static void RestoreTeam(this GameServer server, OpenBattle battle)
+    public static void RestoreTeam(this GameServer server, ulong roleId, OpenBattle battle)
     {
-        if (battle.TeamDifficulty == 0)
+        // He may have gathered with others since.
+        if (battle.TeamDifficulty == 0 || server.TeamOf(roleId) is not null)
             return;
 
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
-        var heroes = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).Where(IsThere).ToList();
-        var captain = heroes.Find(static id => !Bots.IsBot(id));
+        var all = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).ToList();
+        var heroes = all.FindAll(id => Bots.IsBot(id) || server.FindRole(id)?.IsIn(battle) == true);
+        var players = heroes.FindAll(static id => !Bots.IsBot(id));
 
-        // He may have gathered with others since, for another level.
-        if (server.TeamOf(captain) is { } now && (now.Members[0] != captain || !now.IsFor((int)battle.Level)))
+        // Another one leads the team if its captain was away for too long. He may have left the battle since.
+        var team = players.Select(server.TeamOf).FirstOrDefault(team => team?.IsFor((int)battle.Level) == true && all.Contains(team.Members[0]));
+        var captain = team?.Members[0] ?? players[0];
+        if (team is null && server.TeamOf(captain) is not null)
             return;
 
         foreach (var mate in heroes.Where(id => id != captain && (Bots.IsBot(id) || server.TeamOf(id) is null)))
         {
-            var invitation = new Invitation(captain, mate, (int)battle.Level, battle.TeamDifficulty);
+            var invitation = new Invitation(captain, mate, team?.Level ?? (int)battle.Level, team?.Difficulty ?? battle.TeamDifficulty);
             if (server.HasRoom(invitation))
                 server.JoinTeam(invitation, mate);
         }
 
-        // After a restart of the server the others return one after the other.
-        foreach (var id in heroes.Where(id => !Bots.IsBot(id) && server.FindPlayer(id) is null))
-            server.LeaveTeamUnlessBack(id, s_restartTime);
+        // The level may be open only to the captain who began the battle.
+        if (roleId == all[0] && roleId != captain && server.TeamOf(roleId) is { } joined)
+        {
+            joined.Members.Remove(roleId);
+            joined.Members.Insert(0, roleId);
+            server.FindPlayer(captain)?.Announce("{0}回来了，继续带队|{0} is back and leads the team again", server.GetRole(roleId));
+            server.PushRoster(joined);
+        }
 
-        bool IsThere(ulong id) => Bots.IsBot(id) || (server.FindRole(id)?.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid);
+        // After a restart of the server the others return one after the other.
+        foreach (var id in players.Where(id => server.FindPlayer(id) is null))
+            server.LeaveTeamUnlessBack(id, s_restartTime);
     }
 
     /// <summary>Removes a hero who has gone offline from his team, unless he returns within a few seconds.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Team (Social/Team). Handles invitations, public calls for teammates, and what captains and members may do. A team ends when its captain leaves.
+/// Team (Social/Team). Handles invitations, public calls for teammates, and what captains and members may do.
 /// </summary>
 public sealed class TeamRules : Feature
 {

@@ -434,6 +434,31 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void When_the_captain_leaves_the_next_player_leads_the_team_until_he_returns_to_its_fight()
+    {
+        using var third = Enter("Renying");
+        var level = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        foreach (var client in (TestConnection[])[m_one, m_other, third])
+            OnServer(client, static player => player.GrowTo(18));
+
+        Server.RunLocked(() =>
+        {
+            Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)level, 1), m_other.RoleId);
+            Server.JoinTeam(new(m_one.RoleId, third.RoleId, (int)level, 1), third.RoleId);
+        });
+        m_one.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)level);
+        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        Server.RunLocked(() => Assert.Equal([m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
+
+        // The level may be open only to him, so he leads again, even if the other one has given the fight up.
+        OnServer(m_other, static player => player.GiveUpBattle());
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
+        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again"], m_heard);
+    }
+
+    [Fact]
     public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up()
     {
         using var third = Enter("Renying");
