@@ -67,6 +67,9 @@ public static class Teams
 
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
+    /// <summary>The team that somebody's guests join. Bots have none of their own.</summary>
+    public static Team? HostedBy(this GameServer server, ulong roleId) => Bots.IsBot(roleId) ? null : server.TeamOf(roleId);
+
     /// <summary>The other members of the player's team.</summary>
     public static IEnumerable<Role> GetTeammates(this Player player) =>
         player.FindRoles(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
@@ -298,7 +301,4 @@ public static class Teams
         seat.IsWearHorse = Convert.ToByte(shown.HorseID != 0);
         GodTreeRules.FillSeat(hero, seat);
     }
-
-    /// <summary>The team that somebody's guests join. Bots have none of their own.</summary>
-    private static Team? HostedBy(this GameServer server, ulong roleId) => Bots.IsBot(roleId) ? null : server.TeamOf(roleId);
 }

@@ -51,6 +51,8 @@ public sealed class TeamRules : Feature
             var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
             player.Server.FindPlayer(req.RoleID)?.Announce(news, player.Role);
             player.Server.LeaveTeam(req.RoleID, team);
+            foreach (var (id, card) in CardsOf(player))
+                player.Server.Town.Cards[id] = card with { SentAway = [.. card.SentAway, req.RoleID] };
         });
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
@@ -215,6 +217,11 @@ public sealed class TeamRules : Feature
         Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.GetRole(invitation.From)), RefusalReason.InvitationOver);
         CheckGate(player.Role, invitation.Level);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
+        Refusal.Unless(!player.Server.GetRole(invitation.From).HasBlocked(player.RoleId), RefusalReason.Blocked);
+        Refusal.Unless(!invitation.SentAway.Contains(player.RoleId), RefusalReason.InvitationOver);
+
+        // The host may have become a member since, and another one decides now who comes.
+        Refusal.Unless(player.Server.HostedBy(invitation.From) is not { } team || team.Members[0] == invitation.From, RefusalReason.InvitationOver);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         WithdrawInvitations(player);
         player.Server.JoinTeam(ForBoth(invitation, player.Server.GetRole(invitation.From), player.Role), player.Role.Base.RoleID);
@@ -260,8 +267,10 @@ public sealed class TeamRules : Feature
 
     private static void RemoveCards(Player player)
     {
-        var cards = player.Server.Town.Cards;
-        foreach (var (id, _) in cards.Where(card => card.Value.From == player.RoleId).ToList())
-            cards.Remove(id);
+        foreach (var (id, _) in CardsOf(player))
+            player.Server.Town.Cards.Remove(id);
     }
+
+    private static List<KeyValuePair<int, Invitation>> CardsOf(Player player) =>
+        [.. player.Server.Town.Cards.Where(card => card.Value.From == player.RoleId)];
 }

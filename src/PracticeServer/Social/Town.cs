@@ -92,6 +92,9 @@ public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty)
 
     private readonly uint m_end = GameServer.Now + Params.Of(FuncIdDef.TeamInviteRespondTime) + c_grace;
 
+    /// <summary>Role ids of those whom the host has sent away since. A public invitation doesn't bring them back.</summary>
+    public ulong[] SentAway { get; init; } = [];
+
     /// <summary>Whether the guest can still answer, for which the host waits.</summary>
     public bool IsOpen => GameServer.Now < m_end;
 }

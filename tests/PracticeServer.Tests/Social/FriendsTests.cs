@@ -174,6 +174,25 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void Whom_the_captain_sends_away_or_blocks_does_not_come_back_by_his_call()
+    {
+        foreach (var client in (TestConnection[])[m_one, m_other])
+        {
+            WinStory(client);
+            OnServer(client, static player => player.GrowTo(8));
+        }
+
+        var card = m_one.Call<CSSendTeamCardReq, CSSendTeamCardRes>(static req => (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1)).TeamCardID;
+        Assert.Equal(0, Join());
+        m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = m_other.RoleId);
+        Assert.Equal((int)RefusalReason.InvitationOver, Join());
+        m_one.Call<CSAddBlackListReq, CSAddBlackListRes>(req => req.RoleID = m_other.RoleId);
+        Assert.Equal((int)RefusalReason.Blocked, Join());
+
+        int Join() => m_other.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret;
+    }
+
+    [Fact]
     public void Red_packets_keep_their_numbers_when_a_clock_that_was_ahead_is_set_back()
     {
         SendPacketOfJade();
@@ -449,11 +468,14 @@ public sealed class FriendsTests : ServerTest
         m_one.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)level);
         m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
         Server.RunLocked(() => Assert.Equal([m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
+        var card = m_other.Call<CSSendTeamCardReq, CSSendTeamCardRes>(req => (req.LevelID, req.LevelDiffcult) = ((int)level, 1)).TeamCardID;
 
         // The level may be open only to him, so he leads again, even if the other one has given the fight up.
         OnServer(m_other, static player => player.GiveUpBattle());
         m_one.Enter("Linghu");
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
+        m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = third.RoleId);
+        Assert.Equal((int)RefusalReason.InvitationOver, third.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret);
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Equal(["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again"], m_heard);
     }
