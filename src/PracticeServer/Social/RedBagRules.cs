@@ -14,7 +14,7 @@ public sealed class RedBagRules : Feature
     /// <summary>Jade that its sender draws from such a packet on average.</summary>
     private const uint c_ownShare = 20;
 
-    /// <summary>Number of bots that draw from a hero's packet at once.</summary>
+    /// <summary>Maximum number of bots that draw from a hero's packet at once.</summary>
     private const int c_botDraws = 3;
 
     private const uint c_tea = 25001, c_wine = 25002;
@@ -129,7 +129,9 @@ public sealed class RedBagRules : Feature
             });
         }
 
-        foreach (var role in server.Bots.Skip(2).Take(sender.IsBot() ? 1 : c_botDraws))
+        // Each player who is online finds a share, the sender, too.
+        var draws = sender.IsBot() ? 1 : Math.Min(c_botDraws, packet.Shares.Count - server.Playing.Count());
+        foreach (var role in server.Bots.Skip(2).Take(draws))
             DrawShare(server, packet, role);
 
         return packet;

@@ -240,6 +240,15 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void Each_of_four_players_online_finds_a_share_in_a_red_packet()
+    {
+        using TestConnection third = Enter("Renying"), fourth = Enter("Yue");
+        var gid = m_one.Call<CSSendRedBagReq, CSSendRedBagRes>(static req => req.RedBagID = 26003).RedBagData.RedBagGID;
+        foreach (var client in (TestConnection[])[m_other, third, fourth, m_one])
+            Assert.Equal(1, client.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = gid).BootyList.AwardItemCnt);
+    }
+
+    [Fact]
     public void A_red_packet_expires_only_for_those_who_have_not_opened_it()
     {
         SendPacketOfJade();
