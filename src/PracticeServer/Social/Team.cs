@@ -161,16 +161,16 @@ public static class Teams
     }
 
     /// <summary>Removes a hero from his team. When the captain leaves, the next player leads it. It is dissolved when only one is left, or only bots.</summary>
-    /// <param name="of">The team whose captain removes him; null when he leaves by himself, which the others are told.</param>
+    /// <param name="of">The team whose captain removes him, and needn't be told; null when he leaves by himself.</param>
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team)
             return;
 
-        var news = server.FindPlayer(roleId) is null
-            ? "{0}掉线，已离开队伍|{0} is offline and has left your team"
-            : "{0}离开了你们的队伍|{0} has left your team";
-        foreach (var mate in of is null ? team.Members.Where(id => id != roleId).Select(server.FindPlayer).OfType<Player>() : [])
+        var news = of is not null ? "{0}被队长请出了队伍|{0} has been taken out of your team"
+            : server.FindPlayer(roleId) is not null ? "{0}离开了你们的队伍|{0} has left your team"
+            : "{0}掉线，已离开队伍|{0} is offline and has left your team";
+        foreach (var mate in team.Members.Except([roleId, of?.Members[0] ?? 0]).Select(server.FindPlayer).OfType<Player>())
             mate.Announce(news, server.GetRole(roleId));
 
         var wasCaptain = team.Members[0] == roleId;

@@ -486,7 +486,9 @@ public sealed class FriendsTests : ServerTest
         m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = third.RoleId);
         Assert.Equal((int)RefusalReason.InvitationOver, third.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret);
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again"], m_heard);
+        Assert.Equal(
+            ["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again", "Renying has been taken out of your team"],
+            m_heard);
     }
 
     [Fact]
