@@ -166,14 +166,17 @@ public static class BattleEntry
     {
         foreach (var guest in guests)
         {
+            if (!guest.CanBeTakenAlong())
+                throw new Refusal(RefusalReason.MateFighting, guest.Role.Base.RoleName);
+
             try
             {
-                Refusal.Unless(guest.CanBeTakenAlong(), RefusalReason.MateNotReady);
                 Admit(guest, level);
             }
-            catch (Refusal)
+            catch (Refusal refusal)
             {
-                throw new Refusal(RefusalReason.MateNotReady, guest.Role.Base.RoleName);
+                var reason = refusal.Reason == RefusalReason.NotEnough ? RefusalReason.MateTired : RefusalReason.MateBehind;
+                throw new Refusal(reason, guest.Role.Base.RoleName);
             }
         }
     }

@@ -8,6 +8,8 @@ namespace PracticeServer;
 /// <param name="values">Values for the text's placeholders. The client only fills them in when there are exactly as many.</param>
 public sealed class Refusal(RefusalReason reason, params object[] values) : Exception(reason.ToString())
 {
+    public RefusalReason Reason => reason;
+
     public void FillResult(ProtoResult result)
     {
         result.Ret = (int)reason;
@@ -62,10 +64,12 @@ public enum RefusalReason
     NotCaptain = 926003,
     TeamFull = 926004,
     InvitationOver = 926005,
-    MateNotReady = 926006,
+    MateFighting = 926006,
     StillFriends = 926007,
     TeamsLater = 926008,
     GuestTooStrong = 926009,
+    MateTired = 926010,
+    MateBehind = 926011,
     GrottoBottom = 929001,
     BossTimeUp = 930001,
 }

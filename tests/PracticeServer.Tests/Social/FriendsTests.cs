@@ -43,11 +43,14 @@ public sealed class FriendsTests : ServerTest
         var (battle, stamina) = (BattleOf(m_other), StaminaOf(m_other));
 
         OnServer(m_one, static player => player.GiveUpBattle());
-        Assert.Equal((int)RefusalReason.MateNotReady, Start());
+        Assert.Equal((int)RefusalReason.MateFighting, Start());
         Assert.Equal((battle, stamina), (BattleOf(m_other), StaminaOf(m_other)));
 
         // He has come home, and is asked whether to go on.
         m_other.CallAndReadAll(m_other.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
+        OnServer(m_other, static player => player.Role.Base.Stma = 0);
+        Assert.Equal((int)RefusalReason.MateTired, Start());
+        OnServer(m_other, player => player.Role.Base.Stma = stamina);
         Assert.Equal(0, Start());
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
 
