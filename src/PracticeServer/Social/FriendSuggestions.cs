@@ -19,15 +19,21 @@ public static class FriendSuggestions
         circle.Suggested = [.. nearest.Skip(next < nearest.Count ? next : 0).Take(FriendLists.Limits.RecommendPlayerCnt)];
     }
 
-    /// <summary>Sends the first page again if somebody on the current one is a friend or blocked by now. Called when the player can't see the page.</summary>
+    /// <summary>
+    /// Sends the page again, as its heroes are now, and the first one if somebody on it is a friend or blocked by now. Called when the player can't see it.
+    /// </summary>
     public static void ReplaceSuggestedFriends(this Player player)
     {
         var circle = player.Role.Get<Circle>();
-        if (!circle.Suggested.Exists(circle.Knows))
+        if (circle.Suggested.Count == 0)
             return;
 
-        circle.Suggested.Clear();
-        player.SuggestNextPage();
+        if (circle.Suggested.Exists(circle.Knows))
+        {
+            circle.Suggested.Clear();
+            player.SuggestNextPage();
+        }
+
         player.Push<CSFriendRecommendRes>(player.FillSuggestions);
     }
 

@@ -442,6 +442,12 @@ public sealed class FriendsTests : ServerTest
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Equal([m_other.RoleId, third.RoleId, .. rows[2..]], pushed);
 
+        // Each battle also brings their current levels.
+        pushed = [];
+        OnServer(m_one, static player => player.CountDeed(Deed.KillMonster));
+        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.NotEmpty(pushed);
+
         // The next page begins where this one ends.
         Assert.Equal(rows[^1] + 1, IdsOf(m_one.Call<CSFriendRecommendReq, CSFriendRecommendRes>())[0]);
 
