@@ -17,7 +17,7 @@ public sealed class Practice : IDisposable
         {
             Game = new GameServer(save, gamePort, clock);
             m_web = new WebServer(Game, webPort, isApart);
-            Game.WebAddress = m_web.Address;
+            Game.WebAddress = m_web.PublicAddress;
         }
         catch
         {

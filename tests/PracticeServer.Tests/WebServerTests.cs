@@ -18,7 +18,7 @@ public sealed class WebServerTests : IDisposable
 
     public WebServerTests()
     {
-        m_practice = new(Path.Combine(m_folder, "save.json"));
+        m_practice = new(new SaveFile(Path.Combine(m_folder, "save.json")), isApart: true);
         m_web = new() { BaseAddress = new(m_practice.Address) };
     }
 
@@ -140,11 +140,23 @@ public sealed class WebServerTests : IDisposable
         var account = m_practice.Game.Save.Accounts.LogInOrRegister("me", "secret")!;
         account.Roles[1] = new() { Base = { RoleName = "Linghu" } };
         Assert.DoesNotContain("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
-        Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/platform")).StatusCode);
         Assert.Equal(HttpStatusCode.Forbidden, (await m_web.PostAsync("/upload", new MultipartFormDataContent())).StatusCode);
 
         await m_web.GetStringAsync("/account?uuid=me&passwd=secret");
         Assert.Contains("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
+    }
+
+    /// <summary>Other users of the machine find the port, but not the path.</summary>
+    [Theory]
+    [InlineData("/account?uuid=me&passwd=", true)]
+    [InlineData("/directory", true)]
+    [InlineData("/version", true)]
+    [InlineData("/platform", false)]
+    public async Task Within_a_game_the_pages_for_clients_have_a_secret_path(string page, bool isServed)
+    {
+        using var own = new Practice(Path.Combine(m_folder, "own", "save.json"));
+        using HttpResponseMessage found = await m_web.GetAsync(own.Address + page), guessed = await m_web.GetAsync(own.Game.WebAddress + page);
+        Assert.Equal((isServed, HttpStatusCode.NotFound), (found.IsSuccessStatusCode, guessed.StatusCode));
     }
 
     /// <summary>A client whose player has chosen another language still shows the old texts, but names the new language at its next role login.</summary>

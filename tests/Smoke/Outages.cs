@@ -24,7 +24,7 @@ internal sealed class Outages : IDisposable
         return true;
     }
 
-    public void RestartServer() => m_server = new Practice(m_save, m_ports.Web, m_ports.Game);
+    public void RestartServer() => m_server = new Practice(new SaveFile(m_save), m_ports.Web, m_ports.Game, isApart: true);
 
     public void Dispose() => m_server?.Dispose();
 }

@@ -17,7 +17,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         RunUntil(() => IsInGame);
 
         Assert.Equal(("old", "old", "same"), (ReadNote("Note"), ReadNote("Changed"), ReadNote("Same")));
-        Assert.Contains(Lines, l => l.Contains($"version check:{LocalPracticeServer.Address}/version?"));
+        Assert.Contains(Lines, l => l.Contains($"version check:{LocalPracticeServer.Running!.Game.WebAddress}/version?"));
         var frames = GameTime.frameCount;
         RunUntil(() => GameTime.frameCount > frames + 2);
     }

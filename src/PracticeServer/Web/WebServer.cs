@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -16,6 +17,9 @@ public sealed class WebServer : IDisposable
 {
     /// <summary>An error code for which the client has no text of its own, and the one for a name that nobody has.</summary>
     private const int c_wrongPassword = 1, c_notFound = 8;
+
+    /// <summary>Length of the secret path, in hexadecimal digits.</summary>
+    private const int c_pathSize = 32;
 
     /// <summary>Slows guesses. A new name is refused as slowly, so that a double click isn't two logins.</summary>
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
@@ -38,8 +42,11 @@ public sealed class WebServer : IDisposable
     private string m_newName = "";
 
     /// <param name="port">0 for a free port.</param>
-    /// <param name="tellsPlatform">Whether to serve the client configuration, which holds the encryption key. Others get it within the process.</param>
-    public WebServer(GameServer game, int port, bool tellsPlatform)
+    /// <param name="isApart">
+    /// Whether clients run in processes of their own. Only then is the client configuration served, which holds the encryption key. Otherwise only this process
+    /// knows the addresses of most pages, so that other users of this machine can't request them.
+    /// </param>
+    public WebServer(GameServer game, int port, bool isApart)
     {
         m_game = game;
         m_photos = new(Photos.FolderOf(game.Save));
@@ -54,39 +61,48 @@ public sealed class WebServer : IDisposable
         m_app.Use(LogFaults);
         m_app.Use(CrossSiteFilter.Check);
         m_app.UseRouting();
-        if (tellsPlatform)
-            m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
+        var path = isApart ? "" : "/" + RandomNumberGenerator.GetHexString(c_pathSize);
+        var pages = m_app.MapGroup(path);
+        if (isApart)
+            pages.MapGet("/platform", (string? name) => Platform(name ?? ""));
 
-        m_app.MapGet("/account", Authenticate);
-        m_app.MapGet("/directory/{region?}", ListWorlds);
-        m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: true));
-        m_app.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: false));
-        m_app.MapGet("/regions", (HttpRequest request) => Regions.List(Address!, request));
-        m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
-        m_app.MapGet(Updates.Page + "/{**path}", updates.Serve);
-        m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Serve);
-        m_app.MapGet("/notices", Notices.News);
-        m_app.MapGet("/privacy", (HttpRequest request, string? openType) => openType == "yinsi" ? Notices.Privacy(request) : Notices.Terms(request));
-        m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Localize(Notices.Maintenance) });
-        m_app.MapPost("/upload", Upload);
-        m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Serve);
-        m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", TranslatedPictures.List);
-        m_app.MapGet("/upload{language}/{name}.png", TranslatedPictures.Serve);
+        pages.MapGet("/account", Authenticate);
+        pages.MapGet("/directory/{region?}", ListWorlds);
+        pages.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: true));
+        pages.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: false));
+        pages.MapGet("/regions", (HttpRequest request) => Regions.List(Address!, request));
+        pages.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
+        pages.MapGet(Updates.Page + "/{**path}", updates.Serve);
+        pages.MapGet(WebBuild.Page + "/{name}", WebBuild.Serve);
+        pages.MapGet("/notices", Notices.News);
+        pages.MapGet("/privacy", (HttpRequest request, string? openType) => openType == "yinsi" ? Notices.Privacy(request) : Notices.Terms(request));
+        pages.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Localize(Notices.Maintenance) });
+        pages.MapPost("/upload", Upload);
+        pages.MapGet("/image/{first}/{second}/{name}", m_photos.Serve);
+        pages.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", TranslatedPictures.List);
+        pages.MapGet("/upload{language}/{name}.png", TranslatedPictures.Serve);
+        pages.MapGet("/order", CreateOrder);
+        pages.MapGet("/pay", Pay);
+
+        // A browser's command line is visible to other users, so what it opens has no secret address. These pages show nothing or check a key of their own.
         m_app.MapGet("/picture/{name}", Pictures.Serve);
         m_app.MapGet("/friends", Notices.Friends);
         m_app.MapGet("/phone/{key}", BindPhone);
         m_app.MapGet("/survey/{key}", Survey);
-        m_app.MapGet("/order", CreateOrder);
-        m_app.MapGet("/pay", Pay);
         new ChannelPages(game).Map(m_app);
         m_app.Start();
-        Address = m_app.Urls.First();
+        PublicAddress = m_app.Urls.First();
+        Address = PublicAddress + path;
     }
 
     /// <summary>The answer to a request whose changes can't be saved.</summary>
     public static IResult DiskFull { get; } = Results.StatusCode(StatusCodes.Status507InsufficientStorage);
 
+    /// <summary>Base address of the pages for clients. It is a secret unless the server runs apart.</summary>
     public string Address { get; }
+
+    /// <summary>Base address of the pages that browsers open, and of the channel's, which check a signature.</summary>
+    public string PublicAddress { get; }
 
     public void Dispose()
     {
@@ -115,8 +131,8 @@ public sealed class WebServer : IDisposable
                 PayPath = Address + "/pay",
                 UploadImageUrlPath = Address + "/upload",
                 WXUploadImageUrlPath = Address + "/upload",
-                WXUploadGameClubDataPath = Address + ChannelPages.Path + "/circle",
-                ChannelPath = Address + ChannelPages.Path,
+                WXUploadGameClubDataPath = PublicAddress + ChannelPages.Path + "/circle",
+                ChannelPath = PublicAddress + ChannelPages.Path,
                 GlobalPath = name == Regions.Channel ? Address + "/regions" : "",
             },
         },

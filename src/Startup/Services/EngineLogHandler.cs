@@ -7,18 +7,19 @@ public sealed class EngineLogHandler : BIDLogHandler
 {
     public void Log(BLogEvent dLogEvent)
     {
+        var line = LocalPracticeServer.HideSecretPath(dLogEvent.Message);
         switch (dLogEvent.Level)
         {
             case BLogLevel.ERROR:
-                Engine.Log.Error(dLogEvent.Message);
+                Engine.Log.Error(line);
                 break;
 
             // Where a fatal message ends something, an exception follows, which is logged as an error.
             case BLogLevel.WARNING or BLogLevel.FATAL:
-                Engine.Log.Warning(dLogEvent.Message);
+                Engine.Log.Warning(line);
                 break;
             default:
-                Engine.Log.Info(dLogEvent.Message);
+                Engine.Log.Info(line);
                 break;
         }
     }

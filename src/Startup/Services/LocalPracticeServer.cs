@@ -79,6 +79,10 @@ public static class LocalPracticeServer
         ServerTask = null;
     }
 
+    /// <summary>Removes the secret path of the server in this process from a line for the log.</summary>
+    public static string HideSecretPath(string line) =>
+        ServerTask is { IsCompletedSuccessfully: true, Result: var server } ? line.Replace(server.Address, server.Game.WebAddress) : line;
+
     private static string? FetchPlatformConfig(string address, string platform)
     {
         using var web = new HttpClient();

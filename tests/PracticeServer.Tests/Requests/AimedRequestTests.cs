@@ -420,9 +420,9 @@ public sealed class AimedRequestTests : ServerTest
 
         Assert.Equal([0, (int)RefusalReason.NoSuchThing, (int)RefusalReason.NoSuchThing], new[] { "/kept.png", "/my/kept.png", "/other.png" }
             .Select(url => client.Call<CSUploadPhotoReq, CSUploadPhotoRes>(req => req.URL = url).Result.Ret));
-        using var web = new HttpClient { BaseAddress = new(Practice.Address) };
+        using var web = new HttpClient { BaseAddress = new(Practice.Address + "/") };
         var picture = Engine.PictureCodec.EncodePng(2000, 1000, new Engine.Color32[2_000_000]);
-        var answer = await web.PostAsync("/upload", new MultipartFormDataContent { { new ByteArrayContent(picture), "upload_img", "new.png" } });
+        var answer = await web.PostAsync("upload", new MultipartFormDataContent { { new ByteArrayContent(picture), "upload_img", "new.png" } });
         var address = (string)System.Text.Json.Nodes.JsonNode.Parse(await answer.Content.ReadAsStringAsync())!["data"]!["file"]!;
         Assert.True(Engine.PictureCodec.TryDecode(File.ReadAllBytes(PathOf(address[1..])), out var width, out var height, out _));
         Assert.Equal((512, 256), (width, height));
@@ -434,14 +434,14 @@ public sealed class AimedRequestTests : ServerTest
     [Fact]
     public async Task Checking_wrong_passwords_delays_no_other_login()
     {
-        using var web = new HttpClient { BaseAddress = new(Practice.Address) };
+        using var web = new HttpClient { BaseAddress = new(Practice.Address + "/") };
         Server.RunLocked(() =>
         {
             Server.Save.Accounts.LogInOrRegister("me", "right");
             Server.Save.Accounts.LogInOrRegister("other", "own");
         });
-        var guesses = Enumerable.Range(0, 8).Select(i => web.GetStringAsync($"/account?uuid=me&passwd={i}")).ToArray();
-        Assert.Contains("loginkey", await web.GetStringAsync("/account?uuid=other&passwd=own"));
+        var guesses = Enumerable.Range(0, 8).Select(i => web.GetStringAsync($"account?uuid=me&passwd={i}")).ToArray();
+        Assert.Contains("loginkey", await web.GetStringAsync("account?uuid=other&passwd=own"));
         Assert.False(Array.TrueForAll(guesses, static guess => guess.IsCompleted));
         Assert.All(await Task.WhenAll(guesses), static answer => Assert.DoesNotContain("loginkey", answer));
     }
