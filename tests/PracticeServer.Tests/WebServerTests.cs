@@ -171,7 +171,7 @@ public sealed class WebServerTests : IDisposable
 
     /// <summary>A folder in place of the next file stands for a full disk.</summary>
     [Fact]
-    public async Task An_account_is_deleted_only_if_that_can_be_saved_and_its_hero_leaves_the_lists_of_others()
+    public async Task An_account_is_deleted_only_for_a_channel_and_if_that_can_be_saved_and_its_hero_leaves_the_lists_of_others()
     {
         var server = m_practice.Game;
         using TestConnection hero = new TestConnection(server).Enter("hero"), friend = new TestConnection(server).Enter("friend");
@@ -180,6 +180,8 @@ public sealed class WebServerTests : IDisposable
             var circle = server.GetRole(friend.RoleId).Get<Circle>();
             (circle.Friends, circle.Blocked) = ([Bots.FirstId, hero.RoleId], [hero.RoleId]);
         });
+        Assert.Equal(HttpStatusCode.BadRequest, await Delete());
+        server.RunLocked(() => server.FindPlayer(hero.RoleId)!.Edition = new("", ChannelId: 1, 0, 0));
         var obstacle = Directory.CreateDirectory(Path.Combine(m_folder, $"save.json.{Environment.ProcessId}.new"));
         Assert.Equal(HttpStatusCode.InsufficientStorage, await Delete());
         obstacle.Delete();

@@ -20,7 +20,8 @@ public sealed class ChannelPages(GameServer game)
         MapSigned(app, "video", static (player, report) => AdVideoRules.Reward(player, report) ? Results.Ok() : Results.BadRequest());
         MapSaved(app, "circle", static (player, report) => GameClubRules.SaveVisits(player, report) ? Results.Ok() : Results.BadRequest());
         MapSaved(app, "guild", static (player, _) => SeeGuild(player));
-        MapSaved(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
+        MapSaved(app, "delete", static (player, word) =>
+            player.Edition.HasChannel && word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);
         app.MapGet(Path + "/friends", Notices.Friends);
         app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
