@@ -4,6 +4,7 @@ using Q9Game;
 if (Option("--data") is { } folder)
     App.SaveFolder = Path.GetFullPath(folder);
 
+App.ProtectSaveFolder();
 SecretStore.UseSystemStore();
 if (Option("--server") is { } server)
     LocalPracticeServer.UseExternalServer(server);

@@ -27,6 +27,23 @@ public class PreferencesTests : IDisposable
         Assert.Equal("new", Preferences.Get("a/b:c"));
     }
 
+    [Theory]
+    [InlineData("new", false)]
+    [InlineData("", true)]
+    public void A_save_folder_is_closed_to_others_unless_it_existed(string name, bool isOpen)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        const UnixFileMode others = UnixFileMode.OtherRead | UnixFileMode.OtherExecute;
+        File.SetUnixFileMode(m_folder, File.GetUnixFileMode(m_folder) | others);
+        var before = App.SaveFolder;
+        App.SaveFolder = Path.Combine(m_folder, name);
+        App.ProtectSaveFolder();
+        Assert.Equal(isOpen ? others : 0, File.GetUnixFileMode(App.SaveFolder) & others);
+        App.SaveFolder = before;
+    }
+
     private string ReadAnew(string key)
     {
         Preferences.Folder = m_folder;

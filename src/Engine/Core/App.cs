@@ -115,6 +115,28 @@ public static class App
         return Guard.Run(url, static u => Launch(new(u.AbsoluteUri) { UseShellExecute = true }));
     }
 
+    /// <summary>
+    /// Closes the save folder to other users of the machine. Creates it if it is missing; another one than the default that exists, or a link, stays as it is,
+    /// because the player may share it.
+    /// </summary>
+    public static void ProtectSaveFolder()
+    {
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        if (OperatingSystem.IsWindows())
+            return;
+
+        try
+        {
+            var folder = Directory.CreateDirectory(SaveFolder, owner);
+            if (SaveFolder == FindSaveFolder() && folder.LinkTarget is null)
+                folder.UnixFileMode &= owner;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"can't protect {SaveFolder}: {e.Message}");
+        }
+    }
+
     internal static void Reset() => IsQuitting = false;
 
     private static bool IsWeb(Uri url) => url.Scheme == Uri.UriSchemeHttp || url.Scheme == Uri.UriSchemeHttps;
