@@ -21,10 +21,13 @@ public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
 
     /// <summary>
     /// Returns the folder "data" beside the program; the one in the player's save folder if that isn't writable or is inside a macOS app, because macOS refuses
-    /// to start a changed app.
+    /// to start a changed app. A server in another process has a folder of its own, so that its updates don't change the game for good.
     /// </summary>
     private static string ChooseDataDir()
     {
+        if (LocalPracticeServer.ExternalAddress is { } server)
+            return Path.Combine(App.SaveFolder, "servers", AssetBundleUtil.Md5Sum(server));
+
         var beside = Path.GetFullPath(Path.Combine(App.DataPath, "..", "data"));
         return !beside.Contains(".app/Contents/") && CanWrite(beside) ? beside : Path.Combine(App.SaveFolder, "data");
     }

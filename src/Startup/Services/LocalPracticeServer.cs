@@ -8,7 +8,7 @@ namespace Q9Game;
 public static class LocalPracticeServer
 {
     /// <summary>URL of a practice server in another process; null if there is none.</summary>
-    private static string? s_externalAddress;
+    public static string? ExternalAddress { get; private set; }
 
     /// <summary>The start of the server. It fails if the save file can't be read or the server can't start. Null if the game uses another server.</summary>
     public static Task<Practice>? ServerTask { get; private set; }
@@ -41,20 +41,20 @@ public static class LocalPracticeServer
     /// Base URL of the practice server's web pages, in this or another process; null if there is no practice server. Blocks until a server in this process
     /// has started.
     /// </summary>
-    public static string? Address => s_externalAddress ?? Running?.Address;
+    public static string? Address => ExternalAddress ?? Running?.Address;
 
     /// <summary>Connects the game to a practice server in another process instead of starting one.</summary>
     /// <param name="address">Base URL of its web pages.</param>
     public static void UseExternalServer(string address)
     {
-        s_externalAddress = address.TrimEnd('/');
+        ExternalAddress = address.TrimEnd('/');
         PlatformConfigMgr.LocalServerConfig = platform => FetchPlatformConfig(address, platform);
     }
 
     /// <summary>Starts the server asynchronously, unless it runs or the game uses another one. A failed start is repeated.</summary>
     public static void Start()
     {
-        if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn)
+        if (ExternalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn)
             return;
 
         var opening = SaveFileTask = Task.Run(static () => OpenSaveFile(Path.Combine(Folder, "save.json")));
