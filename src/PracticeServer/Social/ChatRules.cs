@@ -151,7 +151,7 @@ public sealed class ChatRules : Feature
             PayShout(player);
 
         var to = partner?.Base.RoleID ?? 0;
-        player.Server.SendMessage(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)
+        player.Server.SendMessage(new(channel, player.Role.Base.RoleID, to, req.Text.ReplaceLineEndings(" "), GameServer.Now)
         {
             VoiceId = req.VoiceID,
             VoiceUrl = req.VoiceUrl,

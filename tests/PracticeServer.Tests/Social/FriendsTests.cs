@@ -559,7 +559,7 @@ public sealed class FriendsTests : ServerTest
     public void Everybody_reads_the_townsfolk_in_his_own_language_and_all_that_was_said_before_a_restart()
     {
         OnServer(m_other, static player => player.IsChinese = true);
-        m_one.Call<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_WORLD, "Anybody here?"));
+        m_one.Call<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_WORLD, "Anybody\nhere?"));
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
         m_one.Dispose();
 
