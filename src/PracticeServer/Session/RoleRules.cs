@@ -93,10 +93,12 @@ public sealed class RoleRules : Feature
         }
     }
 
-    /// <summary>Refuses the request when the name has signs other than letters, digits and single spaces, is too long, or taken.</summary>
+    /// <summary>Refuses the request when the name has signs other than visible letters, digits and single spaces, is too long, or taken.</summary>
     public static void CheckName(Player player, string name)
     {
-        var isFit = !IsTooLong(name) && name.Split(' ').All(static word => word.Length > 0 && word.All(char.IsLetterOrDigit));
+        const string invisibleLetters = "\u115f\u1160\u3164\uffa0";
+        var isFit = !IsTooLong(name) && !name.AsSpan().ContainsAny(invisibleLetters)
+            && name.Split(' ').All(static word => word.Length > 0 && word.All(char.IsLetterOrDigit));
         if (!isFit)
             throw new Refusal(RefusalReason.NameUnfit);
 

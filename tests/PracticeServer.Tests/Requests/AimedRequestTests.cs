@@ -317,17 +317,18 @@ public sealed class AimedRequestTests : ServerTest
         }
     }
 
-    /// <summary>Server ids. The last server is only in maintenance.</summary>
+    /// <summary>Server ids and names. The last server is only in maintenance, and the last name ends with an invisible letter.</summary>
     [Theory]
-    [InlineData(11, 0)]
-    [InlineData(4711, (int)RefusalReason.NoSuchThing)]
-    [InlineData(Regions.ClosedWorld, (int)RefusalReason.NoSuchThing)]
-    [InlineData(3, (int)RefusalReason.NoSuchThing)]
-    public void Heroes_can_only_be_created_on_open_servers_of_the_directory(int world, int reason)
+    [InlineData(11, "many", 0)]
+    [InlineData(4711, "many", (int)RefusalReason.NoSuchThing)]
+    [InlineData(Regions.ClosedWorld, "many", (int)RefusalReason.NoSuchThing)]
+    [InlineData(3, "many", (int)RefusalReason.NoSuchThing)]
+    [InlineData(11, "many\u3164", (int)RefusalReason.NameUnfit)]
+    public void Heroes_can_only_be_created_on_open_servers_of_the_directory_and_with_readable_names(int world, string name, int reason)
     {
         using var client = new TestConnection(Server);
         client.LogIn("many", world);
-        Assert.Equal(reason, client.Call<CSRoleCreateReq, CSRoleCreateRes>(static req => (req.RoleName, req.BodyType) = ("many", 1)).Result.Ret);
+        Assert.Equal(reason, client.Call<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (name, 1)).Result.Ret);
     }
 
     [Fact]
