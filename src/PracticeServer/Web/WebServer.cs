@@ -138,14 +138,17 @@ public sealed class WebServer : IDisposable
         },
     };
 
-    /// <summary>Logs a page's fault and answers with status 500. Only the path is logged, because addresses hold passwords.</summary>
+    /// <summary>
+    /// Logs a page's fault and answers with status 500. Only the path is logged, because addresses hold passwords. A request that is too long or too slow is no
+    /// fault; the web server refuses it.
+    /// </summary>
     private static async Task LogFaults(HttpContext context, RequestDelegate next)
     {
         try
         {
             await next(context);
         }
-        catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
+        catch (Exception e) when (e is not BadHttpRequestException && !context.RequestAborted.IsCancellationRequested)
         {
             Engine.Log.Error(e, context.Request.Path);
             if (!context.Response.HasStarted)
