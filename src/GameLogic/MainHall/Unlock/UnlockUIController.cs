@@ -111,7 +111,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         }
 
         if (!isRepeated)
-            window.IgnoreFirstClicks();
+            window.IgnoreFirstClicks(isFree: step is LevelUpProgress or UnlockChapterProgress or UnlockFuncProgress or SkillGroupUnlockProgress);
 
         window.RunOnClose(End);
 

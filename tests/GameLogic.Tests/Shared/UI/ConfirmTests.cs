@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Q9Game;
 
@@ -27,6 +28,42 @@ public class ConfirmTests : WindowTest
         {
             InputSimulator.Press(pixel);
             InputSimulator.Release(pixel);
+            Frame(after);
+        }
+    }
+
+    /// <param name="isFree">Whether nothing is paid in the window.</param>
+    /// <param name="moved">Pixels from the last click before it opened.</param>
+    /// <param name="seconds">Time since it opened.</param>
+    [Theory]
+    [InlineData(false, 50, 0.7f, false)]
+    [InlineData(false, 50, 0.9f, true)]
+    [InlineData(true, 50, 0.3f, false)]
+    [InlineData(true, 50, 0.4f, true)]
+    [InlineData(true, 0, 0.6f, false)]
+    [InlineData(true, 0, 0.9f, true)]
+    public void Who_clicks_while_a_window_opens_by_itself_is_heard_when_he_can_have_seen_it(bool isFree, float moved, float seconds, bool isHeard)
+    {
+        Show();
+        var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
+        Mgr.CloseWindow(Mgr.GetSeenTopWindow()!);
+        Frame(2);
+        Click(pixel with { X = pixel.X + moved }, 0);
+        Show();
+        Mgr.GetSeenTopWindow()!.IgnoreFirstClicks(isFree);
+        Click(pixel, seconds);
+        Assert.Equal(isHeard ? ["answered"] : [], Calls);
+
+        void Show()
+        {
+            MessageBox.Show("", "", "", "", okCb: Call("answered"), null);
+            Frame();
+        }
+
+        void Click(Vector2 at, float after)
+        {
+            InputSimulator.Press(at);
+            InputSimulator.Release(at);
             Frame(after);
         }
     }

@@ -9,6 +9,9 @@ public abstract partial class UIWindowBase
     /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
     private const float c_hasteTime = 0.8f;
 
+    /// <summary>Seconds until a hand that was in use can have seen what opened. A press that comes later at another place is meant.</summary>
+    private const float c_blindTime = 0.35f;
+
     /// <summary>
     /// Seconds in which nobody reads a question. The slowest double click is shorter, but some are longer than <see cref="PointerEvent.SlowDoubleClickTime"/>.
     /// </summary>
@@ -45,13 +48,26 @@ public abstract partial class UIWindowBase
     /// <summary>
     /// Takes no clicks for a moment if the mouse or a finger is in use, because this opens by itself: the hand still means what was there before.
     /// </summary>
-    public void IgnoreFirstClicks()
+    /// <param name="isFree">Whether nothing is paid here at a click. Then only clicks at the same place as the last one wait so long.</param>
+    public void IgnoreFirstClicks(bool isFree = false)
     {
         if (m_isInLoading)
-            AddOnLoadingOverAction(IgnoreFirstClicks);
+            AddOnLoadingOverAction(() => IgnoreFirstClicks(isFree));
 
-        if (!m_destroyed && Input.RestTime <= c_restTime)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreClicks(c_hasteTime);
+        if (!m_destroyed)
+            IgnoreFirstClicks(gameObject, isFree);
+    }
+
+    /// <inheritdoc cref="IgnoreFirstClicks(bool)"/>
+    /// <param name="part">Part of a window that takes clicks later or earlier than the rest.</param>
+    protected static void IgnoreFirstClicks(SceneObject part, bool isFree = false)
+    {
+        if (Input.RestTime > c_restTime)
+            return;
+
+        var group = part.GetOrAdd<CanvasGroup>();
+        group.IgnoreClicks(isFree ? c_blindTime : c_hasteTime);
+        group.IgnoreRunningClicks(c_hasteTime);
     }
 
     /// <inheritdoc cref="CanvasGroup.IgnoreRunningClicks"/>
