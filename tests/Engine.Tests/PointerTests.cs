@@ -111,6 +111,25 @@ public class PointerTests : UiTest
         Assert.Equal(["ask", "yes"], m_calls);
     }
 
+    /// <summary>The player has read the new words after 0.45 s. A level that rises keeps its button's meaning.</summary>
+    /// <param name="frames">From click to click, 30 a second.</param>
+    [Theory]
+    [InlineData("Wear", "Take off", 6, 1)]
+    [InlineData("Wear", "Take off", 12, 1)]
+    [InlineData("Wear", "Take off", 15, 2)]
+    [InlineData("Level 9", "Level 10", 6, 2)]
+    public void A_double_click_doesnt_undo_what_its_first_click_did(string before, string after, int frames, int heard)
+    {
+        var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
+        var label = Make<Label>(button.Transform, "label", new Rect(0, 0, 100, 100));
+        label.Text = before;
+        button.Clicked.Add(() => label.Text = after);
+        Click();
+        Step(frames - 1);
+        Click();
+        Assert.Equal(heard, m_calls.Count);
+    }
+
     /// <summary>After a pause of 0.8 s or ten seconds of clicking he has seen it, and at another place he means it at once.</summary>
     /// <param name="frames">From click to click, 30 a second.</param>
     [Theory]

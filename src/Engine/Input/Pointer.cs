@@ -28,6 +28,9 @@ internal sealed class Pointer(int id)
     /// <summary>The hovered object and all above it: those that were entered and not left yet.</summary>
     private List<SceneObject> m_entered = [];
 
+    /// <summary>What the last clicked button said when it was clicked.</summary>
+    private string m_lastWords = "";
+
     private bool m_isDown;
     private float m_pressTime, m_lastClickTime, m_seriesStart, m_lastScrollTime = float.NegativeInfinity;
 
@@ -82,11 +85,7 @@ internal sealed class Pointer(int id)
 
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
         if (m_clickable is { ActiveInHierarchy: true } clicked)
-        {
-            m_lastClicked = clicked;
-            m_lastClickTime = m_pressTime;
-            PointerSender.Send(clicked, PointerKind.Click, m_event);
-        }
+            Click(clicked);
 
         EndPress();
     }
@@ -138,6 +137,28 @@ internal sealed class Pointer(int id)
         if ((isDouble && !isSame) || (m_hovered is { } hit && !CanvasGroup.TakesClick(hit.Transform, m_seriesStart)))
             m_clickable = null;
     }
+
+    /// <summary>Sends the click, unless the first one of a double click has changed what the button says: the second isn't meant for that.</summary>
+    private void Click(SceneObject clicked)
+    {
+        var words = ReadWords(clicked);
+        var isDouble = m_seriesStart <= m_lastClickTime && m_pressTime - m_lastClickTime < PointerEvent.SlowDoubleClickTime;
+        if (isDouble && ReferenceEquals(clicked, m_lastClicked) && words != m_lastWords)
+            return;
+
+        m_lastClicked = clicked;
+        m_lastClickTime = m_pressTime;
+        m_lastWords = words;
+        PointerSender.Send(clicked, PointerKind.Click, m_event);
+    }
+
+    /// <summary>
+    /// Returns the letters on a button. Its digits may change with each click, as levels and prices do. What doesn't look like a button has none: a dialogue
+    /// goes on at each click.
+    /// </summary>
+    private static string ReadWords(SceneObject clicked) => clicked.Get<Button>() is { Transition: not Transition.None }
+        ? string.Concat(clicked.GetAllInChildren<Label>().SelectMany(static label => label.Text).Where(char.IsLetter))
+        : "";
 
     private void BeginDrag()
     {
