@@ -73,7 +73,7 @@ public abstract partial class UIWindowBase
     /// <inheritdoc cref="CanvasGroup.IgnoreRunningClicks"/>
     public void IgnoreRunningClicks() => gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks();
 
-    /// <summary>Ignores the second click of a double click on the button that has opened this, also from a slow hand.</summary>
+    /// <summary>Ignores the second click of a double click whose first has opened or changed this, also from a slow hand.</summary>
     public void IgnoreDoubleClick()
     {
         if (m_isInLoading)
