@@ -74,7 +74,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnLock.Clicked.Add(OnClickLockBtn);
+        m_btnLock.AddSingleClick(OnClickLockBtn);
         m_btnGmAddOne.Clicked.Add(() => AddItemByGm(1));
         m_btnGmAdd.Clicked.Add(() => AddItemByGm(100));
         m_btnGmAdd.Transform.Parent!.SceneObject.SetActive(GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());
