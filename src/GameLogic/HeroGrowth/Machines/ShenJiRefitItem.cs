@@ -44,7 +44,7 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
     {
         m_btnUpStar.Clicked.Add(() => GameEvent.Get<IShenJiUI>().ShowShenJiUpStarUI(m_refitId));
         m_btnActive.Clicked.Add(() => ShenJiNetMgr.Instance.ShenJiActiveRefitReq(m_refitId));
-        m_btnRefit.Clicked.Add(() =>
+        m_btnRefit.AddSingleClick(() =>
         {
             if (IsOnMachine)
                 ShenJiNetMgr.Instance.ShenJiUnwearRefitReq(m_machine!.ID);
