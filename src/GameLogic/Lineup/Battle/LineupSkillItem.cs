@@ -22,5 +22,5 @@ public sealed class LineupSkillItem : UIWindowWidget
         m_btnRe.SceneObject.SetActive(reRoll is not null);
     }
 
-    protected override void BindMemberProperty() => m_btnRe.Clicked.Add(() => m_reRoll?.Invoke());
+    protected override void BindMemberProperty() => m_btnRe.AddSingleClick(() => m_reRoll?.Invoke());
 }
