@@ -85,7 +85,7 @@ public class GetRewardUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnGet.Clicked.Add(Close);
-        m_btnAgain.Clicked.Add(() => m_ActionCall?.Invoke());
+        m_btnAgain.AddSingleClick(() => m_ActionCall?.Invoke());
         var card = m_goCard.GetOrAdd<Button>();
         card.Transition = Transition.None;
         card.Clicked.Add(() =>
