@@ -16,7 +16,7 @@ public sealed partial class HeadSettingUI
     private void BindButtons()
     {
         m_btnUpload.Clicked.Add(PhotoUpload.PickPicture);
-        m_btnDelete.Clicked.Add(DeletePhoto);
+        m_btnDelete.AddSingleClick(DeletePhoto);
         m_btnChange.Clicked.Add(UseSelected);
         m_btnUnLock.Clicked.Add(UnlockSelected);
         m_btnUnlockTitle.Clicked.Add(UnlockTitle);
