@@ -14,7 +14,11 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     protected override void BindMemberProperty()
     {
         m_time.Next = NextAttr.Gain;
-        BindClick(m_btnBreak, RaiseStarLevel);
+        m_btnBreak.AddSingleClick(() =>
+        {
+            if (Info is { } info)
+                RaiseStarLevel(info);
+        });
     }
 
     protected override void Refresh(BianShenInfo info)

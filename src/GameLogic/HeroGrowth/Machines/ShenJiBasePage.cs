@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>Page to upgrade a machine's level.</summary>
 public sealed class ShenJiBasePage : ShenJiStepPage
 {
+    protected override bool RaisesLevel => true;
+
     protected override void ShowMachine(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
     {
         var next = machine.NextLvUpCfg;

@@ -13,6 +13,9 @@ public abstract class ShenJiStepPage : GrowthPage
 
     protected override int[] Events => [IShenJiUI_Event.UpdateShenJiData];
 
+    /// <summary>Whether the button raises a level. Players do that many times in a row, and read the price of a stage.</summary>
+    protected virtual bool RaisesLevel => false;
+
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
     /// <param name="own">List for the machine's own attributes.</param>
@@ -21,11 +24,13 @@ public abstract class ShenJiStepPage : GrowthPage
 
     protected abstract void RequestUpgrade(ShenJiData machine);
 
-    protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
-    {
-        if (Machine is { } machine)
-            RequestUpgrade(machine);
-    });
+    protected override void BindMemberProperty() => m_btnStep.AddSingleClick(
+        () =>
+        {
+            if (Machine is { } machine)
+                RequestUpgrade(machine);
+        },
+        () => RaisesLevel);
 
     protected override void RefreshUI()
     {
