@@ -250,18 +250,10 @@ public sealed unsafe partial class GameWindow : IDisposable
         if (rate <= 0)
             return;
 
-        // The system may sleep a little too long, so the last two milliseconds are spent in a loop.
-        const double preciseWait = 0.002;
-
-        // The swap may return a little early, which must not delay the frame by a whole refresh.
-        var next = m_lastFrame + (0.97 / rate);
-        for (var left = next - m_clock.Elapsed.TotalSeconds; left > 0; left = next - m_clock.Elapsed.TotalSeconds)
-        {
-            if (left > preciseWait)
-                Thread.Sleep((int)((left - (preciseWait / 2)) * 1000));
-            else
-                Thread.SpinWait(50);
-        }
+        // The swap may return a little early, and the wait end a little late. Neither must delay the frame by a whole refresh.
+        var left = m_lastFrame + (0.97 / rate) - m_clock.Elapsed.TotalSeconds;
+        if (left > 0)
+            SDL_DelayNS((ulong)(left * 1e9));
     }
 
     private void StepAndShow()
