@@ -116,8 +116,7 @@ public class SocialTests : SessionTest
         }
 
         InputSimulator.TypeText("last");
-        Step(0);
-        Assert.Equal($"Fanone{longest}againagainlast", field.Text);
+        StepUnanswered(() => Assert.Equal($"Fanone{longest}againagainlast", field.Text));
         Settle();
         Assert.Equal("last", field.Text);
 
@@ -143,17 +142,19 @@ public class SocialTests : SessionTest
             InputSimulator.PressKey(Key.Enter);
         }
 
-        Step(0);
-        GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "refused"));
-        GameEvent.Get<IChatUI>().ClearContentInput(new(nobody, "accepted"));
-        Assert.Equal("refused", field.Text);
+        // The server will refuse both.
+        StepUnanswered(() =>
+        {
+            GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "refused"));
+            GameEvent.Get<IChatUI>().ClearContentInput(new(nobody, "accepted"));
+            Assert.Equal("refused", field.Text);
+        });
 
         // It can be sent again, even if the server has answered a voice message after it.
         Chat.SendChatMsgReq(new(nobody, "voice", "1"));
         Settle();
         InputSimulator.PressKey(Key.Enter);
-        Step(0);
-        Assert.True(Chat.IsSending(nobody));
+        StepUnanswered(() => Assert.True(Chat.IsSending(nobody)));
         Settle();
         InputSimulator.TypeText(new string('a', ChatInputMgr.MostLetters));
         Step(0);

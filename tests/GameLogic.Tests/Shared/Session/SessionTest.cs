@@ -55,6 +55,13 @@ public abstract class SessionTest : WindowTest
         base.Dispose();
     }
 
+    /// <summary>Runs a frame and then the checks, before the server can answer what the frame has sent.</summary>
+    protected static void StepUnanswered(Action check) => Server.RunLocked(() =>
+    {
+        Step(0);
+        check();
+    });
+
     /// <inheritdoc cref="GameSession.Until"/>
     protected void Until(Func<bool> condition, string what, float faster = 1) => m_session.Until(condition, what, faster);
 
