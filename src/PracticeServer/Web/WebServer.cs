@@ -58,10 +58,10 @@ public sealed class WebServer : IDisposable
         builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         m_app = builder.Build();
-        m_app.Use(LogFaults);
+        var path = isApart ? "" : "/" + RandomNumberGenerator.GetHexString(c_pathSize);
+        m_app.Use((http, next) => LogFaults(http, next, path));
         m_app.Use(CrossSiteFilter.Check);
         m_app.UseRouting();
-        var path = isApart ? "" : "/" + RandomNumberGenerator.GetHexString(c_pathSize);
         var pages = m_app.MapGroup(path);
         if (isApart)
             pages.MapGet("/platform", (string? name) => Platform(name ?? ""));
@@ -142,7 +142,8 @@ public sealed class WebServer : IDisposable
     /// Logs a page's fault and answers with status 500. Only the path is logged, because addresses hold passwords. A request that is too long or too slow is no
     /// fault; the web server refuses it.
     /// </summary>
-    private static async Task LogFaults(HttpContext context, RequestDelegate next)
+    /// <param name="secret">The beginning of the path that isn't logged either.</param>
+    private static async Task LogFaults(HttpContext context, RequestDelegate next, string secret)
     {
         try
         {
@@ -150,7 +151,7 @@ public sealed class WebServer : IDisposable
         }
         catch (Exception e) when (e is not BadHttpRequestException && !context.RequestAborted.IsCancellationRequested)
         {
-            Engine.Log.Error(e, context.Request.Path);
+            Engine.Log.Error(e, context.Request.Path.StartsWithSegments(secret, out var page) ? page : context.Request.Path);
             if (!context.Response.HasStarted)
                 context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
