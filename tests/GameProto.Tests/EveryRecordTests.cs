@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using BattleCore;
 using net;
@@ -49,7 +50,9 @@ public class EveryRecordTests
                 if (rule.Limit > 0 && rule.Count is null)
                     TryText(record, rule);
 
-                if (rule.Count is not null)
+                if (rule.CountType is not null)
+                    TryList(record, rule);
+                else if (rule.Count is not null)
                     TryControl(record, rule, rule.Slots);
 
                 if (rule.IsOptional)
@@ -90,6 +93,19 @@ public class EveryRecordTests
             else
                 rule.Field.SetValue(record, text);
         }
+    }
+
+    private static void TryList(BProtoBaseStruct record, FieldRule rule)
+    {
+        var list = (IList)rule.GetValue(record)!;
+        while (list.Count <= rule.Slots)
+            list.Add(rule.CreateEntry());
+
+        Assert.Equal(ErrorType.PB_ERR_REF_LEN_TOO_BIG, Wire.Pack(record).Code);
+        list.RemoveAt(0);
+        AssertTravels(record);
+        Assert.Equal(rule.Slots, list.Count);
+        list.Clear();
     }
 
     private static void TryControl(BProtoBaseStruct record, FieldRule rule, int most)

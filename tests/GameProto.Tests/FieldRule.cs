@@ -16,6 +16,11 @@ internal sealed record FieldRule(FieldInfo Field)
 
     public int Slots => Count?.Max ?? Field.GetCustomAttribute<FixedAttribute>()?.Size ?? 0;
 
+    /// <summary>The type in which a list's count is sent; null for an array.</summary>
+    public Type? CountType => Count?.GetType().GenericTypeArguments.FirstOrDefault();
+
+    public Type EntryType => Field.FieldType.GetElementType() ?? Field.FieldType.GenericTypeArguments[0];
+
     public bool IsOptional => Field.IsDefined(typeof(PresentAttribute));
 
     public bool IsUnion => Field.IsDefined(typeof(SelectAttribute));
@@ -42,6 +47,17 @@ internal sealed record FieldRule(FieldInfo Field)
     /// <summary>Returns the field's value. Backing fields are read by their property, which creates the value.</summary>
     public object? GetValue(object record) =>
         Field.IsPublic ? Field.GetValue(record) : Field.DeclaringType!.GetProperty(Field.Name.Split('<', '>')[1])!.GetValue(record);
+
+    /// <summary>Returns an empty entry for a list, with its default values.</summary>
+    public object CreateEntry()
+    {
+        if (EntryType == typeof(string))
+            return "";
+
+        var entry = Activator.CreateInstance(EntryType)!;
+        EntryType.GetMethod("create", [])?.Invoke(entry, null);
+        return entry;
+    }
 
     public long GetControl(object record) => Convert.ToInt64(Control!.GetValue(record));
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using System.Text;
 using BattleCore;
@@ -37,7 +38,7 @@ internal sealed class PlainReader(byte[] bytes, int length)
         if (rule.Slots == 0)
             return CompareItem(rule, value, rule.Field.FieldType);
 
-        var count = rule.Count is null ? rule.Slots : rule.GetControl(record);
+        var count = rule.CountType is { } type ? ReadCount(type) : rule.Count is null ? rule.Slots : rule.GetControl(record);
         if (count < 0)
             return ErrorType.PB_ERR_REF_LEN_TOO_SMALL;
 
@@ -46,7 +47,7 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
         for (var i = 0; i < count; i++)
         {
-            var code = CompareItem(rule, ((Array)value!).GetValue(i), rule.Field.FieldType.GetElementType()!);
+            var code = CompareItem(rule, ((IList)value!)[i], rule.EntryType);
             if (code != 0)
                 return code;
         }
@@ -79,6 +80,15 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
         return 0;
     }
+
+    private long ReadCount(Type type) => Type.GetTypeCode(type) switch
+    {
+        TypeCode.Byte => Number<byte>(1),
+        TypeCode.Int16 => Number<short>(2),
+        TypeCode.UInt16 => Number<ushort>(2),
+        TypeCode.UInt32 => Number<uint>(4),
+        _ => Number<int>(4),
+    };
 
     private ErrorType CompareText(FieldRule rule, string? value)
     {

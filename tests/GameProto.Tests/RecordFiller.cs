@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text;
 using BattleCore;
 
@@ -41,12 +42,21 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
     private void FillArray(object record, FieldRule rule)
     {
         var count = rule.Count is null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
+        var list = (IList)rule.GetValue(record)!;
+        if (rule.CountType is not null)
+        {
+            list.Clear();
+            for (var i = 0; i < count; i++)
+                list.Add(Next(rule, rule.EntryType, rule.CreateEntry()));
+
+            return;
+        }
+
         if (rule.Count is not null)
             rule.SetControl(record, count);
 
-        var array = (Array)rule.GetValue(record)!;
         for (var i = 0; i < count; i++)
-            array.SetValue(Next(rule, array.GetType().GetElementType()!, array.GetValue(i)), i);
+            list[i] = Next(rule, rule.EntryType, list[i]);
     }
 
     private void FillUnion(object record, FieldRule rule)

@@ -7,7 +7,7 @@ namespace Generators.Tests;
 public class RecordGeneratorTests
 {
     private const string c_head = """
-        using ProtoBase;
+        using ProtoBase; using System.Collections.Generic;
         [Record] public partial class Point { public int x, y; }
         [Union] public partial class Shape { [Case(1)] public Point P; }
 
@@ -18,6 +18,8 @@ public class RecordGeneratorTests
     [InlineData("[Text(8)] public int Id;", "[Text] means nothing")]
     [InlineData("public byte Has; [Fixed(2), Present(\"Has\")] public Point[] At;", "[Present] means nothing")]
     [InlineData("public int[] Ids;", "[Count] or [Fixed]")]
+    [InlineData("public List<int> Ids;", "a list needs [Count<int>]")]
+    [InlineData("public int Cnt; [Count(\"Cnt\", 4)] public List<int> Ids;", "a list needs [Count<int>]")]
     [InlineData("[Fixed(0)] public int[] Ids;", "slot")]
     [InlineData("[Fixed(2)] public int Id;", "[Fixed] means nothing")]
     [InlineData("[Count(\"Cnt\", 4)] public int[] Ids; public int Cnt;", "Cnt must be a field declared before it")]

@@ -22,21 +22,30 @@ public enum FieldShape
 
     /// <summary>An array; the control field has the number of sent entries.</summary>
     Counted,
+
+    /// <summary>A list, sent after its count.</summary>
+    List,
 }
 
-/// <summary>A field of a record. For an array, kind and type are those of its entries.</summary>
+/// <summary>A field of a record. For an array or a list, kind and type are those of its entries.</summary>
 public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, string Type)
 {
     /// <summary>Maximum number of bytes of a text.</summary>
     public int MaxBytes { get; init; }
 
-    /// <summary>Length of an array; 0 for other fields.</summary>
+    /// <summary>Length of an array, or the maximum of a list; 0 for other fields.</summary>
     public int Size { get; init; }
 
-    /// <summary>Name of the earlier field with an array's count, an optional record's flag or a union's selector.</summary>
+    /// <summary>
+    /// Name of the earlier field with an array's count, an optional record's flag or a union's selector; for a list, of the generated property
+    /// with its count.
+    /// </summary>
     public string Control { get; init; } = "";
 
     public bool ControlSigned { get; init; }
+
+    /// <summary>The type in which a list's count is sent.</summary>
+    public string CountType { get; init; } = "";
 
     /// <summary>Whether <c>create</c> of the field's record or union does anything.</summary>
     public bool NeedsCreate { get; init; }

@@ -35,12 +35,13 @@ internal sealed class RecordReader
         foreach (var field in RecordTypes.Fields(m_type))
         {
             var model = isUnion ? ReadAlternative(field) : ReadField(field);
-            if (model != null)
-                fields.Add(model);
-
             m_earlier[field.Name] = field;
-            if (model is { Kind: FieldKind.Record or FieldKind.Union })
-                CheckCopy(field);
+            if (model is null)
+                continue;
+
+            fields.Add(model);
+            if (RecordTypes.HasCopyTo(m_type))
+                CheckCopy(field, model);
         }
 
         var isMessage = m_type.HasAttribute("MessageAttribute");
@@ -78,8 +79,8 @@ internal sealed class RecordReader
 
     private FieldModel? ReadField(IFieldSymbol field)
     {
-        var array = field.Type as IArrayTypeSymbol;
-        var type = array?.ElementType ?? field.Type;
+        var type = RecordTypes.GetElementType(field);
+        var hasEntries = field.Type is IArrayTypeSymbol || RecordTypes.IsList(field.Type);
         if (type.TypeKind == TypeKind.Error)
             return null;
 
@@ -93,7 +94,7 @@ internal sealed class RecordReader
             Default = field.FindAttribute("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };
 
-        if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, array is not null)) is { } odd)
+        if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, hasEntries)) is { } odd)
             return AddFault(field, $"{field.Name}: [{NameOf(odd)}] means nothing here");
 
         if (kind == FieldKind.Text)
@@ -104,8 +105,8 @@ internal sealed class RecordReader
             model = model with { MaxBytes = text.GetInt(0) };
         }
 
-        if (array is not null)
-            return ReadArray(field, model);
+        if (hasEntries)
+            return ReadEntries(field, model);
 
         if (kind == FieldKind.Union)
             return ReadControl(field, "SelectAttribute", model);
@@ -113,30 +114,36 @@ internal sealed class RecordReader
         return field.HasAttribute("PresentAttribute") ? ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }) : model;
     }
 
-    private static bool Fits(AttributeData mark, FieldKind kind, bool isArray) => NameOf(mark) switch
+    private static bool Fits(AttributeData mark, FieldKind kind, bool hasEntries) => NameOf(mark) switch
     {
         "Text" => kind == FieldKind.Text,
-        "Count" or "Fixed" => isArray,
+        "Count" or "Fixed" => hasEntries,
         "Select" => kind == FieldKind.Union,
-        "Present" => kind == FieldKind.Record && !isArray,
-        "Default" => kind == FieldKind.Number && !isArray,
+        "Present" => kind == FieldKind.Record && !hasEntries,
+        "Default" => kind == FieldKind.Number && !hasEntries,
         "Case" => false,
         _ => true,
     };
 
     private static string NameOf(AttributeData mark) => mark.AttributeClass!.Name.Replace("Attribute", "");
 
-    private FieldModel? ReadArray(IFieldSymbol field, FieldModel model)
+    /// <summary>Reads how many entries an array or a list has.</summary>
+    private FieldModel? ReadEntries(IFieldSymbol field, FieldModel model)
     {
         if (model.Kind == FieldKind.Union)
-            return AddFault(field, $"{field.Name}: an array can't hold unions");
+            return AddFault(field, $"{field.Name}: neither an array nor a list can hold unions");
 
+        var isList = RecordTypes.IsList(field.Type);
         var count = field.FindAttribute("CountAttribute");
         var fixedSize = field.FindAttribute("FixedAttribute");
-        if ((count is null) == (fixedSize is null))
+        var countType = count?.AttributeClass!.TypeArguments.FirstOrDefault();
+        if (isList && (fixedSize is not null || countType is null || !RecordTypes.IsInteger(countType)))
+            return AddFault(field, $"{field.Name}: a list needs [Count<int>], or with another type for its count");
+
+        if (!isList && (countType is not null || (count is null) == (fixedSize is null)))
             return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
 
-        model = model with { Size = count?.GetInt(1) ?? fixedSize!.GetInt(0) };
+        model = model with { Size = (count ?? fixedSize)!.GetInt(count is null ? 0 : 1) };
         if (model.Size < 1)
             return AddFault(field, $"{field.Name} needs at least one slot");
 
@@ -146,7 +153,16 @@ internal sealed class RecordReader
         if (!m_usedCounts.Add(count.GetText(0)))
             return AddFault(field, $"{field.Name}: {count.GetText(0)} counts another array already");
 
-        return ReadControl(field, "CountAttribute", model with { Shape = FieldShape.Counted });
+        if (countType is null)
+            return ReadControl(field, "CountAttribute", model with { Shape = FieldShape.Counted });
+
+        return model with
+        {
+            Shape = FieldShape.List,
+            Control = count.GetText(0),
+            ControlSigned = RecordTypes.IsSigned(countType),
+            CountType = countType.GetFullName(),
+        };
     }
 
     private FieldModel? ReadControl(IFieldSymbol field, string attribute, FieldModel model)
@@ -165,12 +181,12 @@ internal sealed class RecordReader
         return model with { Control = name, ControlSigned = RecordTypes.IsSigned(control.Type) };
     }
 
-    private void CheckCopy(IFieldSymbol field)
+    private void CheckCopy(IFieldSymbol field, FieldModel model)
     {
-        if (!RecordTypes.HasCopyTo(m_type) || RecordTypes.HasCopyTo(RecordTypes.GetElementType(field)))
-            return;
-
-        AddFault(field, $"{field.Name} is copied, so its type needs Copy = true");
+        if (model.Shape == FieldShape.List)
+            AddFault(field, $"{field.Name}: a record with Copy = true can't hold lists");
+        else if (model.Kind is FieldKind.Record or FieldKind.Union && !RecordTypes.HasCopyTo(RecordTypes.GetElementType(field)))
+            AddFault(field, $"{field.Name} is copied, so its type needs Copy = true");
     }
 
     private FieldModel? AddFault(ISymbol at, string message)

@@ -67,5 +67,9 @@ internal static class RecordTypes
         return false;
     }
 
-    public static ITypeSymbol GetElementType(IFieldSymbol field) => (field.Type as IArrayTypeSymbol)?.ElementType ?? field.Type;
+    public static bool IsList(ITypeSymbol type) => type is INamedTypeSymbol { Name: "List", TypeArguments.Length: 1 };
+
+    /// <summary>The type of an array's or a list's entries, and of any other field its own.</summary>
+    public static ITypeSymbol GetElementType(IFieldSymbol field) =>
+        (field.Type as IArrayTypeSymbol)?.ElementType ?? (IsList(field.Type) ? ((INamedTypeSymbol)field.Type).TypeArguments[0] : field.Type);
 }

@@ -5,6 +5,7 @@ internal static class RecordWriter
 {
     private const string c_usings = """
         using System;
+        using System.Runtime.InteropServices;
         using ProtoBase;
         using PbCode = ProtoBase.PbError.ErrorType;
 
@@ -42,6 +43,12 @@ internal static class RecordWriter
 
     private static void WriteRecord(CodeText code, RecordModel record)
     {
+        foreach (var list in record.Fields.Where(static field => field.Shape == FieldShape.List))
+        {
+            code.Line($"public static int {list.Name}Max => {list.Size};");
+            code.Line($"public {list.CountType} {list.Control} => ({list.CountType}){Member(list.Name)}.Count;");
+        }
+
         code.Open($"public {record.Name}()");
         foreach (var field in record.Fields.Where(static field => !field.IsProperty))
             WriteConstruction(code, field);
@@ -64,13 +71,13 @@ internal static class RecordWriter
     private static void WriteConstruction(CodeText code, FieldModel field)
     {
         var name = Member(field.Name);
-        if (field.Size > 0)
+        if (field.Shape == FieldShape.List || field is { Size: 0, Kind: FieldKind.Record or FieldKind.Union })
+            code.Line($"{name} = new();");
+        else if (field.Size > 0)
             code.Line($"{name} = new {field.Type}[{field.Size}];");
 
-        if (field.Kind is not (FieldKind.Record or FieldKind.Union))
-            return;
-
-        code.Line(field.Size > 0 ? $"for (int i = 0; i < {field.Size}; i++) {name}[i] = new();" : $"{name} = new();");
+        if (field is { Shape: FieldShape.Fixed or FieldShape.Counted, Kind: FieldKind.Record })
+            code.Line($"for (int i = 0; i < {field.Size}; i++) {name}[i] = new();");
     }
 
     private static void WriteCreateStep(CodeText code, FieldModel field)
@@ -91,7 +98,11 @@ internal static class RecordWriter
         code.Line("PbCode code = 0;");
         foreach (var field in record.Fields)
         {
-            WriteControlCheck(code, field);
+            if (field.Shape == FieldShape.List)
+                WriteListCount(code, field, way);
+            else if (field.Shape is FieldShape.Counted or FieldShape.Optional)
+                WriteRangeCheck(code, field, Member(field.Control));
+
             WriteStep(code, field, way);
         }
 
@@ -99,17 +110,31 @@ internal static class RecordWriter
         code.Close();
     }
 
-    /// <summary>Writes the range check of a count or flag, so that a received record can't have an invalid one.</summary>
-    private static void WriteControlCheck(CodeText code, FieldModel field)
+    /// <summary>Writes the count that is sent before a list. A received list gets that length; the records that it has are reused.</summary>
+    private static void WriteListCount(CodeText code, FieldModel list, Direction way)
     {
-        if (field.Shape is not (FieldShape.Counted or FieldShape.Optional))
+        var name = Member(list.Name);
+        var count = new FieldModel(list.Control, FieldKind.Number, FieldShape.Single, list.CountType);
+        if (way.Packs)
+        {
+            code.Line(Attempt(way.Item(count, Member(count.Name))));
+            code.Line($"if ({name}.Count > {list.Size}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
             return;
+        }
 
-        var control = Member(field.Control);
+        var received = CodeText.EscapeKeyword(count.Name);
+        code.Line(Attempt(way.Item(count, $"{count.Type} {received}")));
+        WriteRangeCheck(code, list, received);
+        code.Line($"CollectionsMarshal.SetCount({name}, (int){received});");
+    }
+
+    /// <summary>Writes the range check of a count or flag, so that a received record can't have an invalid one.</summary>
+    private static void WriteRangeCheck(CodeText code, FieldModel field, string control)
+    {
         if (field.ControlSigned)
             code.Line($"if ({control} < 0) return PbCode.PB_ERR_REF_LEN_TOO_SMALL;");
 
-        code.Line($"if ({control} > {(field.Shape == FieldShape.Counted ? field.Size : 1)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
+        code.Line($"if ({control} > {(field.Shape == FieldShape.Optional ? 1 : field.Size)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
     }
 
     private static void WriteStep(CodeText code, FieldModel field, Direction way)
@@ -117,21 +142,24 @@ internal static class RecordWriter
         var name = Member(field.Name);
         var control = Member(field.Control);
         var count = field.Shape == FieldShape.Counted ? "(int)" + control : field.Size.ToString();
-        var (when, step) = field switch
+        var items = field.Shape == FieldShape.List ? $"CollectionsMarshal.AsSpan({name})" : $"{name}.AsSpan(0, {count})";
+        var item = field.Kind == FieldKind.Record && !way.Packs ? "(item ??= new())" : "item";
+        code.Line(field switch
         {
-            { Shape: FieldShape.Optional } => ($"if ({control} == 1) ", way.Item(field, name)),
-            { Size: 0 } => ("", way.Item(field, name)),
-            { Kind: FieldKind.Number } => ("", way.Numbers(field, name, count)),
-            _ => ($"for (int i = 0; i < {count}; i++) ", way.Item(field, name + "[i]")),
-        };
-
-        // The cast saves compile time: without it, the compiler searches for operators in thousands of such lines.
-        code.Line($"{when}if ((int)(code = {step}) != 0) return code;");
+            { Shape: FieldShape.Optional } => $"if ({control} == 1) {Attempt(way.Item(field, name))}",
+            { Size: 0 } => Attempt(way.Item(field, name)),
+            { Kind: FieldKind.Number } => Attempt(way.Numbers(field, items)),
+            _ => $"foreach (ref var item in {items}) {Attempt(way.Item(field, item))}",
+        });
     }
+
+    /// <summary>Returns the statement that runs a step and ends the method at an error.</summary>
+    // The cast saves compile time: without it, the compiler searches for operators in thousands of such lines.
+    private static string Attempt(string step) => $"if ((int)(code = {step}) != 0) return code;";
 
     private sealed record Direction(string Name, string Buffer, string BufferType)
     {
-        private bool Packs => Name == "pack";
+        public bool Packs => Name == "pack";
 
         private string Operation => Packs ? "write" : "read";
 
@@ -146,8 +174,7 @@ internal static class RecordWriter
             _ => $"{item}.{Name}({Buffer}, 1, stack)",
         };
 
-        public string Numbers(FieldModel field, string array, string count) =>
-            $"{Buffer}.{Operation}Array<{field.Type}>({array}.AsSpan(0, {count}))";
+        public string Numbers(FieldModel field, string span) => $"{Buffer}.{Operation}Array<{field.Type}>({span})";
 
         private static string? WireName(string type) => type switch
         {

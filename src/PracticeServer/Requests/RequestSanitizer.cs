@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.RegularExpressions;
@@ -25,7 +26,7 @@ public static partial class RequestSanitizer
 
             if (value is string text)
                 field.SetValue(record, StripMarkup(text));
-            else if (value is Array list)
+            else if (value is IList list)
                 CleanAll(list);
             else
                 Check(value);
@@ -41,13 +42,13 @@ public static partial class RequestSanitizer
         return text;
     }
 
-    private static void CleanAll(Array list)
+    private static void CleanAll(IList list)
     {
-        for (var i = 0; i < list.Length; i++)
+        for (var i = 0; i < list.Count; i++)
         {
-            if (list.GetValue(i) is string text)
-                list.SetValue(StripMarkup(text), i);
-            else if (list.GetValue(i) is { } value)
+            if (list[i] is string text)
+                list[i] = StripMarkup(text);
+            else if (list[i] is { } value)
                 Check(value);
         }
     }
@@ -63,8 +64,8 @@ public static partial class RequestSanitizer
     /// <param name="outer">The enclosing record types, so that recursive ones end.</param>
     private static bool NeedsSanitizing(Type type, Type[] outer)
     {
-        if (type.IsArray)
-            return NeedsSanitizing(type.GetElementType()!, outer);
+        if (type.IsAssignableTo(typeof(IList)))
+            return NeedsSanitizing(type.GetElementType() ?? type.GenericTypeArguments[0], outer);
 
         if (type == typeof(float) || type == typeof(string))
             return true;

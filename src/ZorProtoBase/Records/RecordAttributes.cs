@@ -59,12 +59,19 @@ public sealed class SelectAttribute(string selector) : Attribute
 
 /// <summary>An array with <paramref name="max"/> entries. The earlier field <paramref name="count"/> is the number of sent ones.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class CountAttribute(string count, int max) : Attribute
+public class CountAttribute(string count, int max) : Attribute
 {
     public string Count { get; } = count;
 
     public int Max { get; } = max;
 }
+
+/// <summary>
+/// A list with at most <paramref name="max"/> entries, sent after its count, a <typeparamref name="T"/>. The generator adds two properties:
+/// the count by the name <paramref name="count"/>, and the maximum by the list's name, such as <c>ThiefListMax</c>.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class CountAttribute<T>(string count, int max) : CountAttribute(count, max);
 
 /// <summary>An array whose entries are all sent.</summary>
 [AttributeUsage(AttributeTargets.Field)]

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using ProtoBase;
 
@@ -38,10 +39,10 @@ internal sealed class RequestFiller(Random dice)
             {
                 AddNumber(m_received, field.Name, number);
             }
-            else if (value is Array { Length: > 0 } list && !list.GetType().GetElementType()!.IsPrimitive)
+            else if (value is IList { Count: > 0 } list && list[0] is not ValueType)
             {
-                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++)
-                    CollectNumbers(list.GetValue(i), depth + 1);
+                for (var i = 0; i < Math.Min(list.Count, c_looksAt); i++)
+                    CollectNumbers(list[i], depth + 1);
             }
             else if (value is BProtoBaseStruct)
             {
@@ -55,7 +56,7 @@ internal sealed class RequestFiller(Random dice)
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(static field => !field.IsInitOnly))
         {
             var type = field.FieldType;
-            if (type.IsArray)
+            if (type.IsArray || type.IsGenericType)
                 FillList(record, field);
             else if (type == typeof(string))
                 field.SetValue(record, CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
@@ -130,7 +131,7 @@ internal sealed class RequestFiller(Random dice)
 
     private void FillList(object record, FieldInfo field)
     {
-        var (kind, count) = (field.FieldType.GetElementType()!, field.GetCustomAttribute<CountAttribute>());
+        var (kind, count) = (field.FieldType.GetElementType() ?? field.FieldType.GenericTypeArguments[0], field.GetCustomAttribute<CountAttribute>());
         var most = count?.Max ?? field.GetCustomAttribute<FixedAttribute>()?.Size ?? 0;
         var length = count is null ? most : dice.NextDouble() < InvalidShare / 4 ? Math.Min(most, 2000) : dice.Next(Math.Min(most, 3) + 1);
         var list = Array.CreateInstance(kind, Math.Max(length, (field.GetValue(record) as Array)?.Length ?? 0));
@@ -144,11 +145,10 @@ internal sealed class RequestFiller(Random dice)
                 Fill(list.GetValue(i) ?? (Set(Activator.CreateInstance(kind)!, i)));
         }
 
-        field.SetValue(record, list);
-        if (count is null)
+        field.SetValue(record, field.FieldType.IsArray ? list : Activator.CreateInstance(field.FieldType, list));
+        if (count is null || record.GetType().GetField(count.Count) is not { } counter)
             return;
 
-        var counter = record.GetType().GetField(count.Count)!;
         counter.SetValue(record, Convert.ChangeType(length, counter.FieldType));
 
         object Set(object entry, int i)
