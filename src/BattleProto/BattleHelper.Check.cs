@@ -51,7 +51,7 @@ public static partial class BattleHelper
         {
             return LogDifference(
                 CS_BATTLE_CHECK_FRAMECOUNT_ERR, "check simulate framecount failed:{0},{1}, playerCount:{2} playerHP:{3},{4}",
-                frames, recorded, replay.PlayerCount, replay.PlayerRunData[0].HP, checkData.PlayerRunData[0].HP);
+                frames, recorded, replay.PlayerCount, replay.PlayerRunData.FirstOrDefault()?.HP, checkData.PlayerRunData.FirstOrDefault()?.HP);
         }
 
         if (replay.PlayerCount != checkData.PlayerCount)

@@ -8,13 +8,13 @@ public static partial class BattleHelper
 {
     private static void ReadCompanions(PlayerCreateParam param, CSLevelActorBaseData data)
     {
-        Read(data.PetData, data.PetCnt, param.m_petList, static data =>
+        Read(data.PetData, param.m_petList, static data =>
         {
             var pet = new PetCreateParam { m_petID = data.PetID, m_level = data.Level, m_quality = data.Quality, m_huanHuaId = data.HuanHuaID };
             BattleAttrUtil.CSAttrToBattleAttr(data.AttrData, pet.m_attrData);
             return pet;
         });
-        Read(data.FaBaoList, data.FaBaoCnt, param.m_fabaoList, static data => new FaBaoEntry
+        Read(data.FaBaoList, param.m_fabaoList, static data => new FaBaoEntry
         {
             FaBaoID = data.FaBaoID,
             Star = data.Star,
@@ -22,10 +22,10 @@ public static partial class BattleHelper
             ResonanceID = data.ResonanceID,
             ResonanceStar = data.ResonanceStar,
         });
-        Read(data.BianShenList, data.BianShenCount, param.m_allBianShenList, static data =>
+        Read(data.BianShenList, param.m_allBianShenList, static data =>
         {
             var bianShen = new BianShenEntry { m_bianShenType = data.BianShenType, m_bianShenStarLv = data.StarLevel };
-            foreach (var skill in data.BianShenSkillList.AsSpan(0, data.BianShenSkillCount))
+            foreach (var skill in data.BianShenSkillList)
             {
                 if (skill != 0)
                     bianShen.AddSkillId(skill);
@@ -33,7 +33,7 @@ public static partial class BattleHelper
 
             return bianShen;
         });
-        Read(data.ShenJiData.ShenJiList, data.ShenJiData.ShenJiCnt, param.m_allShenJiList, static data => new ShenJiEntry
+        Read(data.ShenJiData.ShenJiList, param.m_allShenJiList, static data => new ShenJiEntry
         {
             ShenJiID = data.ShenJiID,
             StrongLv = data.Level,
@@ -42,7 +42,7 @@ public static partial class BattleHelper
             RefitStarLv = data.RefitStarLevel,
         });
         var menKeData = data.BattleMenKeData;
-        Read(menKeData.MenKeList, menKeData.MenKeCnt, param.m_allMenKeList, data => new MenKeEntry
+        Read(menKeData.MenKeList, param.m_allMenKeList, data => new MenKeEntry
         {
             m_qualitySuitID = menKeData.QualitySuitLevel,
             m_slotID = data.StationID,
@@ -54,7 +54,7 @@ public static partial class BattleHelper
 
     private static void WriteCompanions(PlayerCreateParam param, CSLevelActorBaseData data)
     {
-        data.PetCnt = Write(param.m_petList, data.PetData, static (pet, to) =>
+        Write(param.m_petList, data.PetData, CSLevelActorBaseData.PetDataMax, static (pet, to) =>
         {
             to.PetID = pet.m_petID;
             to.Quality = pet.m_quality;
@@ -62,7 +62,7 @@ public static partial class BattleHelper
             to.HuanHuaID = pet.m_huanHuaId;
             BattleAttrUtil.BattleAttrToCSAttr(pet.m_attrData, to.AttrData);
         });
-        data.FaBaoCnt = (uint)Write(param.m_fabaoList, data.FaBaoList, static (faBao, to) =>
+        Write(param.m_fabaoList, data.FaBaoList, CSLevelActorBaseData.FaBaoListMax, static (faBao, to) =>
         {
             to.FaBaoID = faBao.FaBaoID;
             to.Star = faBao.Star;
@@ -70,13 +70,14 @@ public static partial class BattleHelper
             to.ResonanceID = faBao.ResonanceID;
             to.ResonanceStar = faBao.ResonanceStar;
         });
-        data.BianShenCount = Write(param.m_allBianShenList.FindAll(static bianShen => bianShen.m_bianShenType != 0), data.BianShenList, static (bianShen, to) =>
+        var allForms = param.m_allBianShenList.FindAll(static bianShen => bianShen.m_bianShenType != 0);
+        Write(allForms, data.BianShenList, CSLevelActorBaseData.BianShenListMax, static (bianShen, to) =>
         {
             to.BianShenType = bianShen.m_bianShenType;
             to.StarLevel = bianShen.m_bianShenStarLv;
-            to.BianShenSkillCount = Write(bianShen.m_allSkillIdList, to.BianShenSkillList);
+            Write(bianShen.m_allSkillIdList, to.BianShenSkillList, CSBianShenBaseEntry.BianShenSkillListMax);
         });
-        data.ShenJiData.ShenJiCnt = (uint)Write(param.m_allShenJiList, data.ShenJiData.ShenJiList, static (shenJi, to) =>
+        Write(param.m_allShenJiList, data.ShenJiData.ShenJiList, CSLevelShenJiData.ShenJiListMax, static (shenJi, to) =>
         {
             to.ShenJiID = shenJi.ShenJiID;
             to.Level = shenJi.StrongLv;
@@ -85,7 +86,7 @@ public static partial class BattleHelper
             to.RefitStarLevel = (byte)shenJi.RefitStarLv;
         });
         data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0; // the same for all
-        data.BattleMenKeData.MenKeCnt = Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, static (menKe, to) =>
+        Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, CSBattleMenKeData.MenKeListMax, static (menKe, to) =>
         {
             to.StationID = menKe.m_slotID;
             to.MenKeID = menKe.m_menKeID;

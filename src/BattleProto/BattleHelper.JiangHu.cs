@@ -8,22 +8,22 @@ public static partial class BattleHelper
 {
     public static void EscortBattleParamFromCs(EscortBattleParam param, CSBattleLevelJiangHuBiaoData record)
     {
-        Read(record.SkillList, record.SkillListCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
+        Read(record.SkillList, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
         param.AtkAddRatio = new(record.AtkAddRatio);
         param.HPAddRatio = new(record.HPAddRatio);
         param.ReduceDamageRatio = new(record.ReduceDamageRatio);
-        Read(record.CompensateBuffList, record.CompensateBuffCnt, param.escortBuffParams, static buff =>
+        Read(record.CompensateBuffList, param.escortBuffParams, static buff =>
             new EscortBuffParam { RoleID = buff.RoleID, CompensateBuffID = buff.CompensateBuffID });
     }
 
     public static void EscortBattleParamToCs(EscortBattleParam param, CSBattleLevelJiangHuBiaoData record)
     {
-        record.SkillListCnt = Write(param.SkillList, record.SkillList, static (skill, to) =>
+        Write(param.SkillList, record.SkillList, CSBattleLevelJiangHuBiaoData.SkillListMax, static (skill, to) =>
             (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
         record.AtkAddRatio = param.AtkAddRatio.RawValue;
         record.HPAddRatio = param.HPAddRatio.RawValue;
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
-        record.CompensateBuffCnt = Write(param.escortBuffParams, record.CompensateBuffList, static (buff, to) =>
+        Write(param.escortBuffParams, record.CompensateBuffList, CSBattleLevelJiangHuBiaoData.CompensateBuffListMax, static (buff, to) =>
             (to.RoleID, to.CompensateBuffID) = (buff.RoleID, buff.CompensateBuffID));
     }
 
@@ -32,7 +32,7 @@ public static partial class BattleHelper
         param.DamageRate = new(record.DamageRate);
         param.DamageReduceRate = new(record.DamageReduceRate);
         param.HpRate = new(record.HpRate);
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
+        Read(record.SkillList, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
     }
 
     public static void JianghuBossBattleParamToCs(JianghuBossParam param, CSBattleJiangHuBossData record)
@@ -40,21 +40,23 @@ public static partial class BattleHelper
         record.DamageRate = param.DamageRate.RawValue;
         record.DamageReduceRate = param.DamageReduceRate.RawValue;
         record.HpRate = param.HpRate.RawValue;
-        record.SkillCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
+        Write(param.SkillList, record.SkillList, CSBattleJiangHuBossData.SkillListMax, static (skill, to) =>
+            (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
     }
 
     public static void ElementTowerBattleParamFromCs(ElementTowerParam param, CSBattleElementTowerData record)
     {
         param.LevelID = record.LevelID;
         param.FloorID = record.FloorID;
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
+        Read(record.SkillList, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
     }
 
     public static void ElementTowerBattleParamToCs(ElementTowerParam param, CSBattleElementTowerData record)
     {
         record.LevelID = param.LevelID;
         record.FloorID = param.FloorID;
-        record.SkillCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
+        Write(param.SkillList, record.SkillList, CSBattleElementTowerData.SkillListMax, static (skill, to) =>
+            (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
     }
 
     public static void JiangHuTaskParamFromCs(JianghuTaskParam param, CSBattleJHTaskLevelData record)

@@ -9,7 +9,7 @@ public static partial class BattleHelper
     public static void WuGuanZhengBaParamFromCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)
     {
         param.RivalRoleID = record.RivalRoleID;
-        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
+        Read(record.BattleList, param.BattleUnitList, static unit =>
             new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
         param.AtkAddRatio = FP.FromFloat(record.AtkAddRatio);
         param.HPAddRatio = FP.FromFloat(record.HPAddRatio);
@@ -19,7 +19,7 @@ public static partial class BattleHelper
     public static void WuGuanZhengBaParamToCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)
     {
         record.RivalRoleID = param.RivalRoleID;
-        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
+        Write(param.BattleUnitList, record.BattleList, CSBattleLevelWuGuanData.BattleListMax, static (unit, to) =>
         {
             to.SlotID = unit.SlotID;
             to.SlotType = unit.SlotType;
@@ -33,7 +33,7 @@ public static partial class BattleHelper
     public static void RoyalBattleParamFromCs(RoyalBattleParam param, CSBattleLevelRoyalBattleData record)
     {
         param.RivalRoleID = record.RivalRoleID;
-        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
+        Read(record.BattleList, param.BattleUnitList, static unit =>
             new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
         param.AtkAddRatio = new(record.AtkAddRatio);
         param.HPAddRatio = new(record.HPAddRatio);
@@ -49,7 +49,7 @@ public static partial class BattleHelper
     public static void RoyalBattleParamToCs(RoyalBattleParam param, CSBattleLevelRoyalBattleData record)
     {
         record.RivalRoleID = param.RivalRoleID;
-        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
+        Write(param.BattleUnitList, record.BattleList, CSBattleLevelRoyalBattleData.BattleListMax, static (unit, to) =>
         {
             to.SlotID = unit.SlotID;
             to.SlotType = unit.SlotType;

@@ -101,7 +101,7 @@ public static partial class BattleHelper
         param.BattleTime = record.BattleTime;
         param.WorldBossBuyReRandSkillCnt = record.WorldBossBuyReRandSkillCnt;
         param.WorldBossStartSkillCnt = record.WorldBossStartSkillCnt;
-        Read(record.SkillList, record.SkillCount, param.WorldBossSkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
+        Read(record.SkillList, param.WorldBossSkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
     }
 
     public static void WorldBossParamToCs(WorldBossParam param, CSBattleLevelWorldBossData record)
@@ -115,7 +115,8 @@ public static partial class BattleHelper
         record.BattleTime = param.BattleTime;
         record.WorldBossBuyReRandSkillCnt = param.WorldBossBuyReRandSkillCnt;
         record.WorldBossStartSkillCnt = param.WorldBossStartSkillCnt;
-        record.SkillCount = Write(param.WorldBossSkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
+        Write(param.WorldBossSkillList, record.SkillList, CSBattleLevelWorldBossData.SkillListMax, static (skill, to) =>
+            (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
     }
 
     public static void MysticalGrottoParamFromCs(MysticalGrottoCsParam param, CSBattleLevelMysticalGrottoData record)
@@ -123,8 +124,8 @@ public static partial class BattleHelper
         param.Tier = record.Tier;
         param.FightRatioID = record.FightRatioID;
         param.WeaponLevel = record.WeaponLevel;
-        Read(record.BuffList, record.BuffCnt, param.BuffList, static id => id);
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
+        Read(record.BuffList, param.BuffList, static id => id);
+        Read(record.SkillList, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
     }
 
     public static void MysticalGrottoParamToCs(MysticalGrottoCsParam param, CSBattleLevelMysticalGrottoData record)
@@ -132,8 +133,9 @@ public static partial class BattleHelper
         record.Tier = param.Tier;
         record.FightRatioID = param.FightRatioID;
         record.WeaponLevel = param.WeaponLevel;
-        record.BuffCnt = (uint)Write(param.BuffList, record.BuffList);
-        record.SkillCnt = (uint)Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
+        Write(param.BuffList, record.BuffList, CSBattleLevelMysticalGrottoData.BuffListMax);
+        Write(param.SkillList, record.SkillList, CSBattleLevelMysticalGrottoData.SkillListMax, static (skill, to) =>
+            (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
     }
 
     public static void GodTreeParamFromCs(GodTreeParam param, CSBattleGodTreeData record)

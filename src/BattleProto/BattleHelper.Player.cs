@@ -13,10 +13,10 @@ public static partial class BattleHelper
         ReadBaseData(param, csPlayData.BaseData);
         ReadCompanions(param, csPlayData.BaseData);
         ReadRunData(param, csPlayData.ActorRunData);
-        Read(csPlayData.SkillList, csPlayData.SkillCount, param.SelectSkillList, static id => id);
+        Read(csPlayData.SkillList, param.SelectSkillList, static id => id);
         BattleAttrUtil.CSAttrToBattleAttr(csPlayData.AttrData, param.m_baseAttrData);
         var boss = csPlayData.WorldBossSkillData;
-        Read(boss.WorldBossSkillList, boss.WorldBossSkillCnt, param.WorldBossSelectSkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
+        Read(boss.WorldBossSkillList, param.WorldBossSelectSkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
         GodTreePlayerDataFromCs(param.GodTreeData, csPlayData.GodTreePlayerData);
         return param;
     }
@@ -27,7 +27,7 @@ public static partial class BattleHelper
         WriteBaseData(param, csPlayData.BaseData);
         WriteCompanions(param, csPlayData.BaseData);
         WriteRunData(param, csPlayData.ActorRunData);
-        csPlayData.SkillCount = Write(param.SelectSkillList, csPlayData.SkillList);
+        Write(param.SelectSkillList, csPlayData.SkillList, CSBattleLevelPlayData.SkillListMax);
         BattleAttrUtil.BattleAttrToCSAttr(param.m_baseAttrData, csPlayData.AttrData);
         WorldBossSkillsToCs(param.WorldBossSelectSkillList, csPlayData.WorldBossSkillData);
         GodTreePlayerDataToCs(param.GodTreeData, csPlayData.GodTreePlayerData);
@@ -36,19 +36,20 @@ public static partial class BattleHelper
     public static void GodTreePlayerDataFromCs(GodTreePlayerData param, CSBattleGodTreePlayerData record)
     {
         param.TeamIndex = record.TeamIndex;
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
-        Read(record.ShenJiList, record.ShenJiCnt, param.ShenJiList, static shenJi => new ShenJiEntry { ShenJiID = shenJi.ShenJiID });
+        Read(record.SkillList, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
+        Read(record.ShenJiList, param.ShenJiList, static shenJi => new ShenJiEntry { ShenJiID = shenJi.ShenJiID });
     }
 
     public static void GodTreePlayerDataToCs(GodTreePlayerData param, CSBattleGodTreePlayerData record)
     {
         record.TeamIndex = param.TeamIndex;
-        record.SkillCnt = (uint)Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
-        record.ShenJiCnt = (uint)Write(param.ShenJiList, record.ShenJiList, static (shenJi, to) => to.ShenJiID = shenJi.ShenJiID);
+        Write(param.SkillList, record.SkillList, CSBattleGodTreePlayerData.SkillListMax, static (skill, to) =>
+            (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
+        Write(param.ShenJiList, record.ShenJiList, CSBattleGodTreePlayerData.ShenJiListMax, static (shenJi, to) => to.ShenJiID = shenJi.ShenJiID);
     }
 
     private static void WorldBossSkillsToCs(List<LevelBoxSkillData> skills, CSWorldBossSkillData record) =>
-        record.WorldBossSkillCnt = Write(skills, record.WorldBossSkillList, static (skill, to) =>
+        Write(skills, record.WorldBossSkillList, CSWorldBossSkillData.WorldBossSkillListMax, static (skill, to) =>
             (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
 
     /// <summary>Reads all but the equipment's buffs, which are always empty.</summary>
@@ -75,8 +76,8 @@ public static partial class BattleHelper
         param.HeadFrame = data.HeadFrame;
         param.ScreenData.m_screenWidth = data.ScreenData.Width;
         param.ScreenData.m_screenHeight = data.ScreenData.Height;
-        Read(data.SkillGroupList, data.SkillGroupCnt, param.SkillGroupList, static id => id);
-        Read(data.ZhaoShiTotalList, data.ZhaoShiTotalCount, param.m_allZhaoShiList, ReadZhaoShi);
+        Read(data.SkillGroupList, param.SkillGroupList, static id => id);
+        Read(data.ZhaoShiTotalList, param.m_allZhaoShiList, ReadZhaoShi);
         for (var i = 0; i < data.ZhaoShiSkillCount; i++)
         {
             var zhaoShi = data.ZhaoShiSkillList[i];
@@ -110,15 +111,16 @@ public static partial class BattleHelper
         data.HeadFrame = param.HeadFrame;
         data.ScreenData.Width = param.ScreenData.m_screenWidth;
         data.ScreenData.Height = param.ScreenData.m_screenHeight;
-        data.SkillGroupCnt = Write(param.SkillGroupList, data.SkillGroupList);
-        data.EquipBuffCount = Write(param.EquipBuffList, data.EquipBuffList);
-        data.ZhaoShiTotalCount = Write(param.m_allZhaoShiList.FindAll(static zhaoShi => zhaoShi.m_id != 0), data.ZhaoShiTotalList, WriteZhaoShi);
+        Write(param.SkillGroupList, data.SkillGroupList, CSLevelActorBaseData.SkillGroupListMax);
+        Write(param.EquipBuffList, data.EquipBuffList, CSLevelActorBaseData.EquipBuffListMax);
+        var allMoves = param.m_allZhaoShiList.FindAll(static zhaoShi => zhaoShi.m_id != 0);
+        Write(allMoves, data.ZhaoShiTotalList, CSLevelActorBaseData.ZhaoShiTotalListMax, WriteZhaoShi);
         for (var i = 0; i < param.m_zhaoShiList.Length; i++)
         {
             if (param.m_zhaoShiList[i].m_id == 0)
                 continue;
 
-            var zhaoShi = data.ZhaoShiSkillList[data.ZhaoShiSkillCount++];
+            var zhaoShi = data.ZhaoShiSkillList.AddNew();
             WriteZhaoShi(param.m_zhaoShiList[i], zhaoShi);
             zhaoShi.Pos = i + 1;
         }
@@ -143,9 +145,9 @@ public static partial class BattleHelper
         param.InvincibleDeathNum = run.InvincibleDeathNum;
         param.TotalInvincibleDeathNum = run.TotalInvincibleDeathNum;
         param.TotalUseZhaoShiNum = run.ZhaoShiTotalUseCount;
-        param.m_learnBianShenSkillIdList.AddRange(GetDistinctIds(run.BianShenSkillList, run.BianShenSkillCount));
-        param.m_activeFiveElemSkillIdList.AddRange(GetDistinctIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
-        foreach (var data in run.BianShenList.AsSpan(0, run.BianShenCount))
+        param.m_learnBianShenSkillIdList.AddRange(GetDistinctIds(run.BianShenSkillList));
+        param.m_activeFiveElemSkillIdList.AddRange(GetDistinctIds(run.FiveElemActiveSkillList));
+        foreach (var data in run.BianShenList)
         {
             if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen)
                 continue;
@@ -157,7 +159,7 @@ public static partial class BattleHelper
     }
 
     /// <summary>Returns each skill once, because the hero learns every entry.</summary>
-    private static IEnumerable<uint> GetDistinctIds(uint[] ids, int count) => ids.Take(count).Where(static id => id != 0).Distinct();
+    private static IEnumerable<uint> GetDistinctIds(List<uint> ids) => ids.Where(static id => id != 0).Distinct();
 
     private static void WriteRunData(PlayerCreateParam param, CSLevelActorRunData run)
     {
@@ -169,9 +171,9 @@ public static partial class BattleHelper
         run.InvincibleDeathNum = param.InvincibleDeathNum;
         run.TotalInvincibleDeathNum = param.TotalInvincibleDeathNum;
         run.ZhaoShiTotalUseCount = param.TotalUseZhaoShiNum;
-        run.BianShenSkillCount = Write(param.m_learnBianShenSkillIdList, run.BianShenSkillList);
-        run.FiveElemActiveSkillCount = Write(param.m_activeFiveElemSkillIdList, run.FiveElemActiveSkillList);
-        run.BianShenCount = Write(param.GetFightingBianShenData(), run.BianShenList, static (form, to) =>
+        Write(param.m_learnBianShenSkillIdList, run.BianShenSkillList, CSLevelActorRunData.BianShenSkillListMax);
+        Write(param.m_activeFiveElemSkillIdList, run.FiveElemActiveSkillList, CSLevelActorRunData.FiveElemActiveSkillListMax);
+        Write(param.GetFightingBianShenData(), run.BianShenList, CSLevelActorRunData.BianShenListMax, static (form, to) =>
         {
             to.BianShenType = form.m_bianShenType;
             to.LeftBianShenCount = form.m_leftBianShenCount;

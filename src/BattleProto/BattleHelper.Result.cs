@@ -17,7 +17,9 @@ public static partial class BattleHelper
         record.SkipFrameMode = skipFrameMode;
         record.RandomSeed = randomSeed;
         record.IsAutoFin = (byte)(startParam.m_isAutoFinish ? 1 : 0);
-        record.PlayerCount = Write(startParam.m_playerCreateParam, record.PlayerData, PlayerCreateParamToCs);
+        foreach (var player in TakeFitting(startParam.m_playerCreateParam, record.PlayerData.Length))
+            PlayerCreateParamToCs(player, record.PlayerData[record.PlayerCount++]);
+
         ModesToCs(startParam, record);
         return record;
     }
@@ -40,11 +42,12 @@ public static partial class BattleHelper
     {
         record.IsWin = snap.m_isWin;
         record.MonsterCount = snap.m_monsterCount;
-        record.PlayerCount = Write(new ArraySegment<BattlePlayRuntimeData>(snap.m_playerData, 0, snap.m_playerCount), record.PlayerRunData, ResultToCs);
+        var players = new ArraySegment<BattlePlayRuntimeData>(snap.m_playerData, 0, snap.m_playerCount);
+        Write(players, record.PlayerRunData, CSBattlePlayerRunCheckData.PlayerRunDataMax, ResultToCs);
     }
 
-    public static int SkillsToCs(List<SkillData> skills, CSLevelSkillEntry[] records) =>
-        Write(skills, records, static (skill, to) => (to.SkillID, to.SkillLvl) = (skill.SkillID, (uint)skill.SkillLv));
+    public static void SkillsToCs(List<SkillData> skills, List<CSLevelSkillEntry> records) =>
+        Write(skills, records, CSLevelFinStageClientData.SkillDataMax, static (skill, to) => (to.SkillID, to.SkillLvl) = (skill.SkillID, (uint)skill.SkillLv));
 
     private static void ResultToCs(BattlePlayRuntimeData data, CSBattlePlayerRunData record)
     {
@@ -76,16 +79,16 @@ public static partial class BattleHelper
 
     private static void BootyToCs(BattlePlayRuntimeData data, CSBootyAwardList list)
     {
-        for (var i = 0; i < data.GetBootyCnt() && list.AwardItemCnt < list.AwardItem.Length; i++)
+        for (var i = 0; i < data.GetBootyCnt() && list.AwardItemCnt < CSBootyAwardList.AwardItemMax; i++)
         {
             if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam))
                 continue;
 
-            var award = list.AwardItem[list.AwardItemCnt++];
+            var award = list.AwardItem.AddNew();
             award.AwardItemID = itemId;
             award.AwardItemCnt = itemCnt;
             award.AwardItemType = itemType;
-            Write(itemParam ?? [], award.AwardItemParam);
+            itemParam?.CopyTo(award.AwardItemParam, 0);
         }
     }
 }

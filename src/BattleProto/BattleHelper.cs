@@ -1,4 +1,5 @@
 using BattleCore;
+using net;
 using ZorGame;
 
 namespace Q9Game;
@@ -6,39 +7,33 @@ namespace Q9Game;
 /// <summary>Converts between the server's messages about a battle and the simulation's start parameters and results.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>Converts the first entries of a record's array and adds them to the list.</summary>
-    private static void Read<TFrom, TTo>(TFrom[] from, long count, List<TTo> to, Func<TFrom, TTo> read)
+    /// <summary>Converts a record's entries and adds them to the list.</summary>
+    private static void Read<TFrom, TTo>(List<TFrom> from, List<TTo> to, Func<TFrom, TTo> read)
     {
-        for (var i = 0; i < count; i++)
-            to.Add(read(from[i]));
+        foreach (var entry in from)
+            to.Add(read(entry));
     }
 
-    /// <summary>Writes a list into a record's array.</summary>
-    /// <returns>The number of entries written. Those that don't fit are left out, because the record couldn't be sent otherwise.</returns>
-    private static int Write<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to, Action<TFrom, TTo> write)
+    /// <summary>Writes a list into a record's. Entries that don't fit are left out, because the record couldn't be sent otherwise.</summary>
+    private static void Write<TFrom, TTo>(IReadOnlyList<TFrom> from, List<TTo> to, int most, Action<TFrom, TTo> write) where TTo : new()
     {
-        var count = GetWritableCount(from, to);
-        for (var i = 0; i < count; i++)
-            write(from[i], to[i]);
-
-        return count;
+        to.Clear();
+        foreach (var entry in TakeFitting(from, most))
+            write(entry, to.AddNew());
     }
 
-    private static int Write<T>(IReadOnlyList<T> from, T[] to)
+    private static void Write<T>(IReadOnlyList<T> from, List<T> to, int most)
     {
-        var count = GetWritableCount(from, to);
-        for (var i = 0; i < count; i++)
-            to[i] = from[i];
-
-        return count;
+        to.Clear();
+        to.AddRange(TakeFitting(from, most));
     }
 
-    private static int GetWritableCount<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to)
+    private static IEnumerable<T> TakeFitting<T>(IReadOnlyList<T> from, int most)
     {
-        if (from.Count > to.Length)
-            BLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
+        if (from.Count > most)
+            BLogger.EditorFatal("{0} list is too larger: {1}", typeof(T).Name, from.Count);
 
-        return Math.Min(from.Count, to.Length);
+        return from.Take(most);
     }
 
     private static LevelBoxSkillData CreateSkill(long id, int level) => new() { SkillID = (int)id, SkillLv = level };

@@ -13,7 +13,7 @@ public class FriendListCodec
 {
     private const int c_friends = 200;
 
-    private readonly CSFriendDataRes m_list = new() { FriendCnt = c_friends }, m_received = new();
+    private readonly CSFriendDataRes m_list = new(), m_received = new();
     private readonly PbWriteBuf m_bytes = new(1 << 16);
     private readonly PbReadBuf m_source = new();
     private readonly PbStack m_stack = new();
@@ -26,12 +26,12 @@ public class FriendListCodec
         m_otherList.FriendData = new OtherFriend[c_friends];
         for (var i = 0; i < c_friends; i++)
         {
-            var role = m_list.FriendData[i].RoleBaseData;
+            var role = m_list.FriendData.AddNew().RoleBaseData;
             var other = m_otherList.FriendData[i] = new();
             role.RoleID = other.RoleBaseData.RoleID = (ulong)i;
             role.RoleName = other.RoleBaseData.RoleName = $"少侠 {i}";
             role.HeadURL = other.RoleBaseData.HeadURL = $"https://heads.example/{i}.png";
-            role.WearFaBaoCount = 4;
+            role.WearFaBaoList = [0, 0, 0, 0];
             other.RoleBaseData.WearFaBaoList = new uint[4];
         }
 

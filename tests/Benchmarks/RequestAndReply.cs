@@ -30,9 +30,8 @@ public class RequestAndReply
         m_client.RegEventRecvData(data => m_dispatcher.NotifyMsg(ProtoUtil.UnpackCSMsg(data)!));
         Prepare(m_request, Command<CSFriendDataReq>.Id);
         Prepare(m_reply, Command<CSFriendDataRes>.Id);
-        m_reply.Body.FriendDataRes.FriendCnt = c_friends;
         for (var i = 0; i < c_friends; i++)
-            m_reply.Body.FriendDataRes.FriendData[i].RoleBaseData.RoleName = $"少侠 {i}";
+            m_reply.Body.FriendDataRes.FriendData.AddNew().RoleBaseData.RoleName = $"少侠 {i}";
 
         m_reply.pack(m_replyBytes, 0, m_stack);
 

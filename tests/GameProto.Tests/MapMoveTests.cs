@@ -11,7 +11,7 @@ public class MapMoveTests
     public void A_walking_message_contains_its_way_points()
     {
         var move = Move(type: 1);
-        var path = new CSMapMovePathParam { PathWayPtNum = 2 };
+        var path = new CSMapMovePathParam { PathWayPt = [new(), new()] };
         (path.PathWayPt[0].x, path.PathWayPt[0].y) = (3, 4);
         (path.PathWayPt[1].x, path.PathWayPt[1].y) = (5, 6);
         move.MoveParam.PathParam = path;

@@ -9,9 +9,8 @@ public class RecordBytesTests
     public static TheoryData<BProtoBaseStruct, string, ErrorType> Records => new()
     {
         { new ProtoResult(), "00000000 00", ErrorType.PB_NO_ERROR },
-        { new ProtoResult { Ret = -5, ParamCnt = 2, Params = ["ab", null!] }, "FFFFFFFB 02 00000003 616200 00000001 00", ErrorType.PB_NO_ERROR },
-        { new ProtoResult { Ret = -5, ParamCnt = 9 }, "FFFFFFFB 09", ErrorType.PB_ERR_REF_LEN_TOO_BIG },
-        { new CSLanguageConfigNotify { LanguageCfgLen = -1 }, "FFFFFFFF", ErrorType.PB_ERR_REF_LEN_TOO_SMALL },
+        { new ProtoResult { Ret = -5, Params = ["ab", null!] }, "FFFFFFFB 02 00000003 616200 00000001 00", ErrorType.PB_NO_ERROR },
+        { new ProtoResult { Ret = -5, Params = [.. Enumerable.Repeat("", 9)] }, "FFFFFFFB 09", ErrorType.PB_ERR_REF_LEN_TOO_BIG },
         { new CSSecPkgPartEx { Head = { Magic = 12869, PkgLen = 38 }, Body = { Crc = 1, Seq = 2 } }, "3245 00000026 00000001 0002", ErrorType.PB_NO_ERROR },
     };
 
@@ -33,13 +32,18 @@ public class RecordBytesTests
     }
 
     [Fact]
-    public void A_reused_record_keeps_entries_beyond_a_shorter_list()
+    public void A_reused_record_has_only_the_entries_that_came()
     {
-        var received = new ProtoResult();
-        received.Params[1] = "older";
+        var received = new ProtoResult { Params = ["older", "older"] };
 
         Assert.Equal(ErrorType.PB_NO_ERROR, Wire.Unpack(received, Wire.Hex("00000000 01 00000002 6100")));
 
-        Assert.Equal(["a", "older"], received.Params[..2]);
+        Assert.Equal(["a"], received.Params);
     }
+
+    [Theory]
+    [InlineData("FFFFFFFF", ErrorType.PB_ERR_REF_LEN_TOO_SMALL)]
+    [InlineData("7FFFFFFF", ErrorType.PB_ERR_REF_LEN_TOO_BIG)]
+    public void A_list_of_an_impossible_length_is_refused(string hex, ErrorType expected) =>
+        Assert.Equal(expected, Wire.Unpack(new CSLanguageConfigNotify(), Wire.Hex(hex)));
 }

@@ -30,7 +30,7 @@ public sealed class QuickTourTests : ServerTest
             });
             var found = client.Call<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>().BootyList;
             OnServer(client, player => tour = WorthOf(
-                found.AwardItem.Take(found.AwardItemCnt).Select(static award => ((BootyItemType)award.AwardItemType, award.AwardItemCnt)),
+                found.AwardItem.Select(static award => ((BootyItemType)award.AwardItemType, award.AwardItemCnt)),
                 c_stamina - player.Role.Base.Stma));
 
             Assert.All(last, loot => Assert.True(tour[loot.Key] >= loot.Value, $"after {level.LevelID} {loot} becomes {tour[loot.Key]}"));

@@ -8,7 +8,7 @@ public class ScheduleTests
     [Fact]
     public void No_season_exceeds_the_maximum_number_of_activities()
     {
-        var room = new CSNotifyActivityOpenConfig().ActivityList.Length;
+        var room = CSNotifyActivityOpenConfig.ActivityListMax;
         foreach (var edition in (Edition[])[new("desktop", 1, 0, 0), new(Regions.Channel, 1, 0, 0), new("desktop", 1, 1, 0), new("desktop", 1, 2, 0)])
         {
             for (uint season = 0; season < Calendar.Turns; season++)

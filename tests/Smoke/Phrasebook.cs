@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
@@ -110,7 +111,7 @@ internal static partial class Phrasebook
     private static IEnumerable<string> TextsIn(object? value) => value switch
     {
         string text => [Mark().Replace(UICommonCfg.RemoveColorFormat(text), "")],
-        Array { Length: > 0 } list => list.Cast<object?>().SelectMany(TextsIn),
+        IList { Count: > 0 } list => list.Cast<object?>().SelectMany(TextsIn),
         BProtoBaseStruct record => record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).SelectMany(field => TextsIn(field.GetValue(record))),
         _ => [],
     };

@@ -101,7 +101,7 @@ public sealed partial class BattleSys
     /// <summary>Takes over the attributes and values of players that the server has changed.</summary>
     public void SetAttrKvData(CSNotifyLevelAttrKvData push)
     {
-        foreach (var entry in push.PlayerData.AsSpan(0, push.PlayerCnt))
+        foreach (var entry in push.PlayerData)
         {
             if (GetRunData(entry.RoleID) is not { } player)
             {
@@ -123,7 +123,7 @@ public sealed partial class BattleSys
         if (GetRunData(push.RoleID) is not { } player)
             return;
 
-        foreach (var skill in push.SkillList.AsSpan(0, push.SkillCount))
+        foreach (var skill in push.SkillList)
         {
             player.AddSkill((uint)skill, false);
             LogicVisual.SyncPlayerSkill(push.RoleID, (uint)skill);

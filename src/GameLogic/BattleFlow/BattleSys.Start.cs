@@ -34,7 +34,7 @@ public sealed partial class BattleSys
         GID = resData.BattleGID;
         CurWorBossLevelTime = resData.StartTime;
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
-        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt))
+        foreach (var player in resData.PlayerData)
             AddRunData(new(player));
 
         m_clearType = RunDataClearType.EnterLevel;

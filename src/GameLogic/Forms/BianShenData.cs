@@ -35,7 +35,7 @@ public sealed partial class BianShenData
             BianShenFightList.Clear();
         }
 
-        foreach (var entry in push.BianShenList.AsSpan(0, push.BianShenCount))
+        foreach (var entry in push.BianShenList)
             GetOrAdd(entry.BianShenType).UpdateInfo(entry);
 
         foreach (var cfg in Configs.GetBianShenBaseConfigs().Where(static cfg => cfg.ShowType != c_shownNever))
@@ -45,13 +45,13 @@ public sealed partial class BianShenData
     public void UpdateBianShenFightData(CSNotifyBianShenFightData push)
     {
         BianShenFightList.Clear();
-        BianShenFightList.AddRange(push.FightList.AsSpan(0, (int)push.FightCnt));
+        BianShenFightList.AddRange(push.FightList);
     }
 
     public void UpdateBianCollectData(CSNotifyBianShenCollectData push)
     {
         m_bianShenCollectAwardList.Clear();
-        m_bianShenCollectAwardList.UnionWith(push.CollectAwardList.Take((int)push.CollectAwardCnt).Select(static award => (award.CollectType, award.SortID)));
+        m_bianShenCollectAwardList.UnionWith(push.CollectAwardList.Select(static award => (award.CollectType, award.SortID)));
         GameEvent.Get<IBianShenUI>().UpdateBianShenCollectAward();
     }
 

@@ -25,7 +25,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public int SmeltLevel => m_entry?.SmeltLevel ?? 1;
 
-    public IEnumerable<CSBianShenSkillEntry> BianShenSkillList => m_entry?.BianShenSkillList.Take(m_entry.BianShenSkillCnt) ?? [];
+    public IEnumerable<CSBianShenSkillEntry> BianShenSkillList => m_entry?.BianShenSkillList ?? [];
 
     public CSBianShenSmeltAttrData? BianShenSmeltList => m_entry?.SmeltAttrData;
 
@@ -98,7 +98,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
     /// <summary>Present value of a smelted attribute.</summary>
     public float GetSmeltValue(BianShemSmeltAttrEntry attr)
     {
-        var smelted = BianShenSmeltList?.AttrItem.Take(BianShenSmeltList.AttrItemNum).FirstOrDefault(item => item.AttrID == attr.DataType);
+        var smelted = BianShenSmeltList?.AttrItem.FirstOrDefault(item => item.AttrID == attr.DataType);
         return MathF.Floor(attr.Value) + (smelted?.Value ?? 0);
     }
 

@@ -31,7 +31,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
         var type = (CSRankIDCommonList)res.RankTypeID;
         var most = RankConfigMgr.Instance.GetRankCfgById(type) is { MaxShow: > 0 } cfg ? cfg.MaxShow : int.MaxValue;
         m_selfInfoDic[type] = ProtoUtil.Copy(res.SelfData)!;
-        m_playerRankDic[type] = [.. res.RankList.Take(Math.Min(res.RankCnt, most)).Select(static entry => ProtoUtil.Copy(entry)!)];
+        m_playerRankDic[type] = [.. res.RankList.Take(most).Select(static entry => ProtoUtil.Copy(entry)!)];
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
 
         // The opponents that these modes offer depend on the ranks.
@@ -48,7 +48,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 
     public void SetTodayCrossSvrLikeNum(CSNotifyCrossSvrRankData data)
     {
-        foreach (var entry in data.CrossSvrRankLikeList.Take(data.CrossSvrRankLikeCnt))
+        foreach (var entry in data.CrossSvrRankLikeList)
             m_allTodayCrossSvrLikeNum[entry.RankID] = entry.TodayLikeCnt;
 
         GameEvent.Get<ICrossServerPlayerRankUI>().TodayCrossSvrLikeNumChange();

@@ -16,9 +16,9 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     {
         Client.Listen<CSNotifyCrossSvrRankData>(Data.SetTodayCrossSvrLikeNum);
         Client.ListenWithCopy<CSNotifyConsumeRankActCfg>(static push =>
-            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
+            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, [.. push.RankActBootyCfg]));
         Client.ListenWithCopy<CSNotifyAllSvrConsumeRankActCfg>(static push =>
-            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
+            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, [.. push.RankActBootyCfg]));
     }
 
     public override void OnRoleLogout() => m_isWaitReq = false;

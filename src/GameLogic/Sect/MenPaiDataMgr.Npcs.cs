@@ -90,7 +90,7 @@ public sealed partial class MenPaiDataMgr
         if (GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level)
             return NpcHaoGanDuRewardState.NotReach;
 
-        var isTaken = met.HaoGanDuAwardList.Take((int)met.HaoGanDuAwardListLen).Any(taken => taken.HaoGaoDuLevel == level);
+        var isTaken = met.HaoGanDuAwardList.Any(taken => taken.HaoGaoDuLevel == level);
         return isTaken ? NpcHaoGanDuRewardState.HasReceived : NpcHaoGanDuRewardState.CanReceive;
     }
 
@@ -123,7 +123,7 @@ public sealed partial class MenPaiDataMgr
 
     private void UpdateNpcs(CSMenPaiNpcData npcs)
     {
-        MergeEntries(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
+        MergeEntries(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList, static entry => entry.MenPaiNpcID);
 
         // Fewer talks than before: a new day has begun.
         if (npcs.TodayTalkCnt < m_todayTalkCnt)

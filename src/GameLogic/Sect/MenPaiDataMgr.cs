@@ -129,8 +129,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         if (limit == -1)
             return limit;
 
-        var gifts = m_svrMenpaiDonateData?.MenPaiDonateList.Take((int)m_svrMenpaiDonateData.DonateRecordCnt);
-        var given = gifts?.FirstOrDefault(entry => entry.DonateType == donateType)?.TodayDonateCnt ?? 0;
+        var given = m_svrMenpaiDonateData?.MenPaiDonateList.Find(entry => entry.DonateType == donateType)?.TodayDonateCnt ?? 0;
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_MENPAI_DONATE, out _);
         return (int)Math.Max(0, limit + bonus - given);
     }
@@ -274,14 +273,14 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         {
             m_svrMenPaiZhiWuDataDic.Clear();
             var offices = push.MenPaiOfficeRecordData;
-            foreach (var office in offices.OffRecordList.Take((int)offices.OffRecordCnt))
+            foreach (var office in offices.OffRecordList)
                 m_svrMenPaiZhiWuDataDic[office.MenPaiID] = office.OfficeLevel;
 
             Event.OnMenPaiOfficeRecordDataChange();
         }
 
         m_oldMenPaiIDList.Add(GetCurMenPaiId());
-        m_historyMenPaiList.UnionWith(push.HistoryMenPaiList.Take((int)push.HistoryMenPaiCnt).Select(static id => (uint)id));
+        m_historyMenPaiList.UnionWith(push.HistoryMenPaiList.Select(static id => (uint)id));
         Event.OnMenPaiDataChange();
 
         static void Store<T>(out T? field, T pushed, Action raiseEvent, MenPaiRedType red) where T : class, BProtoBaseStruct, new()
@@ -294,7 +293,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     private void OnNotifyMenPaiQiyu(CSNotifyMenPaiQiYu push)
     {
-        MergeEntries(m_qiyuEntries, push.IsTotal != 0, push.QiYuList.Take((int)push.QiYuCnt), static entry => entry.QiYuID);
+        MergeEntries(m_qiyuEntries, push.IsTotal != 0, push.QiYuList, static entry => entry.QiYuID);
         GameEvent.Get<IMenPaiUI>().OnMenPaiEncouterChanged();
     }
 }

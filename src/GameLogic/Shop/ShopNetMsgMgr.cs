@@ -71,10 +71,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void BuyStmaReq() => Client.SendRequest<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
     {
         // The reply does not tell what was bought.
-        var rewards = new CSBootyAwardList { AwardItemCnt = 1 };
-        rewards.AwardItem[0].AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_STMA;
-        rewards.AwardItem[0].AwardItemCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyStmaNum);
-        GameClient.ShowRewards(rewards);
+        GameClient.ShowRewards(DrawPrizes.MakeList(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyStmaNum)));
     });
 
     /// <summary>Buys from a boss's shop.</summary>

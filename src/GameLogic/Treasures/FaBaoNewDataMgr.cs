@@ -49,7 +49,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         }
 
         var waiting = m_activeFaBaoIds.Count;
-        foreach (var entry in CopyRecords(push.FaBaoList, push.FaBaoCnt))
+        foreach (var entry in CopyRecords(push.FaBaoList))
         {
             if (!isAll && entry.IsActive == 1 && !IsActive(entry.FaBaoID))
                 m_activeFaBaoIds.Enqueue(entry.FaBaoID);
@@ -57,11 +57,11 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
             AddOrReplace(m_faBaoNewList, entry, held => held.FaBaoID == entry.FaBaoID);
         }
 
-        foreach (var suit in CopyRecords(push.SuitList, push.SuitCount))
+        foreach (var suit in CopyRecords(push.SuitList))
             AddOrReplace(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
 
         m_faBaoNewBattleList.Clear();
-        m_faBaoNewBattleList.AddRange(CopyRecords(push.BattleList, push.BattleCnt));
+        m_faBaoNewBattleList.AddRange(CopyRecords(push.BattleList));
         FaBaoFightVal = push.FaBaoFightVal;
         SuitFightVal = push.SuitFightVal;
         if (m_activeFaBaoIds.Count > waiting)
@@ -77,7 +77,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         if (push.IsAll == 1)
             FaBaoNewRecordList.Clear();
 
-        FaBaoNewRecordList.AddRange(CopyRecords(push.RecordList, push.RecordCnt));
+        FaBaoNewRecordList.AddRange(CopyRecords(push.RecordList));
         FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_maxRecords));
         // All records come with a login, when no window shows them yet.
         if (push.IsAll != 1)
@@ -194,8 +194,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     private static IEnumerable<CSFaBaoNewEntry> ThenSortByRank(IOrderedEnumerable<CSFaBaoNewEntry> entries) =>
         entries.ThenByDescending(static entry => (GetColour(entry), entry.Star, entry.Quality)).ThenBy(static entry => entry.FaBaoID);
 
-    private static IEnumerable<T> CopyRecords<T>(T[] records, uint count) where T : class, ProtoBase.BProtoBaseStruct, new() =>
-        records.Take((int)count).Select(static record => ProtoUtil.Copy(record)!);
+    private static IEnumerable<T> CopyRecords<T>(List<T> records) where T : class, ProtoBase.BProtoBaseStruct, new() =>
+        records.Select(static record => ProtoUtil.Copy(record)!);
 
     private static void AddOrReplace<T>(List<T> list, T entry, Predicate<T> isSame)
     {

@@ -37,8 +37,8 @@ public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
     public void FaBaoNewSuiPianChangeReq(IEnumerable<CSFaBaoNewEntry> entries) => Client.SendRequest<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(
         req =>
         {
-            foreach (var entry in entries.Take(req.DecomposeChipList.Length))
-                req.DecomposeChipList[req.DecomposeChipListNum++] = new() { FaBaoID = entry.FaBaoID, ChipCnt = (int)entry.ChipCnt };
+            foreach (var entry in entries.Take(CSFaBaoNewDecomposeChipReq.DecomposeChipListMax))
+                req.DecomposeChipList.Add(new() { FaBaoID = entry.FaBaoID, ChipCnt = (int)entry.ChipCnt });
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_SHARDS_CONVERTED));
 }

@@ -16,11 +16,11 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         ListenToEntry<CSEnterJiangHuMapRes>(static res => Map.EnterJiangHuMapSuccess(res));
         ListenToEntry<CSMapSceneLoadedRes>(static _ => Map.OnMapSceneLoadedSuccess());
         Client.Listen<CSQuitJiangHuMapRes>(static _ => Map.OnQuitReply());
-        Client.Listen<CSMapNotifyActorEnterView>(static push => EnterView(push.ActorData.Take(push.ActorCount)));
-        Client.Listen<CSMapNotifyActorEnterViewMini>(static push => EnterView(push.ActorData.Take(push.ActorCount)));
+        Client.Listen<CSMapNotifyActorEnterView>(static push => EnterView(push.ActorData));
+        Client.Listen<CSMapNotifyActorEnterViewMini>(static push => EnterView(push.ActorData));
         Client.Listen<CSMapNotifyActorLeaveView>(static push =>
         {
-            foreach (var gid in push.ActorGID.AsSpan(0, push.ActorCount))
+            foreach (var gid in push.ActorGID)
                 Map.JiangHuActorMgr.ExitOneActor(gid);
         });
         Client.Listen<CSMapNotifyActorMoveRes>(static push => Map.JiangHuActorMgr.GetAroundActor(push.ActorGID)?.FollowServerPath(push.MoveData));
@@ -45,7 +45,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         var end = JiangHuMapUtils.ToWire(to);
         req.ActorGID = actorGID;
         req.MoveData = new() { CurrPos = start, Forward = new() { x = end.x - start.x, y = end.y - start.y }, MoveType = JiangHuMapUtils.MoveAlongPath };
-        req.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [end] };
+        req.MoveData.MoveParam.PathParam = new() { PathWayPt = [end] };
     });
 
     public void OnSetIsShowHorseInMapReq(bool isShowHorse, bool isShowPet)

@@ -31,8 +31,8 @@ public partial class CSClickBoxItemReq { public uint ItemID; public byte Reserve
 public partial class CSClickBoxItemRes
 {
     public ProtoResult Result;
-    public uint ItemID, ItemShowRateCnt;
-    [Count(nameof(ItemShowRateCnt), 20)] public CSItemShowRateEntry[] ItemShowRateList;
+    public uint ItemID;
+    [Count<uint>("ItemShowRateCnt", 20)] public List<CSItemShowRateEntry> ItemShowRateList;
 }
 
 /// <summary>An item that a random box can contain, and its probability.</summary>
@@ -93,7 +93,7 @@ public partial class CSEquipRemoveStoneReq
 public partial class CSEquipRemoveStoneRes { public ProtoResult Result; public uint ItemGID; }
 
 [Message(4214)]
-public partial class CSEquipDecomposeReq { public int EquipCnt; [Count(nameof(EquipCnt), 64)] public uint[] EquipList; }
+public partial class CSEquipDecomposeReq { [Count<int>("EquipCnt", 64)] public List<uint> EquipList; }
 
 [Message(4215)]
 public partial class CSEquipDecomposeRes

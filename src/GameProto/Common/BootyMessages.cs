@@ -22,17 +22,7 @@ public partial class CSBootyAwardItem
 [Record]
 public partial class CSBootyAwardList
 {
-    private const int c_slots = 64;
-
-    public int AwardItemCnt;
-
-    /// <summary>Created at first use, because the arrays of other records hold ten thousand lists that stay empty.</summary>
-    [field: Count(nameof(AwardItemCnt), c_slots)]
-    public CSBootyAwardItem[] AwardItem
-    {
-        get => field ??= [.. Enumerable.Range(0, c_slots).Select(static _ => new CSBootyAwardItem())];
-        set;
-    }
+    [Count<int>("AwardItemCnt", 64)] public List<CSBootyAwardItem> AwardItem;
 }
 
 /// <summary>A row of a reward pool, as in <see cref="ResDef.BootyConfig"/>.</summary>
@@ -56,8 +46,7 @@ public partial class CSGetBootyCfgReq
 public partial class CSGetBootyCfgRes
 {
     public ProtoResult Result;
-    public uint BootyCfgCnt;
-    [Count(nameof(BootyCfgCnt), 30)] public CSBootyConfigEntry[] BootyConfigList;
+    [Count<uint>("BootyCfgCnt", 30)] public List<CSBootyConfigEntry> BootyConfigList;
 }
 
 /// <summary>Notifies the player of received items. This client ignores it.</summary>

@@ -8,6 +8,5 @@ public partial class ProtoResult
     public int Ret;
 
     /// <summary>The arguments for the text's placeholders.</summary>
-    public byte ParamCnt;
-    [Count(nameof(ParamCnt), 8), Text(64)] public string[] Params;
+    [Count<byte>("ParamCnt", 8), Text(64)] public List<string> Params;
 }

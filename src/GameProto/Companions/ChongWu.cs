@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyPetData
 {
     public byte IsAll; // 1: the list is the whole state
-    public uint PetCnt;
-    [Count(nameof(PetCnt), 64)] public CSPetEntry[] PetList;
+    [Count<uint>("PetCnt", 64)] public List<CSPetEntry> PetList;
     [Fixed(2)] public uint[] BattleList; // the pets left and right; 0: none
 }
 
@@ -16,11 +15,9 @@ public partial class CSPetEntry
     public uint Quality; // PetUpQualityConfig.QualityLevel
     public uint Level;
     public uint HuanHuaID; // the appearance worn; 0: its own
-    public uint HuanHuaCnt;
-    [Count(nameof(HuanHuaCnt), 16)] public uint[] HuanHuaList;
+    [Count<uint>("HuanHuaCnt", 16)] public List<uint> HuanHuaList;
     public ulong FightVal;
-    public uint HuanHuaDataCnt;
-    [Count(nameof(HuanHuaDataCnt), 16)] public CSPetHuanHuaEntry[] HuanHuaDataList;
+    [Count<uint>("HuanHuaDataCnt", 16)] public List<CSPetHuanHuaEntry> HuanHuaDataList;
 }
 
 [Record]

@@ -27,8 +27,7 @@ public partial class CSHorseRideOffRes { public ProtoResult Result; }
 [Message(5409)]
 public partial class CSHorseSkillData
 {
-    public ushort SkillNum;
-    [Count(nameof(SkillNum), 15)] public CSHorseSkillEntry[] SkillList;
+    [Count<ushort>("SkillNum", 15)] public List<CSHorseSkillEntry> SkillList;
 }
 
 [Record]
@@ -59,8 +58,7 @@ public partial class CSHorseSkillActiveRes { public ProtoResult Result; }
 [Message(5416)]
 public partial class CSHorseSkillComposeReq
 {
-    public ushort ItemNum;
-    [Count(nameof(ItemNum), 3)] public uint[] ItemList;
+    [Count<ushort>("ItemNum", 3)] public List<uint> ItemList;
 }
 
 [Message(5417)]

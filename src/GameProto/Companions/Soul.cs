@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifySoulData
 {
     public byte IsTotal; // 1: the list is the whole state
-    public int SoulCnt;
-    [Count(nameof(SoulCnt), 128)] public CSSoulEntry[] SoulList;
+    [Count<int>("SoulCnt", 128)] public List<CSSoulEntry> SoulList;
 }
 
 [Record]

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifySpiritData
 {
     public byte IsAll; // non-zero: the list is the whole state
-    public uint SpiritCnt;
-    [Count(nameof(SpiritCnt), 20)] public CSSpiritEntry[] SpiritList;
+    [Count<uint>("SpiritCnt", 20)] public List<CSSpiritEntry> SpiritList;
 }
 
 [Record]
@@ -15,8 +14,7 @@ public partial class CSSpiritEntry { public uint SpiritID; public byte IsWear; p
 public partial class CSNotifySpiritSkillSlotData
 {
     public byte IsAll; // 1: the list is the whole state
-    public uint SlotCnt;
-    [Count(nameof(SlotCnt), 50)] public CSSpiritSkillSlotEntry[] SlotList;
+    [Count<uint>("SlotCnt", 50)] public List<CSSpiritSkillSlotEntry> SlotList;
 }
 
 [Record]
@@ -35,25 +33,22 @@ public partial class CSSpiritSkillEntry { public uint SkillID, Level; }
 public partial class CSNotifySpiritSkillBagData
 {
     public byte IsAll; // 1: SkillList is the whole state
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 100)] public CSSpiritSkillEntry[] SkillList;
-    public uint DelSkillCnt;
-    [Count(nameof(DelSkillCnt), 100)] public CSSpiritSkillEntry[] DelSkillList;
+    [Count<uint>("SkillCnt", 100)] public List<CSSpiritSkillEntry> SkillList;
+    [Count<uint>("DelSkillCnt", 100)] public List<CSSpiritSkillEntry> DelSkillList;
 }
 
 [Message(7503)]
 public partial class CSNotifySpiritFormatData
 {
     public byte IsAll; // 1: the list is the whole state
-    public int FormatCnt;
-    [Count(nameof(FormatCnt), 10)] public CSSpiritFormatEntry[] FormatList;
+    [Count<int>("FormatCnt", 10)] public List<CSSpiritFormatEntry> FormatList;
 }
 
 [Record]
 public partial class CSSpiritFormatEntry
 {
-    public int FormatID, SpiritCnt;
-    [Count(nameof(SpiritCnt), 5)] public int[] SpiritIdList; // 0: empty
+    public int FormatID;
+    [Count<int>("SpiritCnt", 5)] public List<int> SpiritIdList; // 0: empty
 }
 
 [Message(7504)]

@@ -5,8 +5,7 @@ public partial class CSNotifySummonData
 {
     public byte IsAll; // 1: the list is the whole state
     public int FightVal; // of all together
-    public uint SummonCnt;
-    [Count(nameof(SummonCnt), 30)] public CSSummonEntry[] SummonList;
+    [Count<uint>("SummonCnt", 30)] public List<CSSummonEntry> SummonList;
 }
 
 [Record]
@@ -17,10 +16,8 @@ public partial class CSSummonEntry
     public uint Level;
     public uint AwakeType; // the form worn; 0: none
     public int FightVal; // of this one
-    public uint AwakeCnt;
-    [Count(nameof(AwakeCnt), 3)] public CSSummonAwakeEntry[] AwakeList;
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 4)] public CSSummonSkillEntry[] SkillList;
+    [Count<uint>("AwakeCnt", 3)] public List<CSSummonAwakeEntry> AwakeList;
+    [Count<uint>("SkillCnt", 4)] public List<CSSummonSkillEntry> SkillList;
 }
 
 [Record]
@@ -32,8 +29,7 @@ public partial class CSSummonSkillEntry { public uint SkillType, Level; }
 [Message(7701)]
 public partial class CSNotifySummonFightData
 {
-    public uint FightCnt;
-    [Count(nameof(FightCnt), 10)] public uint[] FightList; // summons by slot
+    [Count<uint>("FightCnt", 10)] public List<uint> FightList; // summons by slot
 }
 
 [Message(7702)]

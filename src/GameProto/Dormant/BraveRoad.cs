@@ -13,16 +13,14 @@ public partial class CSBraveRoadData
 public partial class CSBraveRoadActiveData
 {
     public int ActiveScore;
-    public int ActiveAwardCnt;
-    [Count(nameof(ActiveAwardCnt), 10)] public int[] ActiveAwardList; // the award levels taken
+    [Count<int>("ActiveAwardCnt", 10)] public List<int> ActiveAwardList; // the award levels taken
 }
 
 [Record]
 public partial class CSRewardOrderData
 {
     public uint RewardOrderBuyTime;
-    public int RewardOrderGiftCount;
-    [Count(nameof(RewardOrderGiftCount), 10)] public CSRewardOrderGiftEntry[] RewardOrderGiftList;
+    [Count<int>("RewardOrderGiftCount", 10)] public List<CSRewardOrderGiftEntry> RewardOrderGiftList;
 }
 
 [Record]
@@ -42,8 +40,7 @@ public partial class CSRewardOrderGiftBuyRes { public ProtoResult Result; public
 [Message(8403)]
 public partial class CSBraveRoadActiveAwardCfg
 {
-    public int Count;
-    [Count(nameof(Count), 10)] public CSActiveAwardConfigEntry[] CfgList;
+    [Count<int>("Count", 10)] public List<CSActiveAwardConfigEntry> CfgList;
 }
 
 [Record]
@@ -79,8 +76,7 @@ public partial class CSBraveRoadParamCfg
 [Message(8409)]
 public partial class CSBraveRoadRewardOrderCfgData
 {
-    public int Count;
-    [Count(nameof(Count), 10)] public CSBraveRoadRewardOrderCfg[] CfgList;
+    [Count<int>("Count", 10)] public List<CSBraveRoadRewardOrderCfg> CfgList;
 }
 
 [Record]

@@ -7,8 +7,7 @@ public partial class CSNewBroadcastNotifyRes { public byte Type; public BroadDat
 public partial class BroadData
 {
     public int BroadID, Time;
-    public byte ParamCnt;
-    [Count(nameof(ParamCnt), 8)] public ParamsData[] Params;
+    [Count<byte>("ParamCnt", 8)] public List<ParamsData> Params;
 }
 
 [Record]
@@ -26,8 +25,7 @@ public partial class CSLargeBroadcastNotifyRes { public byte Type; public LargeB
 public partial class LargeBroadData
 {
     public int BroadID, Time;
-    public byte ParamCnt;
-    [Count(nameof(ParamCnt), 8)] public LargeParamsData[] Params;
+    [Count<byte>("ParamCnt", 8)] public List<LargeParamsData> Params;
 }
 
 [Record]
@@ -42,8 +40,7 @@ public partial class LargeParamsData
 [Message(18009)]
 public partial class CSNotifyOfflineSpeakData
 {
-    public uint OffLineChatCnt;
-    [Count(nameof(OffLineChatCnt), 20)] public CSOfflineChatEntry[] OfflineChatList;
+    [Count<uint>("OffLineChatCnt", 20)] public List<CSOfflineChatEntry> OfflineChatList;
 }
 
 [Record]

@@ -5,16 +5,11 @@ namespace net;
 public partial class CSNotifyCaveTreasureCfg
 {
     public uint ItemID, ItemCnt;
-    public uint PoolCfgCnt;
-    [Count(nameof(PoolCfgCnt), 32)] public CSCaveTreasurePoolCfgEntry[] PoolCfgList;
-    public uint FinalPrizeCfgCnt;
-    [Count(nameof(FinalPrizeCfgCnt), 32)] public CSCaveTreasurePoolCfgEntry[] FinalPrizeCfgList;
-    public uint GiftCfgCnt;
-    [Count(nameof(GiftCfgCnt), 10)] public CSCaveTreasureGiftCfgEntry[] GiftCfgList;
-    public uint TaskCfgCnt;
-    [Count(nameof(TaskCfgCnt), 16)] public CSCaveTreasureTaskCfgEntry[] TaskCfgList;
-    public uint OpenCntCfgCnt;
-    [Count(nameof(OpenCntCfgCnt), 10)] public CSCaveTreasureOpenCntCfgEntry[] OpenCntCfgList;
+    [Count<uint>("PoolCfgCnt", 32)] public List<CSCaveTreasurePoolCfgEntry> PoolCfgList;
+    [Count<uint>("FinalPrizeCfgCnt", 32)] public List<CSCaveTreasurePoolCfgEntry> FinalPrizeCfgList;
+    [Count<uint>("GiftCfgCnt", 10)] public List<CSCaveTreasureGiftCfgEntry> GiftCfgList;
+    [Count<uint>("TaskCfgCnt", 16)] public List<CSCaveTreasureTaskCfgEntry> TaskCfgList;
+    [Count<uint>("OpenCntCfgCnt", 10)] public List<CSCaveTreasureOpenCntCfgEntry> OpenCntCfgList;
 }
 
 [Record]
@@ -51,14 +46,10 @@ public partial class CSNotifyCaveTreasureData
 {
     public uint Round, OpenCnt, FinalPoolID;
     public uint ItemCnt; // items held
-    public uint PoolDataCnt;
-    [Count(nameof(PoolDataCnt), 32)] public CSCaveTreasurePoolDataEntry[] PoolDataList;
-    public uint GiftDataCnt;
-    [Count(nameof(GiftDataCnt), 10)] public CSCaveTreasureGiftDataEntry[] GiftDataList;
-    public uint TaskDataCnt;
-    [Count(nameof(TaskDataCnt), 16)] public CSCaveTreasureTaskDataEntry[] TaskDataList;
-    public uint OpenCntDataCnt;
-    [Count(nameof(OpenCntDataCnt), 10)] public uint[] OpenCntDataList; // open counts whose rewards are taken
+    [Count<uint>("PoolDataCnt", 32)] public List<CSCaveTreasurePoolDataEntry> PoolDataList;
+    [Count<uint>("GiftDataCnt", 10)] public List<CSCaveTreasureGiftDataEntry> GiftDataList;
+    [Count<uint>("TaskDataCnt", 16)] public List<CSCaveTreasureTaskDataEntry> TaskDataList;
+    [Count<uint>("OpenCntDataCnt", 10)] public List<uint> OpenCntDataList; // open counts whose rewards are taken
 }
 
 [Record]

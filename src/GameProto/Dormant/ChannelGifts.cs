@@ -53,8 +53,7 @@ public partial class CSNotifyVipServiceCfg
 {
     public uint QQ;
     [Text(512)] public string Url;
-    public int NoticeCnt;
-    [Count(nameof(NoticeCnt), 5)] public CSVipServiceNoticeEntry[] NoticeList;
+    [Count<int>("NoticeCnt", 5)] public List<CSVipServiceNoticeEntry> NoticeList;
 }
 
 [Record]

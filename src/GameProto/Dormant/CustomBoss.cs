@@ -5,8 +5,7 @@ namespace net;
 public partial class CSNotifyCustomBossData
 {
     public byte IsTotal; // 1: the list is the whole state
-    public uint BossCnt;
-    [Count(nameof(BossCnt), 20)] public CSCustomBossEntry[] BossList;
+    [Count<uint>("BossCnt", 20)] public List<CSCustomBossEntry> BossList;
 }
 
 [Record]
@@ -21,8 +20,7 @@ public partial class CSCustomBossEntry
 public partial class CSCustomBossCustomReq
 {
     public uint BossID;
-    public ushort BuffCnt;
-    [Count(nameof(BuffCnt), 20)] public uint[] BuffList;
+    [Count<ushort>("BuffCnt", 20)] public List<uint> BuffList;
 }
 
 [Message(8802)]
@@ -46,16 +44,14 @@ public partial class CSCustomBossConfirmSkillReq { public uint EventGID; }
 public partial class CSCustomBossConfirmSkillRes
 {
     public ProtoResult Result;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }
 
 [Message(8807)]
 public partial class CSNotifyCustomBossPlayerData
 {
     public uint BestHardPointToday;
-    public ushort AwardCnt;
-    [Count(nameof(AwardCnt), 100)] public CsCustomBossAwardEntry[] AwardList;
+    [Count<ushort>("AwardCnt", 100)] public List<CsCustomBossAwardEntry> AwardList;
 }
 
 [Record]
@@ -74,8 +70,7 @@ public partial class CSGetCustomBossRecordReq { public byte Reserve; }
 public partial class CSGetCustomBossRecordRes
 {
     public ProtoResult Result;
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 50)] public CsCustomBossGlobalRecord[] RecordList;
+    [Count<uint>("RecordCnt", 50)] public List<CsCustomBossGlobalRecord> RecordList;
 }
 
 [Record]

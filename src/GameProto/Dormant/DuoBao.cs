@@ -4,8 +4,7 @@ namespace net;
 [Message(10142)]
 public partial class CSNotifyDuoBaoActCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 20)] public CSDuoBaoActCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 20)] public List<CSDuoBaoActCfgEntry> CfgList;
     public uint RmbToTicket, DiamondToTicket;
 }
 
@@ -23,10 +22,8 @@ public partial class CSDuoBaoActCfgEntry
 [Message(10143)]
 public partial class CSNotifyDuoBaoActData
 {
-    public uint CurrCellDataCnt;
-    [Count(nameof(CurrCellDataCnt), 6)] public CSDuoBaoActCellDataEntry[] CurrCellDataList;
-    public uint NextCellIdCnt;
-    [Count(nameof(NextCellIdCnt), 20)] public int[] NextCellIdList; // the cells to come
+    [Count<uint>("CurrCellDataCnt", 6)] public List<CSDuoBaoActCellDataEntry> CurrCellDataList;
+    [Count<uint>("NextCellIdCnt", 20)] public List<int> NextCellIdList; // the cells to come
 }
 
 [Record]
@@ -43,16 +40,14 @@ public partial class CSDuoBaoActCellDataEntry
 [Message(10145)]
 public partial class CSNotifyDuoBaoActPlayerRecord
 {
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 200)] public CsDuoBaoPlayerRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 200)] public List<CsDuoBaoPlayerRecordEntry> RecordList;
 }
 
 [Record]
 public partial class CsDuoBaoPlayerRecordEntry
 {
     public uint CellID, Round;
-    public uint RandNumCnt;
-    [Count(nameof(RandNumCnt), 1024)] public int[] RandNumList; // the player's numbers
+    [Count<uint>("RandNumCnt", 1024)] public List<int> RandNumList; // the player's numbers
     public byte IsAward; // 1: the prize was drawn
     public byte IsPlayerAward; // 1: the player has won it
     public uint TotalTicketNum, AwardNum;
@@ -61,8 +56,7 @@ public partial class CsDuoBaoPlayerRecordEntry
 [Message(10146)]
 public partial class CSNotifyDuoBaoActRecord
 {
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 200)] public CsDuoBaoRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 200)] public List<CsDuoBaoRecordEntry> RecordList;
 }
 
 [Record]
@@ -82,8 +76,7 @@ public partial class CSDuoBaoActInputRes
 {
     public ProtoResult Result;
     public uint DuoBaoPoint;
-    public uint RandNumCnt;
-    [Count(nameof(RandNumCnt), 1024)] public int[] RandNumList; // the numbers received
+    [Count<uint>("RandNumCnt", 1024)] public List<int> RandNumList; // the numbers received
 }
 
 [Message(10149)]

@@ -10,8 +10,7 @@ public partial class CSFaBaoSpiritUpLvRes { public ProtoResult Result; }
 public partial class CSFaBaoSpiritQualityUpReq
 {
     public uint MainGID;
-    public byte SpiritCnt;
-    [Count(nameof(SpiritCnt), 200)] public uint[] SpiritGIDList; // the spirits consumed
+    [Count<byte>("SpiritCnt", 200)] public List<uint> SpiritGIDList; // the spirits consumed
 }
 
 [Message(6817)]

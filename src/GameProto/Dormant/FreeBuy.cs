@@ -5,8 +5,7 @@ namespace net;
 public partial class CSNotifyFreeBuyActCfg
 {
     public uint EndTime; // server seconds
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 10)] public CSFreeBuyActCfgEntry[] AwardList;
+    [Count<int>("AwardCnt", 10)] public List<CSFreeBuyActCfgEntry> AwardList;
 }
 
 [Record]
@@ -23,8 +22,7 @@ public partial class CSFreeBuyActCfgEntry
 [Message(10132)]
 public partial class CSNotifyFreeBuyActData
 {
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 10)] public CSFreeBuyActDataEntry[] AwardList;
+    [Count<int>("AwardCnt", 10)] public List<CSFreeBuyActDataEntry> AwardList;
 }
 
 [Record]

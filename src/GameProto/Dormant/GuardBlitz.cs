@@ -3,14 +3,10 @@ namespace net;
 [Message(9000)]
 public partial class CSNotifyGuardBlitzCfg
 {
-    public uint DifficultCnt;
-    [Count(nameof(DifficultCnt), 10)] public CSGuardBlitzDifficultEntry[] DifficultList;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 200)] public CSGuardBlitzScoreAwardEntry[] ScoreAwardList;
-    public uint TreasuryAwardCnt;
-    [Count(nameof(TreasuryAwardCnt), 50)] public CSGuardBlitzTreasuryAwardEntry[] TreasuryAwardList;
-    public uint ParamCnt;
-    [Count(nameof(ParamCnt), 20)] public CSGuardBlitzParamEntry[] ParamList;
+    [Count<uint>("DifficultCnt", 10)] public List<CSGuardBlitzDifficultEntry> DifficultList;
+    [Count<uint>("ScoreAwardCnt", 200)] public List<CSGuardBlitzScoreAwardEntry> ScoreAwardList;
+    [Count<uint>("TreasuryAwardCnt", 50)] public List<CSGuardBlitzTreasuryAwardEntry> TreasuryAwardList;
+    [Count<uint>("ParamCnt", 20)] public List<CSGuardBlitzParamEntry> ParamList;
 }
 
 [Record]
@@ -49,10 +45,8 @@ public partial class CSNotifyGuardBlitzData
     public uint NextWeekTime;
     public int Difficult;
     public byte IsClick;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 200)] public uint[] ScoreAwardList; // the IDs of daily-score rewards taken
-    public uint TreasuryAwardCnt;
-    [Count(nameof(TreasuryAwardCnt), 50)] public CSGuardBlitzTreasuryEntry[] TreasuryAwardList;
+    [Count<uint>("ScoreAwardCnt", 200)] public List<uint> ScoreAwardList; // the IDs of daily-score rewards taken
+    [Count<uint>("TreasuryAwardCnt", 50)] public List<CSGuardBlitzTreasuryEntry> TreasuryAwardList;
 }
 
 [Record]

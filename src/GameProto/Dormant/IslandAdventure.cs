@@ -3,10 +3,8 @@ namespace net;
 [Message(9500)]
 public partial class CSNotifyIslandAdventureCfg
 {
-    public uint ChapterAwardCnt;
-    [Count(nameof(ChapterAwardCnt), 50)] public CSIslandAdventureFinAwardCfg[] ChapterAwardList;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 20)] public CSIslandAdventureScoreAwardCfg[] ScoreAwardList;
+    [Count<uint>("ChapterAwardCnt", 50)] public List<CSIslandAdventureFinAwardCfg> ChapterAwardList;
+    [Count<uint>("ScoreAwardCnt", 20)] public List<CSIslandAdventureScoreAwardCfg> ScoreAwardList;
 }
 
 [Record]
@@ -25,8 +23,7 @@ public partial class CSIslandAdventureScoreAwardCfg
 public partial class CSNotifyIslandAdventureData
 {
     public uint MaxScore, DailyMaxScore;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 20)] public uint[] ScoreAwardList; // ids of the claimed awards
+    [Count<uint>("ScoreAwardCnt", 20)] public List<uint> ScoreAwardList; // ids of the claimed awards
     public int BuyBattleNum, TodayBattleNum;
     public byte IsClick;
 }

@@ -3,8 +3,7 @@ namespace net;
 [Message(4009)]
 public partial class CSItemSellReq
 {
-    public short SellItemCnt;
-    [Count(nameof(SellItemCnt), 32)] public CSSingleItemSellData[] SellItemData;
+    [Count<short>("SellItemCnt", 32)] public List<CSSingleItemSellData> SellItemData;
 }
 
 [Record]

@@ -5,8 +5,7 @@ public partial class CSNotifyJingMaiData
 {
     public uint Score;
     public byte Total;
-    public uint JingMaiCnt;
-    [Count(nameof(JingMaiCnt), 16)] public CSJingMaiEntry[] JingMaiList;
+    [Count<uint>("JingMaiCnt", 16)] public List<CSJingMaiEntry> JingMaiList;
 }
 
 [Record]

@@ -5,8 +5,7 @@ public partial class CSNotifyPlayerLingChiData
 {
     public int Level;
     public uint LingQi;
-    public uint FiveEleCnt;
-    [Count(nameof(FiveEleCnt), 5)] public CSLingChiFiveEleEntry[] FiveEleList;
+    [Count<uint>("FiveEleCnt", 5)] public List<CSLingChiFiveEleEntry> FiveEleList;
 }
 
 [Record]
@@ -33,8 +32,7 @@ public partial class CSNotifyFiveElemTokenData
     public byte IsAll; // 1: the list is the whole state, 0: only what changed
     public int ResonanceLevel;
     public uint FightVal;
-    public uint TokenCnt;
-    [Count(nameof(TokenCnt), 5)] public CSFiveElemTokenEntry[] TokenList;
+    [Count<uint>("TokenCnt", 5)] public List<CSFiveElemTokenEntry> TokenList;
 }
 
 [Record]

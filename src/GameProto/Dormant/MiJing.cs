@@ -13,8 +13,7 @@ public partial class CSNotifyPlayerMiJingData
 [Message(5701)]
 public partial class CSMiJingRankAwardConfigNotify
 {
-    public uint ConfigCnt;
-    [Count(nameof(ConfigCnt), 10)] public CSMiJingRankAwardEntry[] ConfigList;
+    [Count<uint>("ConfigCnt", 10)] public List<CSMiJingRankAwardEntry> ConfigList;
 }
 
 [Record]
@@ -23,8 +22,7 @@ public partial class CSMiJingRankAwardEntry { public int MinRank, MaxRank; publi
 [Message(5702)]
 public partial class CSMiJingScoreAwardConfigNotify
 {
-    public uint ConfigCnt;
-    [Count(nameof(ConfigCnt), 100)] public CSMiJingScoreAwardEntry[] ConfigList;
+    [Count<uint>("ConfigCnt", 100)] public List<CSMiJingScoreAwardEntry> ConfigList;
 }
 
 [Record]

@@ -4,18 +4,15 @@ namespace net;
 [Message(9020)]
 public partial class CSNotifyPPTTCfg
 {
-    public uint ChapterAwardCnt;
-    [Count(nameof(ChapterAwardCnt), 50)] public CSPPTTFinChapterAwardEntry[] ChapterAwardList;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 20)] public CSPPTTScoreAwardEntry[] ScoreAwardList;
+    [Count<uint>("ChapterAwardCnt", 50)] public List<CSPPTTFinChapterAwardEntry> ChapterAwardList;
+    [Count<uint>("ScoreAwardCnt", 20)] public List<CSPPTTScoreAwardEntry> ScoreAwardList;
 }
 
 [Message(9021)]
 public partial class CSNotifyPPTTData
 {
     public uint MaxScore, DailyMaxScore;
-    public uint ScoreAwardCnt;
-    [Count(nameof(ScoreAwardCnt), 20)] public uint[] ScoreAwardList; // ids of the claimed awards
+    [Count<uint>("ScoreAwardCnt", 20)] public List<uint> ScoreAwardList; // ids of the claimed awards
     public int BuyBattleNum, TodayBattleNum;
     public byte IsClick;
 }

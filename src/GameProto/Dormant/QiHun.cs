@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyQiHunData
 {
     public byte Total; // 1: the list is the whole state, 0: only what changed
-    public uint QiHunCnt;
-    [Count(nameof(QiHunCnt), 256)] public CSQiHunEntry[] QiHunList;
-    public uint DelQiHunCnt;
-    [Count(nameof(DelQiHunCnt), 256)] public uint[] DelQiHunList;
+    [Count<uint>("QiHunCnt", 256)] public List<CSQiHunEntry> QiHunList;
+    [Count<uint>("DelQiHunCnt", 256)] public List<uint> DelQiHunList;
 }
 
 [Record]
@@ -16,8 +14,7 @@ public partial class CSQiHunEntry
     public uint QiHunID; // config id
     public uint QiHunGID; // instance id
     public int Level, EquipPos;
-    public int AddQiYuanAttrCnt;
-    [Count(nameof(AddQiYuanAttrCnt), 8)] public CSAddQiYuanAttrEntry[] AddQiYuanAttrList;
+    [Count<int>("AddQiYuanAttrCnt", 8)] public List<CSAddQiYuanAttrEntry> AddQiYuanAttrList;
 }
 
 [Record]
@@ -49,8 +46,7 @@ public partial class CSUnWearQiHunRes { public ProtoResult Result; }
 [Message(6119)]
 public partial class CSQiHunTiLianReq
 {
-    public int QiHunCnt;
-    [Count(nameof(QiHunCnt), 64)] public uint[] QiHunGIDList; // instance ids
+    [Count<int>("QiHunCnt", 64)] public List<uint> QiHunGIDList; // instance ids
 }
 
 [Message(6120)]

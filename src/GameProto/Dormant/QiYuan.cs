@@ -29,10 +29,8 @@ public partial class CSNotifyQiYuanCollectData
 public partial class CSNotifyQiYuanData
 {
     public byte Total; // 1: the list is the whole state, 0: only what changed
-    public uint QiYuanCnt;
-    [Count(nameof(QiYuanCnt), 256)] public CSQiYuanEntry[] QiYuanList;
-    public uint DelQiYuanCnt;
-    [Count(nameof(DelQiYuanCnt), 256)] public uint[] DelQiYuanList;
+    [Count<uint>("QiYuanCnt", 256)] public List<CSQiYuanEntry> QiYuanList;
+    [Count<uint>("DelQiYuanCnt", 256)] public List<uint> DelQiYuanList;
 }
 
 [Record]
@@ -47,8 +45,7 @@ public partial class CSQiYuanEntry
 [Message(6604)]
 public partial class CSQiYuanTiLianReq
 {
-    public byte QiYuanCnt;
-    [Count(nameof(QiYuanCnt), 64)] public uint[] QiYuanGIDList; // instance ids
+    [Count<byte>("QiYuanCnt", 64)] public List<uint> QiYuanGIDList; // instance ids
 }
 
 [Message(6605)]

@@ -6,8 +6,7 @@ public partial class CSRecallActNotifyRes
 {
     public uint EndTime, ActiveDegree;
     public byte IsFull;
-    public int RecallActCnt;
-    [Count(nameof(RecallActCnt), 64)] public CSRecallActEntry[] RecallActList;
+    [Count<int>("RecallActCnt", 64)] public List<CSRecallActEntry> RecallActList;
 }
 
 [Record]
@@ -40,6 +39,5 @@ public partial class CSRecallActActiveawardRes { public ProtoResult Result; publ
 [Message(12608)]
 public partial class CSRecallActActiveAwardNotify
 {
-    public uint ActiveAwardNum;
-    [Count(nameof(ActiveAwardNum), 15)] public uint[] ActiveAwardRecord;
+    [Count<uint>("ActiveAwardNum", 15)] public List<uint> ActiveAwardRecord;
 }

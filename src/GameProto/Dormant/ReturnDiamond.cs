@@ -3,8 +3,7 @@ namespace net;
 [Message(10275)]
 public partial class CSNotifyReturnDiamondActConfig
 {
-    public uint RatioCfgCnt;
-    [Count(nameof(RatioCfgCnt), 50)] public CSReturnDiamondActRatioConfig[] RatioCfgList;
+    [Count<uint>("RatioCfgCnt", 50)] public List<CSReturnDiamondActRatioConfig> RatioCfgList;
     public uint AwardFeedbackTicketNeedDiamond; // recharged diamonds for each ticket
     public CSBootyAwardList FeedbackBootyAwardList; // reward for each ticket
     public uint MaxReturnDiamond;

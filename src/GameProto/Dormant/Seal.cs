@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifySealData
 {
     public byte IsAll; // 1: the list is the whole state, 0: only what changed
-    public uint SealCnt;
-    [Count(nameof(SealCnt), 5)] public CSSealEntry[] SealList;
-    public int ResonanceCnt;
-    [Count(nameof(ResonanceCnt), 10)] public int[] ResonanceList;
+    [Count<uint>("SealCnt", 5)] public List<CSSealEntry> SealList;
+    [Count<int>("ResonanceCnt", 10)] public List<int> ResonanceList;
 }
 
 [Record]
@@ -15,8 +13,7 @@ public partial class CSSealEntry
 {
     public int SealID, Level, Stage, AwakeLevel;
     public uint FightVal;
-    public int TalentCnt;
-    [Count(nameof(TalentCnt), 8)] public int[] TalentList;
+    [Count<int>("TalentCnt", 8)] public List<int> TalentList;
 }
 
 [Message(8101)]

@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyTaskData
 {
     public byte IsAll; // 1: the lists are the whole state, 0: only what changed
-    public uint StageCount;
-    [Count(nameof(StageCount), 10)] public CSStageEntry[] StageList;
-    public uint TaskCount;
-    [Count(nameof(TaskCount), 512)] public CSTaskEntry[] TaskData;
+    [Count<uint>("StageCount", 10)] public List<CSStageEntry> StageList;
+    [Count<uint>("TaskCount", 512)] public List<CSTaskEntry> TaskData;
 }
 
 [Record]
@@ -32,8 +30,7 @@ public partial class CSGetTaskAwardRes { public ProtoResult Result; public CSBoo
 public partial class CSTaskConfigData
 {
     public byte IsAll;
-    public int TaskCount;
-    [Count(nameof(TaskCount), 512)] public CSTaskConfigEntry[] TaskList;
+    [Count<int>("TaskCount", 512)] public List<CSTaskConfigEntry> TaskList;
 }
 
 [Record]

@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyTianGongData
 {
     public byte IsTotal; // 1: the lists are the whole state, 0: only what changed
-    public uint TianGongCount;
-    [Count(nameof(TianGongCount), 16)] public CSTianGongEntry[] TianGongList;
-    public uint LianXieCount;
-    [Count(nameof(LianXieCount), 16)] public CSLianXieEntry[] LianXieList;
+    [Count<uint>("TianGongCount", 16)] public List<CSTianGongEntry> TianGongList;
+    [Count<uint>("LianXieCount", 16)] public List<CSLianXieEntry> LianXieList;
     public uint FightVal;
 }
 
@@ -17,8 +15,7 @@ public partial class CSTianGongEntry
     public uint TianGongType;
     public byte IsWear;
     public uint Level, StarLv;
-    public uint JueXueCount;
-    [Count(nameof(JueXueCount), 3)] public CSTianGongJueXueEntry[] JueXueList;
+    [Count<uint>("JueXueCount", 3)] public List<CSTianGongJueXueEntry> JueXueList;
 }
 
 [Record]

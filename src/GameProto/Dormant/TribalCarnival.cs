@@ -14,22 +14,20 @@ public partial class CSNotifyTribalCarnivalData
 [Record]
 public partial class CSTCLoginData
 {
-    public int LoginSignCnt;
-    [Count(nameof(LoginSignCnt), 10)] public CSTCLoginEntry[] LoginSignList;
+    [Count<int>("LoginSignCnt", 10)] public List<CSTCLoginEntry> LoginSignList;
 }
 
 [Record]
 public partial class CSTCLoginEntry { public int LoginDay; public byte Status; }
 
 [Record]
-public partial class CSTCGiftData { public int GiftCnt; [Count(nameof(GiftCnt), 10)] public CSTCGiftEntry[] GiftList; }
+public partial class CSTCGiftData { [Count<int>("GiftCnt", 10)] public List<CSTCGiftEntry> GiftList; }
 
 [Record]
 public partial class CSTCGiftEntry
 {
     public int GiftID, BuyCnt;
-    public int BootyBoxCnt;
-    [Count(nameof(BootyBoxCnt), 6)] public CSTCGiftBootyEntry[] BootyBoxList;
+    [Count<int>("BootyBoxCnt", 6)] public List<CSTCGiftBootyEntry> BootyBoxList;
 }
 
 [Record]
@@ -41,10 +39,8 @@ public partial class CSTCLotteryData
     public int LotteryTicket;
     public int AllLotteryCnt; // draws made in all
     public int Mileage;
-    public int MilestoneCnt;
-    [Count(nameof(MilestoneCnt), 6)] public CSTCMilestoneEntry[] MilestoneList;
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 15)] public CSTCTaskEntry[] TaskList;
+    [Count<int>("MilestoneCnt", 6)] public List<CSTCMilestoneEntry> MilestoneList;
+    [Count<int>("TaskCnt", 15)] public List<CSTCTaskEntry> TaskList;
 }
 
 [Record]
@@ -62,8 +58,7 @@ public partial class CSTCTaskEntry
 public partial class CSTCExchangeBootyData
 {
     public int ExchangeScore;
-    public int ExchangeBootyCnt;
-    [Count(nameof(ExchangeBootyCnt), 100)] public CSTCExchangeBootyEntry[] ExchangeBootyList;
+    [Count<int>("ExchangeBootyCnt", 100)] public List<CSTCExchangeBootyEntry> ExchangeBootyList;
 }
 
 [Record]
@@ -108,8 +103,7 @@ public partial class CSTribalCarnivalLotteryRes
 [Record]
 public partial class CSTribalCarnivalHitGridDataList
 {
-    public uint HitGridCnt;
-    [Count(nameof(HitGridCnt), 20)] public uint[] HitGridList;
+    [Count<uint>("HitGridCnt", 20)] public List<uint> HitGridList;
 }
 
 [Message(10409)]

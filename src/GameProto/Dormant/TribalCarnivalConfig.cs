@@ -7,15 +7,13 @@ public partial class CSNotifyTribalCarnivalCfg
     public CSTCGiftCfg GiftCfg;
     public CSTCLotteryCfg LotteryCfg;
     public CSTCExchangeBootyCfg ExchangeBootyCfg;
-    public int ParamCnt;
-    [Count(nameof(ParamCnt), 10)] public CSTCParamCfg[] ParamList;
+    [Count<int>("ParamCnt", 10)] public List<CSTCParamCfg> ParamList;
 }
 
 [Record]
 public partial class CSTCLoginCfg
 {
-    public int LoginDayCnt;
-    [Count(nameof(LoginDayCnt), 10)] public CSTCLoginCfgEntry[] LoginDayList;
+    [Count<int>("LoginDayCnt", 10)] public List<CSTCLoginCfgEntry> LoginDayList;
 }
 
 [Record]
@@ -24,10 +22,8 @@ public partial class CSTCLoginCfgEntry { public int LoginDays; public CSBootyAwa
 [Record]
 public partial class CSTCGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 10)] public CSTCGiftCfgEntry[] GiftList;
-    public int BootyBoxCnt;
-    [Count(nameof(BootyBoxCnt), 30)] public CSTCGiftBootyCfgEntry[] BootyBoxList;
+    [Count<int>("GiftCnt", 10)] public List<CSTCGiftCfgEntry> GiftList;
+    [Count<int>("BootyBoxCnt", 30)] public List<CSTCGiftBootyCfgEntry> BootyBoxList;
 }
 
 [Record]
@@ -35,8 +31,7 @@ public partial class CSTCGiftCfgEntry
 {
     public int GiftID;
     [Text(256)] public string GiftName;
-    public int BootyBoxCnt;
-    [Count(nameof(BootyBoxCnt), 6)] public int[] BootyBoxList; // the BootyBoxIDs of the pack's boxes
+    [Count<int>("BootyBoxCnt", 6)] public List<int> BootyBoxList; // the BootyBoxIDs of the pack's boxes
     public int LimitBuyCnt, CurrencyID, CurrencyCnt;
 }
 
@@ -44,8 +39,7 @@ public partial class CSTCGiftCfgEntry
 public partial class CSTCGiftBootyCfgEntry
 {
     public int BootyBoxID, BootyBoxType;
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 10)] public CSTCGiftBootyAwardCfgEntry[] BootyList;
+    [Count<int>("BootyCnt", 10)] public List<CSTCGiftBootyAwardCfgEntry> BootyList;
 }
 
 [Record]
@@ -54,12 +48,9 @@ public partial class CSTCGiftBootyAwardCfgEntry { public int BootyID; public CSB
 [Record]
 public partial class CSTCLotteryCfg
 {
-    public int GridCnt;
-    [Count(nameof(GridCnt), 20)] public CSTCLotteryCfgEntry[] GridList;
-    public int MilestoneCnt;
-    [Count(nameof(MilestoneCnt), 6)] public CSTCMilestoneCfgEntry[] MilestoneList;
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 15)] public CSTCTaskCfgEntry[] TaskList;
+    [Count<int>("GridCnt", 20)] public List<CSTCLotteryCfgEntry> GridList;
+    [Count<int>("MilestoneCnt", 6)] public List<CSTCMilestoneCfgEntry> MilestoneList;
+    [Count<int>("TaskCnt", 15)] public List<CSTCTaskCfgEntry> TaskList;
 }
 
 [Record]
@@ -91,8 +82,7 @@ public partial class CSTCTaskCfgEntry
 [Record]
 public partial class CSTCExchangeBootyCfg
 {
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 100)] public CSTCExchangeAwardCfgEntry[] AwardList;
+    [Count<int>("AwardCnt", 100)] public List<CSTCExchangeAwardCfgEntry> AwardList;
 }
 
 [Record]

@@ -13,6 +13,5 @@ public partial class CSWxSendTiLiDataReq { public byte Reserve; }
 public partial class CSWxSendTiLiDataRes
 {
     public byte IsAll;
-    public ushort SendTiLiCnt;
-    [Count(nameof(SendTiLiCnt), 200)] public CSOneWxSendTiLiData[] SendTiLiData;
+    [Count<ushort>("SendTiLiCnt", 200)] public List<CSOneWxSendTiLiData> SendTiLiData;
 }

@@ -7,8 +7,7 @@ public partial class CSGetWXDungeonFloorShowDataReq { public byte Reserve; }
 public partial class CSNotifyWXDungeonFloorShowData
 {
     public int CurrFloorID, BossID;
-    public int ShowEventCount;
-    [Count(nameof(ShowEventCount), 20)] public CSWuXingDungeonEventData[] ShowEventList;
+    [Count<int>("ShowEventCount", 20)] public List<CSWuXingDungeonEventData> ShowEventList;
     public CSBootyAwardList BossBootyList;
     [Text(1024)] public string BossDesc;
 }
@@ -21,12 +20,9 @@ public partial class CSNotifyWXDungeonFloorData
 {
     public int CurrFloorID, HeZuiChu;
     public byte IsExplore, BossState, IsAwardFinalBoss;
-    public int EventCount;
-    [Count(nameof(EventCount), 20)] public CSWuXingDungeonEventData[] EventList;
-    public int BuffCount;
-    [Count(nameof(BuffCount), 20)] public int[] BuffList;
-    public int SpiritBuffCount;
-    [Count(nameof(SpiritBuffCount), 20)] public int[] SpiritBuffList;
+    [Count<int>("EventCount", 20)] public List<CSWuXingDungeonEventData> EventList;
+    [Count<int>("BuffCount", 20)] public List<int> BuffList;
+    [Count<int>("SpiritBuffCount", 20)] public List<int> SpiritBuffList;
 }
 
 [Record]
@@ -71,8 +67,7 @@ public partial class CSWXDungeonConfirmSkillReq { public uint EventGID; }
 public partial class CSWXDungeonConfirmSkillRes
 {
     public ProtoResult Result;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }
 
 [Message(8910)]
@@ -101,8 +96,7 @@ public partial class CSGetWXDungeonRecordRes
 {
     public ProtoResult Result;
     public int CurrFloorID, CurrFloorPlayerCnt;
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 20)] public CSWuXingDungeonRecord[] RecordList;
+    [Count<uint>("RecordCnt", 20)] public List<CSWuXingDungeonRecord> RecordList;
 }
 
 /// <summary>The defeat of a boss.</summary>
@@ -127,8 +121,7 @@ public partial class CSWXDungeonBeginExploreRes { public ProtoResult Result; }
 [Message(8920)]
 public partial class CSNotifyWXDungeonGiftData
 {
-    public uint GiftCnt;
-    [Count(nameof(GiftCnt), 20)] public CSWuXingDungeonGiftData[] GiftList;
+    [Count<uint>("GiftCnt", 20)] public List<CSWuXingDungeonGiftData> GiftList;
 }
 
 [Record]

@@ -12,8 +12,7 @@ public partial class CSNotifyXianYuanData
 [Message(9101)]
 public partial class CSNotifyXianYuanGiftCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 2)] public CSXianYuanGiftCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 2)] public List<CSXianYuanGiftCfgEntry> CfgList;
 }
 
 [Record]
@@ -27,16 +26,14 @@ public partial class CSXianYuanGiftCfgEntry
 public partial class CSNotifyXianYuanGiftData
 {
     public uint GiftEndTime;
-    public uint BuyGiftCnt;
-    [Count(nameof(BuyGiftCnt), 2)] public uint[] BuyGiftList; // the GiftIDs bought
+    [Count<uint>("BuyGiftCnt", 2)] public List<uint> BuyGiftList; // the GiftIDs bought
 }
 
 [Message(9106)]
 public partial class CSNotifyGlobalXianYuanData
 {
     public uint XianYuanID;
-    public uint DataCnt;
-    [Count(nameof(DataCnt), 200)] public CSXianYuanGlobalDataEntry[] DataList;
+    [Count<uint>("DataCnt", 200)] public List<CSXianYuanGlobalDataEntry> DataList;
 }
 
 /// <summary>The holder of a rank.</summary>
@@ -58,8 +55,7 @@ public partial class CSGetXianYuanRecordReq { public byte Reserve; }
 public partial class CSGetXianYuanRecordRes
 {
     public ProtoResult Result;
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 10)] public CSXianYuanBattleRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 10)] public List<CSXianYuanBattleRecordEntry> RecordList;
 }
 
 [Record]
@@ -110,8 +106,7 @@ public partial class CSXianYuanConfirmSkillReq { public uint EventGID; }
 public partial class CSXianYuanConfirmSkillRes
 {
     public ProtoResult Result;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }
 
 [Message(9117)]

@@ -3,14 +3,10 @@ namespace net;
 [Message(6415)]
 public partial class CSPvpNotifyAwardCfg
 {
-    public int DailyCfgCnt;
-    [Count(nameof(DailyCfgCnt), 20)] public CSPvpAwardDailyBattleCfgEntry[] DailyCfgList;
-    public int DivisionCfgCnt;
-    [Count(nameof(DivisionCfgCnt), 20)] public CSPvpAwardDivisionCfgEntry[] DivisionCfgList;
-    public int SeasonBattleCfgCnt;
-    [Count(nameof(SeasonBattleCfgCnt), 20)] public CSPvpAwardSeasonBattleCfgEntry[] SeasonBattleCfgList;
-    public int SeasonDivisionCfgCnt;
-    [Count(nameof(SeasonDivisionCfgCnt), 20)] public CSPvpAwardDivisionCfgEntry[] SeasonDivisionCfgList;
+    [Count<int>("DailyCfgCnt", 20)] public List<CSPvpAwardDailyBattleCfgEntry> DailyCfgList;
+    [Count<int>("DivisionCfgCnt", 20)] public List<CSPvpAwardDivisionCfgEntry> DivisionCfgList;
+    [Count<int>("SeasonBattleCfgCnt", 20)] public List<CSPvpAwardSeasonBattleCfgEntry> SeasonBattleCfgList;
+    [Count<int>("SeasonDivisionCfgCnt", 20)] public List<CSPvpAwardDivisionCfgEntry> SeasonDivisionCfgList;
 }
 
 [Record]
@@ -39,12 +35,9 @@ public partial class CSPvpNotifyAwardData
     public int Score, DivisionID, DailyBattleNum;
     public uint DailyDamage;
     public int DailyKillNum, DailyAssistNum, SeasonBattleNum;
-    public int DailyDataCnt;
-    [Count(nameof(DailyDataCnt), 20)] public CSPvpAwardDailyBattleDataEntry[] DailyDataList;
-    public int DivisionDataCnt;
-    [Count(nameof(DivisionDataCnt), 20)] public CSPvpAwardDivisionDataEntry[] DivisionDataList;
-    public int SeasonBattleDataCnt;
-    [Count(nameof(SeasonBattleDataCnt), 20)] public CSPvpAwardSeasonBattleDataEntry[] SeasonBattleDataList;
+    [Count<int>("DailyDataCnt", 20)] public List<CSPvpAwardDailyBattleDataEntry> DailyDataList;
+    [Count<int>("DivisionDataCnt", 20)] public List<CSPvpAwardDivisionDataEntry> DivisionDataList;
+    [Count<int>("SeasonBattleDataCnt", 20)] public List<CSPvpAwardSeasonBattleDataEntry> SeasonBattleDataList;
     public int BestDivisionID;
 }
 
@@ -66,8 +59,7 @@ public partial class CSPvpGetAwardRes { public ProtoResult Result; public CSBoot
 [Message(6419)]
 public partial class CSPvpAllAwardReq
 {
-    public byte AwardTypeCnt;
-    [Count(nameof(AwardTypeCnt), 3)] public byte[] AwardTypeList;
+    [Count<byte>("AwardTypeCnt", 3)] public List<byte> AwardTypeList;
 }
 
 [Message(6420)]
@@ -78,8 +70,7 @@ public partial class CSPvpAllAwardRes { public ProtoResult Result; public CSBoot
 public partial class CSPvpNotifyAreaInfo
 {
     public int AreaID;
-    public uint WorldCnt;
-    [Count(nameof(WorldCnt), 20)] public CSPvpWorldInfoEntry[] WorldList;
+    [Count<uint>("WorldCnt", 20)] public List<CSPvpWorldInfoEntry> WorldList;
     public byte HasWuliZhiZun;
     public CSPlayerRankData WuliZhiZunPlayer;
     public uint EndTime;
@@ -103,15 +94,13 @@ public partial class CSPvpBattleFinRes { public ProtoResult Result; public PvpBa
 [Record]
 public partial class PvpBattleResult
 {
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 10)] public PvpBattlePlayerData[] PlayerData;
+    [Count<int>("PlayerCount", 10)] public List<PvpBattlePlayerData> PlayerData;
 }
 
 [Record]
 public partial class PvpBattleStatisticResult
 {
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 10)] public PvpBattlePlayerStatisticData[] PlayerData;
+    [Count<int>("PlayerCount", 10)] public List<PvpBattlePlayerStatisticData> PlayerData;
 }
 
 [Record]
@@ -127,8 +116,7 @@ public partial class PvpBattlePlayerStatisticData
 public partial class CSPvpNotifyStatisticData
 {
     public uint Rank1stCnt, WinCnt, KillCnt, MaxCumuWin;
-    public int HisBattleDataCnt;
-    [Count(nameof(HisBattleDataCnt), 20)] public CsPvpHisBattleDataEntry[] HisBattleDataList;
+    [Count<int>("HisBattleDataCnt", 20)] public List<CsPvpHisBattleDataEntry> HisBattleDataList;
 }
 
 [Record]

@@ -4,8 +4,7 @@ namespace net;
 [Message(4702)]
 public partial class CSNotifyActivityOpenConfig
 {
-    public int ActivityCount;
-    [Count(nameof(ActivityCount), 64)] public CSActivityOpenEntry[] ActivityList;
+    [Count<int>("ActivityCount", 64)] public List<CSActivityOpenEntry> ActivityList;
 }
 
 [Record]

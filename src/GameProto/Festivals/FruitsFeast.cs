@@ -50,8 +50,7 @@ public partial class CSNotifyXianGuoPlayerData
 [Record]
 public partial class CSXianGuoPlayerItemBuyData
 {
-    public int Count;
-    [Count(nameof(Count), 50)] public CSXianGuoPlayerItemBuyEntry[] Data;
+    [Count<int>("Count", 50)] public List<CSXianGuoPlayerItemBuyEntry> Data;
 }
 
 /// <summary>An item's purchases, and in ItemCnt how many the player has.</summary>
@@ -62,8 +61,7 @@ public partial class CSXianGuoPlayerItemBuyEntry { public int ItemID, TodayBuyCn
 [Record]
 public partial class CSXianGuoFruitSceneData
 {
-    public int FruitCount;
-    [Count(nameof(FruitCount), 100)] public CSXianGuoFruitEntry[] FruitData;
+    [Count<int>("FruitCount", 100)] public List<CSXianGuoFruitEntry> FruitData;
 }
 
 [Record]
@@ -77,8 +75,7 @@ public partial class CSXianGuoFruitEntry
 [Record]
 public partial class CSXinaGuoStepAwardData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSXianGuoStepAwardEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSXianGuoStepAwardEntry> Data;
 }
 
 /// <summary>A claimed reward for a number of steps.</summary>
@@ -92,8 +89,7 @@ public partial class CSXianGuoStepAwardEntry
 [Record]
 public partial class CSXianGuoGiftBuyData
 {
-    public int Count;
-    [Count(nameof(Count), 50)] public CSXianGuoGiftBuyEntry[] Data;
+    [Count<int>("Count", 50)] public List<CSXianGuoGiftBuyEntry> Data;
 }
 
 /// <summary>How often the player bought a gift.</summary>
@@ -138,8 +134,7 @@ public partial class CSXianGuoBuyStepsRes { public ProtoResult Result; public in
 public partial class CSNotifyXianGuoAchieveData
 {
     public byte bIsAll; // 1: the whole state, 0: only what changed
-    public int AchieveCnt;
-    [Count(nameof(AchieveCnt), 128)] public CSXianGuoAchieveEntry[] AchieveList;
+    [Count<int>("AchieveCnt", 128)] public List<CSXianGuoAchieveEntry> AchieveList;
 }
 
 [Record]

@@ -18,8 +18,7 @@ public partial class CSNotifyXianGuoConfigData
 [Record]
 public partial class CSFruitBaseConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSFruitBaseConfigEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSFruitBaseConfigEntry> Data;
 }
 
 [Record]
@@ -39,8 +38,7 @@ public partial class CSFruitBaseConfigEntry
 [Record]
 public partial class CSXianGuoScoreConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSXianGuoScoreConfigEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSXianGuoScoreConfigEntry> Data;
 }
 
 [Record]
@@ -56,8 +54,7 @@ public partial class CSXianGuoScoreConfigEntry
 [Record]
 public partial class CSFruitProbConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSFruitProbConfigEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSFruitProbConfigEntry> Data;
 }
 
 /// <summary>Weight of a fruit for refilling the board, while the number of its kind on the board is in a range.</summary>
@@ -67,8 +64,7 @@ public partial class CSFruitProbConfigEntry { public short FruitType; public int
 [Record]
 public partial class CSXianGuoItemConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 50)] public CSXianGuoItemConfigEntry[] Data;
+    [Count<int>("Count", 50)] public List<CSXianGuoItemConfigEntry> Data;
 }
 
 [Record]
@@ -88,8 +84,7 @@ public partial class CSXianGuoItemConfigEntry
 [Record]
 public partial class CSXianGuoStepAwardConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSXianGuoStepAwardConfigEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSXianGuoStepAwardConfigEntry> Data;
 }
 
 [Record]
@@ -103,8 +98,7 @@ public partial class CSXianGuoStepAwardConfigEntry
 [Record]
 public partial class CSXianGuoAchieveConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 50)] public CSXianGuoAchieveConfigEntry[] Data;
+    [Count<int>("Count", 50)] public List<CSXianGuoAchieveConfigEntry> Data;
 }
 
 [Record]
@@ -124,8 +118,7 @@ public partial class CSXianGuoBehaviorRule { public int ID, Type; [Fixed(3)] pub
 [Record]
 public partial class CSXianGuoRankBootyConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 20)] public CSXianGuoRankBootyConfigEntry[] Data;
+    [Count<int>("Count", 20)] public List<CSXianGuoRankBootyConfigEntry> Data;
 }
 
 [Record]
@@ -138,8 +131,7 @@ public partial class CSXianGuoRankBootyConfigEntry
 [Record]
 public partial class CSXianGuoParamConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 20)] public CSXianGuoParamConfigEntry[] Data;
+    [Count<int>("Count", 20)] public List<CSXianGuoParamConfigEntry> Data;
 }
 
 [Record]
@@ -171,8 +163,7 @@ public enum FruitsFeastParam : uint
 [Record]
 public partial class CSXianGuoLimitGiftConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 50)] public CSXianGuoLimitGiftConfigEntry[] Data;
+    [Count<int>("Count", 50)] public List<CSXianGuoLimitGiftConfigEntry> Data;
 }
 
 [Record]
@@ -190,8 +181,7 @@ public partial class CSXianGuoLimitGiftConfigEntry
 [Record]
 public partial class CSXianGuoShowConfigData
 {
-    public int Count;
-    [Count(nameof(Count), 30)] public CSXianGuoShowConfigEntry[] Data;
+    [Count<int>("Count", 30)] public List<CSXianGuoShowConfigEntry> Data;
 }
 
 /// <summary>Model and texts of the companion beside the board.</summary>

@@ -16,8 +16,7 @@ public partial class CSNotifyFestActCfg
 [Message(10193)]
 public partial class CSNotifyFestLevelLimitGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSFestLevelLimitGiftCfgEntry[] GiftDataList;
+    [Count<int>("GiftCnt", 50)] public List<CSFestLevelLimitGiftCfgEntry> GiftDataList;
 }
 
 [Record]
@@ -36,8 +35,7 @@ public partial class CSFestLevelLimitGiftCfgEntry
 [Message(10194)]
 public partial class CSNotifyFestLevelLimitGiftData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSFestLevelLimitGiftEntry[] LevelLimitGiftList;
+    [Count<int>("GiftCnt", 50)] public List<CSFestLevelLimitGiftEntry> LevelLimitGiftList;
 }
 
 /// <summary>How often the player bought the gift of a tier.</summary>

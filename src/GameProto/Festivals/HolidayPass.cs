@@ -6,8 +6,7 @@ public enum FestivalZhanLingLevelAwardType { FZLLAT_FREE = 1, FZLLAT_EXTRA = 2 }
 [Message(10800)]
 public partial class CSFestivalZLLevelConfig
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 128)] public CSFestivalZLLevelCfgEnrty[] CfgList;
+    [Count<int>("CfgCnt", 128)] public List<CSFestivalZLLevelCfgEnrty> CfgList;
 }
 
 [Record]
@@ -33,8 +32,7 @@ public partial class CSFestivalZhanLingData
 [Record]
 public partial class CSFestivalZhanLingAwardData
 {
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 64)] public CSFestivalZhanLingAwardEntry[] AwardList;
+    [Count<int>("AwardCnt", 64)] public List<CSFestivalZhanLingAwardEntry> AwardList;
 }
 
 [Record]

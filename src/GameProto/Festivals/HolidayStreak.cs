@@ -3,8 +3,7 @@ namespace net;
 [Message(10188)]
 public partial class CSNotifyFestLianXuChargeCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 64)] public CSFestLianXuChargeCfgEntry[] LianXuChargeCfgList;
+    [Count<int>("CfgCnt", 64)] public List<CSFestLianXuChargeCfgEntry> LianXuChargeCfgList;
 }
 
 [Record]
@@ -21,8 +20,7 @@ public partial class CSFestLianXuChargeCfgEntry
 public partial class CSNotifyFestLianXuChargeData
 {
     public byte IsOpenNextCharge; // 1: recharges already count for the next day
-    public int DailyChargeRecordCnt;
-    [Count(nameof(DailyChargeRecordCnt), 16)] public CSFestDailyChargeRecordEntry[] DailyChargeRecordList;
+    [Count<int>("DailyChargeRecordCnt", 16)] public List<CSFestDailyChargeRecordEntry> DailyChargeRecordList;
 }
 
 /// <summary>What the player recharged on a day.</summary>
@@ -33,10 +31,8 @@ public partial class CSFestDailyChargeRecordEntry { public int Day, Diamond; }
 [Message(10192)]
 public partial class CSNfFestLianXuChargeAwardData
 {
-    public int DailyAwardRecordCnt;
-    [Count(nameof(DailyAwardRecordCnt), 64)] public CSFestDailyChargeAwardEntry[] DailyChargeAwardRecordList;
-    public int TotalAwardRecordCnt;
-    [Count(nameof(TotalAwardRecordCnt), 64)] public CSFestTotalChargeAwardEntry[] TotalChargeAwardRecordList;
+    [Count<int>("DailyAwardRecordCnt", 64)] public List<CSFestDailyChargeAwardEntry> DailyChargeAwardRecordList;
+    [Count<int>("TotalAwardRecordCnt", 64)] public List<CSFestTotalChargeAwardEntry> TotalChargeAwardRecordList;
 }
 
 /// <summary>A day and the tier whose reward was claimed for it.</summary>

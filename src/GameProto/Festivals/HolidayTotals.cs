@@ -6,8 +6,7 @@ public partial class CSGetFestCumuChargeConfReq { public byte Reserved; }
 [Message(10177)]
 public partial class CSGetFestCumuChargeConfRes
 {
-    public int EntryNum;
-    [Count(nameof(EntryNum), 20)] public CSFestCumuChargeActEntry[] FestCumuChargeActEntries;
+    [Count<int>("EntryNum", 20)] public List<CSFestCumuChargeActEntry> FestCumuChargeActEntries;
 }
 
 [Record]
@@ -34,8 +33,7 @@ public partial class CSGetFestCumuChargeDataReq { public int Reserved; }
 public partial class CSGetFestCumuChargeDataRes
 {
     public int CumuMoneyNum; // recharged so far
-    public int RecordNum;
-    [Count(nameof(RecordNum), 20)] public CSFestCumuChargeActAwardRecord[] FestCumuChargeActAwardRecord;
+    [Count<int>("RecordNum", 20)] public List<CSFestCumuChargeActAwardRecord> FestCumuChargeActAwardRecord;
 }
 
 /// <summary>A tier whose reward was claimed, and when, in server seconds.</summary>
@@ -50,8 +48,7 @@ public partial class CSGetFestCumuConsumeConfRes
 {
     public int ActivityID;
     public int EndTime; // server seconds
-    public int EntryNum;
-    [Count(nameof(EntryNum), 20)] public CSFestCumuConsumeActEntry[] FestCumuConsumeActEntries;
+    [Count<int>("EntryNum", 20)] public List<CSFestCumuConsumeActEntry> FestCumuConsumeActEntries;
 }
 
 [Record]
@@ -82,10 +79,8 @@ public partial class CSGetFestCumuConsumeDataReq { public byte Reserved; }
 public partial class CSGetFestCumuConsumeDataRes
 {
     public int ActivityID;
-    public int AwardRecordNum;
-    [Count(nameof(AwardRecordNum), 20)] public CSFestCumuConsumeActAwardRecord[] FestCumuConsumeActAwardRecord;
-    public int CumuRecordNum;
-    [Count(nameof(CumuRecordNum), 20)] public CSFestCumuConsumeMoneyRecord[] FestCumuConsumeMoneyRecord;
+    [Count<int>("AwardRecordNum", 20)] public List<CSFestCumuConsumeActAwardRecord> FestCumuConsumeActAwardRecord;
+    [Count<int>("CumuRecordNum", 20)] public List<CSFestCumuConsumeMoneyRecord> FestCumuConsumeMoneyRecord;
 }
 
 [Record]

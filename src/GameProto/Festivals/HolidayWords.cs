@@ -4,10 +4,8 @@ namespace net;
 [Message(10197)]
 public partial class CSNotifyFestivalJiziCfg
 {
-    public int ConfigCnt;
-    [Count(nameof(ConfigCnt), 20)] public CSFestivalJiziCfgEntry[] ConfigList;
-    public int ItemConvertCfgCnt;
-    [Count(nameof(ItemConvertCfgCnt), 10)] public CSFestivalJiziItemConvertEntry[] ItemConvertCfgList;
+    [Count<int>("ConfigCnt", 20)] public List<CSFestivalJiziCfgEntry> ConfigList;
+    [Count<int>("ItemConvertCfgCnt", 10)] public List<CSFestivalJiziItemConvertEntry> ItemConvertCfgList;
 }
 
 [Record]
@@ -16,8 +14,7 @@ public partial class CSFestivalJiziCfgEntry
     public uint DangWei; // tier
     public CSBootyAwardList BootyAwardList;
     public uint ExchangeCnt; // limit
-    public uint ConsumeCnt;
-    [Count(nameof(ConsumeCnt), 5)] public CSFestivalJiziConsumeEntry[] ConsumeList;
+    [Count<uint>("ConsumeCnt", 5)] public List<CSFestivalJiziConsumeEntry> ConsumeList;
 }
 
 [Record]
@@ -30,8 +27,7 @@ public partial class CSFestivalJiziItemConvertEntry { public int ItemID, Currenc
 [Message(10198)]
 public partial class CSNotifyFestivalJiziData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 20)] public CSFestivalJiziDataEntry[] GiftList;
+    [Count<int>("GiftCnt", 20)] public List<CSFestivalJiziDataEntry> GiftList;
 }
 
 /// <summary>How often the player made the exchange of a tier.</summary>

@@ -5,16 +5,14 @@ public partial class CSNotifyXianJieActSignCfg
 {
     public uint ReSignMoneyType; // price of signing for a missed day: currency type or item id
     public uint ReSignMoneyCount; // amount of it
-    public uint ConfigCnt;
-    [Count(nameof(ConfigCnt), 10)] public CSXianJieActSignCfgEntry[] ConfigList;
+    [Count<uint>("ConfigCnt", 10)] public List<CSXianJieActSignCfgEntry> ConfigList;
 }
 
 [Record]
 public partial class CSXianJieActSignCfgEntry
 {
     public uint Days;
-    public uint BootyAwardCnt;
-    [Count(nameof(BootyAwardCnt), 10)] public CSBootyAwardList[] BootyAwardList;
+    [Count<uint>("BootyAwardCnt", 10)] public List<CSBootyAwardList> BootyAwardList;
 }
 
 [Message(10254)]
@@ -22,8 +20,7 @@ public partial class CSNotifyXianJieActSignData
 {
     public uint ActOpenTime, ActEndTime; // server seconds
     public uint Day; // today, from 1
-    public uint DataCnt;
-    [Count(nameof(DataCnt), 10)] public CSXianJieActSignDataEntry[] DataList;
+    [Count<uint>("DataCnt", 10)] public List<CSXianJieActSignDataEntry> DataList;
 }
 
 [Record]
@@ -38,8 +35,7 @@ public partial class CSXianJieActSignAwardRes { public ProtoResult Result; publi
 [Message(10255)]
 public partial class CSNotifyXianJieActTaskCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 100)] public CSXianJieActTaskCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 100)] public List<CSXianJieActTaskCfgEntry> CfgList;
 }
 
 [Record]
@@ -57,8 +53,7 @@ public partial class CSNotifyXianJieActTaskData
 {
     public uint ActOpenTime, ActEndTime; // server seconds
     public uint Stage;
-    public uint DataCnt;
-    [Count(nameof(DataCnt), 100)] public CSXianJieActTaskDataEntry[] DataList;
+    [Count<uint>("DataCnt", 100)] public List<CSXianJieActTaskDataEntry> DataList;
 }
 
 [Record]
@@ -79,8 +74,7 @@ public partial class CSXianJieActTaskAwardRes { public ProtoResult Result; publi
 [Message(10259)]
 public partial class CSNotifyXianJieActGiftCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 20)] public CSXianJieActGiftCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 20)] public List<CSXianJieActGiftCfgEntry> CfgList;
 }
 
 [Record]
@@ -100,8 +94,7 @@ public partial class CSXianJieActGiftCfgEntry
 public partial class CSNotifyXianJieActGiftData
 {
     public uint ActOpenTime, ActEndTime; // server seconds
-    public uint DataCnt;
-    [Count(nameof(DataCnt), 20)] public CSXianJieActGiftDataEntry[] DataList;
+    [Count<uint>("DataCnt", 20)] public List<CSXianJieActGiftDataEntry> DataList;
 }
 
 /// <summary>How often the player bought a gift.</summary>

@@ -5,10 +5,8 @@ public partial class CSNotifyXianJieActArcheryCfg
 {
     public uint ArcheryType; // arrow for a shot: currency type or item id
     public uint ArcheryCount; // arrows for a shot
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 20)] public CSXianJieActArcheryCfgEntry[] CfgList; // rings, from the lowest score
-    public uint RewardCfgCnt;
-    [Count(nameof(RewardCfgCnt), 40)] public CSXianJieActScoreRewardCfgEntry[] RewardCfgList;
+    [Count<uint>("CfgCnt", 20)] public List<CSXianJieActArcheryCfgEntry> CfgList; // rings, from the lowest score
+    [Count<uint>("RewardCfgCnt", 40)] public List<CSXianJieActScoreRewardCfgEntry> RewardCfgList;
 }
 
 [Record]
@@ -31,8 +29,7 @@ public partial class CSNotifyXianJieActArcheryData
 {
     public uint ActOpenTime, ActEndTime; // server seconds
     public uint Score; // of all shots
-    public uint DataCnt;
-    [Count(nameof(DataCnt), 40)] public CSXianJieActArcheryDataEntry[] DataList;
+    [Count<uint>("DataCnt", 40)] public List<CSXianJieActArcheryDataEntry> DataList;
 }
 
 /// <summary>A box, by the score that opens it.</summary>

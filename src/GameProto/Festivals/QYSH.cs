@@ -3,8 +3,7 @@ namespace net;
 [Message(6005)]
 public partial class CSSendGatheringOfHeroesSignCfg
 {
-    public int SignCfgCnt;
-    [Count(nameof(SignCfgCnt), 31)] public CSGatheringOfHeroesSignCfgEntry[] SignCfgData;
+    [Count<int>("SignCfgCnt", 31)] public List<CSGatheringOfHeroesSignCfgEntry> SignCfgData;
 }
 
 [Record]
@@ -13,8 +12,7 @@ public partial class CSGatheringOfHeroesSignCfgEntry { public int Days; public C
 [Message(6011)]
 public partial class CSSendGatheringOfHeroesSignData
 {
-    public uint SignCnt;
-    [Count(nameof(SignCnt), 31)] public CSGatheringOfHeroesSignEntry[] SignData;
+    [Count<uint>("SignCnt", 31)] public List<CSGatheringOfHeroesSignEntry> SignData;
 }
 
 [Record]
@@ -29,15 +27,13 @@ public partial class CSGatheringOfHeroesSignRes { public ProtoResult Result; pub
 [Message(6006)]
 public partial class CSSendGatheringOfHeroesGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSJHActivityGiftCfg[] GiftData;
+    [Count<int>("GiftCnt", 50)] public List<CSJHActivityGiftCfg> GiftData;
 }
 
 [Message(6010)]
 public partial class CSSendGatheringOfHeroesGiftData
 {
-    public uint GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSGatheringOfHeroesGiftEntry[] GiftData;
+    [Count<uint>("GiftCnt", 50)] public List<CSGatheringOfHeroesGiftEntry> GiftData;
 }
 
 /// <summary>How often the player bought a gift.</summary>
@@ -53,8 +49,7 @@ public partial class CSGatheringOfHeroesBuyGiftRes { public ProtoResult Result; 
 [Message(6007)]
 public partial class CSSendGatheringOfHeroesParamCfg
 {
-    public int ParamCnt;
-    [Count(nameof(ParamCnt), 50)] public CSGatheringOfHeroesParamCfg[] ParamData;
+    [Count<int>("ParamCnt", 50)] public List<CSGatheringOfHeroesParamCfg> ParamData;
 }
 
 [Record]

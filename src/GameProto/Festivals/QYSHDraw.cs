@@ -4,8 +4,7 @@ namespace net;
 [Message(6000)]
 public partial class CSSendGlobalRepairProgressCfg
 {
-    public int RepairStageCfgCnt;
-    [Count(nameof(RepairStageCfgCnt), 20)] public CSRepairStageCfgEntry[] RepairStageCfgData;
+    [Count<int>("RepairStageCfgCnt", 20)] public List<CSRepairStageCfgEntry> RepairStageCfgData;
 }
 
 [Record]
@@ -21,8 +20,7 @@ public partial class CSRepairStageCfgEntry
 [Message(6001)]
 public partial class CSSendSelfRepairProgressCfg
 {
-    public int SelfRepairCfgCnt;
-    [Count(nameof(SelfRepairCfgCnt), 20)] public CSSelfRepairCfgEntry[] SelfRepairCfgData;
+    [Count<int>("SelfRepairCfgCnt", 20)] public List<CSSelfRepairCfgEntry> SelfRepairCfgData;
 }
 
 [Record]
@@ -37,10 +35,8 @@ public partial class CSSelfRepairCfgEntry
 public partial class CSSendDrawOfHeroesData
 {
     public uint CommitCnt; // fragments given
-    public uint SelfAwardCnt;
-    [Count(nameof(SelfAwardCnt), 20)] public CSDrawOfHeroesStageAwardEntry[] SelfAwardData;
-    public uint GlobalAwardCnt;
-    [Count(nameof(GlobalAwardCnt), 20)] public CSDrawOfHeroesStageAwardEntry[] GlobalAwardData;
+    [Count<uint>("SelfAwardCnt", 20)] public List<CSDrawOfHeroesStageAwardEntry> SelfAwardData;
+    [Count<uint>("GlobalAwardCnt", 20)] public List<CSDrawOfHeroesStageAwardEntry> GlobalAwardData;
 }
 
 /// <summary>Whether the reward of a stage was claimed.</summary>

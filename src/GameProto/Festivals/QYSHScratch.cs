@@ -3,8 +3,7 @@ namespace net;
 [Message(6002)]
 public partial class CSSendScratchTicketCfg
 {
-    public int ScratchCardCfgCnt;
-    [Count(nameof(ScratchCardCfgCnt), 20)] public CSScratchCardCfgEntry[] ScratchCardCfgData;
+    [Count<int>("ScratchCardCfgCnt", 20)] public List<CSScratchCardCfgEntry> ScratchCardCfgData;
 }
 
 [Record]
@@ -20,8 +19,7 @@ public partial class CSScratchCardCfgEntry
 [Message(6003)]
 public partial class CSSendScratchTicketChargeCfg
 {
-    public int ScratchTicketChargeCfgCnt;
-    [Count(nameof(ScratchTicketChargeCfgCnt), 20)] public CSScratchTicketChargeCfgEntry[] ScratchTicketChargeCfgData;
+    [Count<int>("ScratchTicketChargeCfgCnt", 20)] public List<CSScratchTicketChargeCfgEntry> ScratchTicketChargeCfgData;
 }
 
 [Record]
@@ -35,8 +33,7 @@ public partial class CSScratchTicketChargeCfgEntry
 [Message(6004)]
 public partial class CSSendScratchTicketCntCfg
 {
-    public int ScratchTicketCntCfgCnt;
-    [Count(nameof(ScratchTicketCntCfgCnt), 20)] public CSScratchTicketCntCfgEntry[] ScratchTicketCntCfgData;
+    [Count<int>("ScratchTicketCntCfgCnt", 20)] public List<CSScratchTicketCntCfgEntry> ScratchTicketCntCfgData;
 }
 
 [Record]
@@ -51,10 +48,8 @@ public partial class CSScratchTicketCntCfgEntry
 public partial class CSSendScratchTicketData
 {
     public uint UsedScratchCardCnt, TotalChargeMoney;
-    public int ChargeAwardCnt;
-    [Count(nameof(ChargeAwardCnt), 20)] public CSScratchTicketChargeAwardEntry[] ChargeAwardData;
-    public int UseAwardCnt;
-    [Count(nameof(UseAwardCnt), 20)] public CSScratchCardUseAwardEntry[] UseAwardData;
+    [Count<int>("ChargeAwardCnt", 20)] public List<CSScratchTicketChargeAwardEntry> ChargeAwardData;
+    [Count<int>("UseAwardCnt", 20)] public List<CSScratchCardUseAwardEntry> UseAwardData;
     public int CurDay;
 }
 
@@ -71,8 +66,7 @@ public partial class CSUseScratchCardReq { public uint UseCnt; }
 public partial class CSUseScratchCardRes
 {
     public ProtoResult Result;
-    public int CardCnt;
-    [Count(nameof(CardCnt), 3)] public CSScratchCardEntry[] CardList;
+    [Count<int>("CardCnt", 3)] public List<CSScratchCardEntry> CardList;
 }
 
 [Record]

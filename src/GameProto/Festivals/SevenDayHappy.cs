@@ -8,12 +8,9 @@ public partial class CSNotifyCarnivalTaskData
     public uint ActDayIdx; // from 1
     public uint ActOpenTime; // server seconds
     public uint ActEndTime; // server seconds
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 256)] public CSCarnivalTaskDataEntry[] TaskList;
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 36)] public CSCarnivalGiftAwardEntry[] GiftRecord;
-    public uint AwardCnt;
-    [Count(nameof(AwardCnt), 10)] public CSCarnivalTaskCntEntry[] AwardRecord;
+    [Count<int>("TaskCnt", 256)] public List<CSCarnivalTaskDataEntry> TaskList;
+    [Count<int>("GiftCnt", 36)] public List<CSCarnivalGiftAwardEntry> GiftRecord;
+    [Count<uint>("AwardCnt", 10)] public List<CSCarnivalTaskCntEntry> AwardRecord;
 }
 
 [Record]
@@ -37,8 +34,7 @@ public partial class CSCarnivalTaskCntEntry { public uint TaskCnt, CompleteTime;
 [Message(10166)]
 public partial class CSNotifyCarnivalSubTaskCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 256)] public CSCarnivalSubTaskCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 256)] public List<CSCarnivalSubTaskCfgEntry> CfgList;
 }
 
 /// <summary>A task, or a gift for sale when its gift list isn't empty.</summary>
@@ -60,8 +56,7 @@ public partial class CSCarnivalSubTaskCfgEntry
 [Message(10167)]
 public partial class CSNotifyCarnivalTaskCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 256)] public CSCarnivalTaskCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 256)] public List<CSCarnivalTaskCfgEntry> CfgList;
 }
 
 [Record]
@@ -76,8 +71,7 @@ public partial class CSCarnivalTaskCfgEntry
 [Message(10168)]
 public partial class CSNotifyCarnivalTaskCntAwardCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 20)] public CSCarnivalTaskCntAwardEntry[] CfgList;
+    [Count<int>("CfgCnt", 20)] public List<CSCarnivalTaskCntAwardEntry> CfgList;
 }
 
 [Record]
@@ -104,8 +98,7 @@ public partial class CSBuyCarnivalGiftRes { public ProtoResult Result; public CS
 [Message(10175)]
 public partial class CSNotifyCarnivalIconCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 10)] public CSCarnivalIconCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 10)] public List<CSCarnivalIconCfgEntry> CfgList;
 }
 
 [Record]

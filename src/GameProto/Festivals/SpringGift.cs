@@ -6,8 +6,7 @@ public partial class CSXinChunLimitGiftCfgReq { public byte Reserve; }
 [Message(10222)]
 public partial class CSNotifyXinChunLimitGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSXinChunLimitGiftCfgEntry[] GiftDataList;
+    [Count<int>("GiftCnt", 50)] public List<CSXinChunLimitGiftCfgEntry> GiftDataList;
 }
 
 [Record]
@@ -32,8 +31,7 @@ public partial class CSXinChunLimitGiftDataRes
 {
     public ProtoResult Result;
     public uint PurchasedCnt;
-    public uint BuyBagCnt;
-    [Count(nameof(BuyBagCnt), 20)] public CSXinChunLimitGiftEntry[] BuyBagData;
+    [Count<uint>("BuyBagCnt", 20)] public List<CSXinChunLimitGiftEntry> BuyBagData;
 }
 
 [Record]

@@ -7,10 +7,8 @@ public partial class CSXinChunWeekCardCfgReq { public byte Reserve; }
 public partial class CSNotifyXinChunWeekCardCfg
 {
     public uint BagID; // id of the product that is sold for money
-    public int ConfigCnt;
-    [Count(nameof(ConfigCnt), 10)] public CSXinChunWeekCardCfgEntry[] ConfigList;
-    public uint XinChunActParamCfgCnt;
-    [Count(nameof(XinChunActParamCfgCnt), 20)] public CSXinChunActParamCfgEntry[] XinChunActParamCfgList;
+    [Count<int>("ConfigCnt", 10)] public List<CSXinChunWeekCardCfgEntry> ConfigList;
+    [Count<uint>("XinChunActParamCfgCnt", 20)] public List<CSXinChunActParamCfgEntry> XinChunActParamCfgList;
 }
 
 /// <summary>The reward of a day.</summary>
@@ -32,8 +30,7 @@ public partial class CSNotifyXinChunWeekCardData
     public int NowDay; // day of the event, from 1
     public byte IsBuyWeekCard;
     public uint BuyWeekCardTime; // server seconds
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 10)] public CSXinChunWeekCardEntry[] XinChunWeekCardList;
+    [Count<int>("GiftCnt", 10)] public List<CSXinChunWeekCardEntry> XinChunWeekCardList;
 }
 
 [Record]

@@ -8,8 +8,7 @@ public partial class CSXinChunWishAwardCfgReq { public byte Reserve; }
 public partial class CSXinChunWishAwardCfg
 {
     public uint WishDay, AwardLimitCnt; // day of the next wish, and the number of rewards to pick for it
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 8)] public CSXinChunWishAwardEntry[] AwardList;
+    [Count<int>("AwardCnt", 8)] public List<CSXinChunWishAwardEntry> AwardList;
 }
 
 [Record]
@@ -25,18 +24,15 @@ public partial class CSXinChunWishAwardData
     public int IsReveive; // 1: can be claimed, 2: received
     public int LoginDay;
     public int LastBuyCumuDay; // Day of the last gift bought; 0: none
-    public int AwardDataCnt;
-    [Count(nameof(AwardDataCnt), 20)] public CSXinChunWishAwardDataEntry[] AwardDataList;
-    public int CumuCnt;
-    [Count(nameof(CumuCnt), 20)] public CSXinChunCumuGiftEntry[] CumuBootyData;
+    [Count<int>("AwardDataCnt", 20)] public List<CSXinChunWishAwardDataEntry> AwardDataList;
+    [Count<int>("CumuCnt", 20)] public List<CSXinChunCumuGiftEntry> CumuBootyData;
 }
 
 [Record]
 public partial class CSXinChunWishAwardDataEntry
 {
     public uint Day;
-    public int OptCnt;
-    [Count(nameof(OptCnt), 8)] public CSXinChunWishAwardEntry[] OptData;
+    [Count<int>("OptCnt", 8)] public List<CSXinChunWishAwardEntry> OptData;
 }
 
 /// <summary>A gift that was bought, by its number of login days.</summary>
@@ -47,8 +43,7 @@ public partial class CSXinChunCumuGiftEntry { public int Day; }
 public partial class CSChangeWishAwardReq
 {
     public int Day;
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 8)] public BootyEntry[] BootyList;
+    [Count<int>("BootyCnt", 8)] public List<BootyEntry> BootyList;
 }
 
 [Record]
@@ -70,8 +65,7 @@ public partial class CSXinChunWishCumuGiftCfgReq { public byte Reserve; }
 public partial class CSXinChunWishCumuGiftCfgRes
 {
     public ProtoResult Result;
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 20)] public CSCumuGiftEntryCfg[] CumuGiftCfg;
+    [Count<int>("CfgCnt", 20)] public List<CSCumuGiftEntryCfg> CumuGiftCfg;
 }
 
 [Record]

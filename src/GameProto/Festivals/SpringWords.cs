@@ -7,8 +7,7 @@ public partial class CSXinChunJiziCfgReq { public byte Reserve; }
 [Message(10218)]
 public partial class CSNotifyXinChunJiziCfg
 {
-    public int ConfigCnt;
-    [Count(nameof(ConfigCnt), 20)] public CSXinChunJiziCfgEntry[] ConfigList;
+    [Count<int>("ConfigCnt", 20)] public List<CSXinChunJiziCfgEntry> ConfigList;
 }
 
 [Record]
@@ -17,8 +16,7 @@ public partial class CSXinChunJiziCfgEntry
     public uint DangWei; // tier
     public CSBootyAwardList BootyAwardList;
     public uint ExchangeCnt; // limit
-    public uint ConsumeCnt;
-    [Count(nameof(ConsumeCnt), 5)] public CSXinChunJiziConsumeEntry[] ConsumeList;
+    [Count<uint>("ConsumeCnt", 5)] public List<CSXinChunJiziConsumeEntry> ConsumeList;
 }
 
 [Record]
@@ -27,8 +25,7 @@ public partial class CSXinChunJiziConsumeEntry { public uint ItemID, ItemCnt; }
 [Message(10219)]
 public partial class CSNotifyXinChunJiziData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 20)] public CSXinChunJiziDataEntry[] GiftList;
+    [Count<int>("GiftCnt", 20)] public List<CSXinChunJiziDataEntry> GiftList;
 }
 
 /// <summary>How often the player made the exchange of a tier.</summary>

@@ -5,20 +5,13 @@ public partial class CSNotifyThreeDayActData
 {
     public int ChargeDiamond; // charged during the event
     public int Tier; // the board's layer
-    public int GridCnt;
-    [Count(nameof(GridCnt), 9)] public int[] GridList; // lit cells
-    public int ConnectCnt;
-    [Count(nameof(ConnectCnt), 7)] public int[] ConnectList; // lines whose award was taken
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 128)] public CSThreeDayActTaskEntry[] TaskList;
-    public int ChargeCnt;
-    [Count(nameof(ChargeCnt), 32)] public CSThreeDayActChargeEntry[] ChargeList;
-    public int ExchangeCnt;
-    [Count(nameof(ExchangeCnt), 32)] public CSThreeDayActExchangeEntry[] ExchangeList;
-    public int ConsumeRecordCnt;
-    [Count(nameof(ConsumeRecordCnt), 10)] public CSConsumeRecordEntry[] ConsumeRecordList;
-    public int AwardRecordCnt;
-    [Count(nameof(AwardRecordCnt), 20)] public CSAwardRecordEntry[] AwardRecordList;
+    [Count<int>("GridCnt", 9)] public List<int> GridList; // lit cells
+    [Count<int>("ConnectCnt", 7)] public List<int> ConnectList; // lines whose award was taken
+    [Count<int>("TaskCnt", 128)] public List<CSThreeDayActTaskEntry> TaskList;
+    [Count<int>("ChargeCnt", 32)] public List<CSThreeDayActChargeEntry> ChargeList;
+    [Count<int>("ExchangeCnt", 32)] public List<CSThreeDayActExchangeEntry> ExchangeList;
+    [Count<int>("ConsumeRecordCnt", 10)] public List<CSConsumeRecordEntry> ConsumeRecordList;
+    [Count<int>("AwardRecordCnt", 20)] public List<CSAwardRecordEntry> AwardRecordList;
 }
 
 [Record]
@@ -34,8 +27,7 @@ public partial class CSThreeDayActChargeEntry
 {
     public int DangWei;
     public byte IsGetAward;
-    public int OptBoxCnt;
-    [Count(nameof(OptBoxCnt), 4)] public CSThreeDayActChargeBootyEntry[] OptBoxList; // the player's picks
+    [Count<int>("OptBoxCnt", 4)] public List<CSThreeDayActChargeBootyEntry> OptBoxList; // the player's picks
 }
 
 [Record]

@@ -5,24 +5,15 @@ public partial class CSNotifyThreeDayActConfig
 {
     public int MaxTier; // highest layer of the board
     public CSThreeDayActResourceCfgEntry ResourceCfg;
-    public int ExchangeCfgCnt;
-    [Count(nameof(ExchangeCfgCnt), 32)] public CSThreeDayActExchangeCfgEntry[] ExchangeCfgList;
-    public int ChargeCfgCnt;
-    [Count(nameof(ChargeCfgCnt), 32)] public CSThreeDayActChargeConfigEntry[] ChargeCfgList;
-    public int ItemBoxCfgCnt;
-    [Count(nameof(ItemBoxCfgCnt), 32)] public CSThreeDayActItemBoxConfigEntry[] ItemBoxCfgList;
-    public int JigsawCfgCnt;
-    [Count(nameof(JigsawCfgCnt), 9)] public CSThreeDayActJigsawConfigEntry[] JigsawCfgList;
-    public int ConnectCfgCnt;
-    [Count(nameof(ConnectCfgCnt), 7)] public CSThreeDayActConnectConfigEntry[] ConnectCfgList;
-    public int TaskTypeCfgCnt;
-    [Count(nameof(TaskTypeCfgCnt), 3)] public CSThreeDayActTaskTypeCfgEntry[] TaskTypeCfgList;
-    public int TaskCfgCnt;
-    [Count(nameof(TaskCfgCnt), 128)] public CSThreeDayActTaskConfigEntry[] TaskCfgList;
-    public int ItemConvertCfgCnt;
-    [Count(nameof(ItemConvertCfgCnt), 10)] public CSThreeDayActItemConvertEntry[] ItemConvertCfgList;
-    public int ConsumeCfgCnt;
-    [Count(nameof(ConsumeCfgCnt), 20)] public CSThreeDayActConsumeEntry[] ConsumeCfgList;
+    [Count<int>("ExchangeCfgCnt", 32)] public List<CSThreeDayActExchangeCfgEntry> ExchangeCfgList;
+    [Count<int>("ChargeCfgCnt", 32)] public List<CSThreeDayActChargeConfigEntry> ChargeCfgList;
+    [Count<int>("ItemBoxCfgCnt", 32)] public List<CSThreeDayActItemBoxConfigEntry> ItemBoxCfgList;
+    [Count<int>("JigsawCfgCnt", 9)] public List<CSThreeDayActJigsawConfigEntry> JigsawCfgList;
+    [Count<int>("ConnectCfgCnt", 7)] public List<CSThreeDayActConnectConfigEntry> ConnectCfgList;
+    [Count<int>("TaskTypeCfgCnt", 3)] public List<CSThreeDayActTaskTypeCfgEntry> TaskTypeCfgList;
+    [Count<int>("TaskCfgCnt", 128)] public List<CSThreeDayActTaskConfigEntry> TaskCfgList;
+    [Count<int>("ItemConvertCfgCnt", 10)] public List<CSThreeDayActItemConvertEntry> ItemConvertCfgList;
+    [Count<int>("ConsumeCfgCnt", 20)] public List<CSThreeDayActConsumeEntry> ConsumeCfgList;
 }
 
 [Record]
@@ -47,8 +38,7 @@ public partial class CSThreeDayActChargeConfigEntry
 {
     public int DangWei;
     public int NeedDiamond; // charged during the event
-    public int ItemBoxCnt;
-    [Count(nameof(ItemBoxCnt), 4)] public int[] ItemBoxList;
+    [Count<int>("ItemBoxCnt", 4)] public List<int> ItemBoxList;
 }
 
 [Record]
@@ -56,8 +46,7 @@ public partial class CSThreeDayActItemBoxConfigEntry
 {
     public int ItemBoxID;
     public int ItemBoxType; // 1: the player picks the content
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 8)] public CSThreeDayActItemContentEntry[] BootyData;
+    [Count<int>("BootyCnt", 8)] public List<CSThreeDayActItemContentEntry> BootyData;
 }
 
 [Record]
@@ -78,8 +67,7 @@ public partial class CSThreeDayActJigsawConfigEntry
 public partial class CSThreeDayActConnectConfigEntry
 {
     public int DisplayID; // place of its award: 1 to 3 beside the rows, 4 to 6 below the columns, 7 in the corner
-    public int NeedGridCnt;
-    [Count(nameof(NeedGridCnt), 9)] public int[] NeedGridList;
+    [Count<int>("NeedGridCnt", 9)] public List<int> NeedGridList;
     public CSBootyAwardList BootyAwardList;
 }
 

@@ -6,10 +6,8 @@ public partial class CSWeekendGiftCfgNotify
     public int GoodsID; // id of the product that is sold for money
     public CSBootyAwardList PrizeList; // the big prize
     public int MaxBuyCnt; // purchases allowed
-    public int GiftContentCnt;
-    [Count(nameof(GiftContentCnt), 4)] public int[] GiftContentList; // GiftID of what the pack holds
-    public int ContentCfgNum;
-    [Count(nameof(ContentCfgNum), 8)] public CSWeekendGiftContentCfgEntry[] ContentCfgList;
+    [Count<int>("GiftContentCnt", 4)] public List<int> GiftContentList; // GiftID of what the pack holds
+    [Count<int>("ContentCfgNum", 8)] public List<CSWeekendGiftContentCfgEntry> ContentCfgList;
 }
 
 [Record]
@@ -17,8 +15,7 @@ public partial class CSWeekendGiftContentCfgEntry
 {
     public int GiftID;
     public int GiftType; // 1: the player chooses from the list
-    public int BootyAwardNum;
-    [Count(nameof(BootyAwardNum), 8)] public CSWeekendGiftBootyCfgEntry[] BootyAwardList;
+    [Count<int>("BootyAwardNum", 8)] public List<CSWeekendGiftBootyCfgEntry> BootyAwardList;
 }
 
 [Record]
@@ -29,8 +26,7 @@ public partial class CSWeekendGiftDataNotify
 {
     public uint ActID, ActSubID;
     public uint BuyCnt; // purchases made
-    public int GiftContentCnt;
-    [Count(nameof(GiftContentCnt), 4)] public CSWeekendGiftContentEntry[] GiftContentList;
+    [Count<int>("GiftContentCnt", 4)] public List<CSWeekendGiftContentEntry> GiftContentList;
 }
 
 [Record]
@@ -39,8 +35,7 @@ public partial class CSWeekendGiftContentEntry { public int GiftID, BootyID; pub
 [Message(10852)]
 public partial class CSWeekendGiftSetGiftReq
 {
-    public int GiftContentCnt;
-    [Count(nameof(GiftContentCnt), 4)] public CSWeekendGiftSetGiftEntry[] GiftContentList;
+    [Count<int>("GiftContentCnt", 4)] public List<CSWeekendGiftSetGiftEntry> GiftContentList;
 }
 
 [Record]
@@ -77,8 +72,7 @@ public partial class CSWeekendGiftBuyInfoListRes
 {
     public ProtoResult Result;
     public byte Index;
-    public int BuyInfoLen;
-    [Count(nameof(BuyInfoLen), 20)] public CSWeekendGiftBuyInfoEntry[] BuyInfoList;
+    [Count<int>("BuyInfoLen", 20)] public List<CSWeekendGiftBuyInfoEntry> BuyInfoList;
 }
 
 [Record]
@@ -93,24 +87,21 @@ public partial class CSWeekendGiftBuyTotalNum
 [Message(10860)]
 public partial class CSWeekendFreeGiftCfgNotify
 {
-    public int FreeGiftCfgNum;
-    [Count(nameof(FreeGiftCfgNum), 10)] public CSWeekendFreeGiftEntry[] FreeGiftCfgList;
+    [Count<int>("FreeGiftCfgNum", 10)] public List<CSWeekendFreeGiftEntry> FreeGiftCfgList;
 }
 
 [Record]
 public partial class CSWeekendFreeGiftEntry
 {
     public int DayNum; // from 1
-    public int BootyAwardNum;
-    [Count(nameof(BootyAwardNum), 3)] public CSBootyAwardList[] BootyAwardList;
+    [Count<int>("BootyAwardNum", 3)] public List<CSBootyAwardList> BootyAwardList;
 }
 
 [Message(10861)]
 public partial class CSWeekendFreeGiftDataNotify
 {
     public uint ActID, ActSubID;
-    public int FreeAwardCnt;
-    [Count(nameof(FreeAwardCnt), 7)] public uint[] FreeAwardTimeList; // server seconds of the claims
+    [Count<int>("FreeAwardCnt", 7)] public List<uint> FreeAwardTimeList; // server seconds of the claims
 }
 
 [Message(10862)]

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyBianShenData
 {
     public byte IsTotal; // 1: the list is the whole state
-    public int BianShenCount;
-    [Count(nameof(BianShenCount), 32)] public CSBianShenEntry[] BianShenList;
+    [Count<int>("BianShenCount", 32)] public List<CSBianShenEntry> BianShenList;
 }
 
 [Record]
@@ -14,8 +13,7 @@ public partial class CSBianShenEntry
     public uint BianShenType; // row of `BianShenBaseConfig`
     public byte IsWear;
     public uint Level;
-    public int BianShenSkillCnt;
-    [Count(nameof(BianShenSkillCnt), 5)] public CSBianShenSkillEntry[] BianShenSkillList;
+    [Count<int>("BianShenSkillCnt", 5)] public List<CSBianShenSkillEntry> BianShenSkillList;
     public uint StarLevel;
     public int SmeltLevel; // number of breakthroughs
     public CSBianShenSmeltAttrData SmeltAttrData;
@@ -31,8 +29,7 @@ public partial class CSBianShenSkillEntry
 [Record]
 public partial class CSBianShenSmeltAttrData
 {
-    public int AttrItemNum;
-    [Count(nameof(AttrItemNum), 10)] public CSActorAttrKvFloatItem[] AttrItem;
+    [Count<int>("AttrItemNum", 10)] public List<CSActorAttrKvFloatItem> AttrItem;
 }
 
 [Message(7301)]
@@ -88,8 +85,7 @@ public partial class CSBianShenUpStarLvRes { public ProtoResult Result; }
 [Message(7315)]
 public partial class CSNotifyBianShenFightData
 {
-    public uint FightCnt;
-    [Count(nameof(FightCnt), 10)] public uint[] FightList;
+    [Count<uint>("FightCnt", 10)] public List<uint> FightList;
 }
 
 [Message(7316)]
@@ -118,8 +114,7 @@ public partial class CSBianShenCollectAwardRes { public ProtoResult Result; publ
 [Message(7322)]
 public partial class CSNotifyBianShenCollectData
 {
-    public uint CollectAwardCnt;
-    [Count(nameof(CollectAwardCnt), 180)] public CSBianShenCollectAwardEntry[] CollectAwardList;
+    [Count<uint>("CollectAwardCnt", 180)] public List<CSBianShenCollectAwardEntry> CollectAwardList;
 }
 
 /// <summary>A collection reward taken.</summary>

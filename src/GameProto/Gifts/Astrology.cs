@@ -6,18 +6,12 @@ public partial class CSNotifyAstrologyActCfg
     public uint ZeroTime;
     public int MoneyType; // currency of a draw
     public uint MultyDrawCnt; // number of draws of the multiple draw
-    public uint CellCfgCnt;
-    [Count(nameof(CellCfgCnt), 10)] public CSAstrologyCellCfgEntry[] CellCfgList;
-    public uint ChargeCfgCnt;
-    [Count(nameof(ChargeCfgCnt), 10)] public CSAstrologyActCumuCfgEntry[] ChargeCfgList;
-    public uint ConsumeCfgCnt;
-    [Count(nameof(ConsumeCfgCnt), 10)] public CSAstrologyActCumuCfgEntry[] ConsumeCfgList;
-    public int TaskCfgCnt;
-    [Count(nameof(TaskCfgCnt), 10)] public CSAstrologyTaskCfgEntry[] TaskCfgList;
-    public uint BoxCfgCnt;
-    [Count(nameof(BoxCfgCnt), 10)] public CSAstrologyBoxCfgEntry[] BoxCfgList;
-    public uint CreditCfgCnt;
-    [Count(nameof(CreditCfgCnt), 20)] public CSAstrologyCreditCfgEntry[] CreditCfgList;
+    [Count<uint>("CellCfgCnt", 10)] public List<CSAstrologyCellCfgEntry> CellCfgList;
+    [Count<uint>("ChargeCfgCnt", 10)] public List<CSAstrologyActCumuCfgEntry> ChargeCfgList;
+    [Count<uint>("ConsumeCfgCnt", 10)] public List<CSAstrologyActCumuCfgEntry> ConsumeCfgList;
+    [Count<int>("TaskCfgCnt", 10)] public List<CSAstrologyTaskCfgEntry> TaskCfgList;
+    [Count<uint>("BoxCfgCnt", 10)] public List<CSAstrologyBoxCfgEntry> BoxCfgList;
+    [Count<uint>("CreditCfgCnt", 20)] public List<CSAstrologyCreditCfgEntry> CreditCfgList;
 }
 
 [Record]
@@ -64,17 +58,12 @@ public partial class CSNotifyAstrologyActData
     public byte IsTotal; // 1: the lists are the whole state, 0: additions
     public int MoneyCnt; // held
     public uint DrawnTimes, ChargeDiamond, ConsumeDiamond;
-    public uint RewardedChargeCnt;
-    [Count(nameof(RewardedChargeCnt), 10)] public uint[] RewardedChargeList; // DangCi
-    public uint RewardedConsumeCnt;
-    [Count(nameof(RewardedConsumeCnt), 10)] public uint[] RewardedConsumeList; // DangCi
-    public uint TaskCnt;
-    [Count(nameof(TaskCnt), 10)] public CSAstrologyTaskDataEntry[] TaskList;
-    public uint BoxDataCnt;
-    [Count(nameof(BoxDataCnt), 10)] public uint[] BoxDataList; // DrawTimes of the opened boxes
+    [Count<uint>("RewardedChargeCnt", 10)] public List<uint> RewardedChargeList; // DangCi
+    [Count<uint>("RewardedConsumeCnt", 10)] public List<uint> RewardedConsumeList; // DangCi
+    [Count<uint>("TaskCnt", 10)] public List<CSAstrologyTaskDataEntry> TaskList;
+    [Count<uint>("BoxDataCnt", 10)] public List<uint> BoxDataList; // DrawTimes of the opened boxes
     public uint Credit;
-    public uint CreditDataCnt;
-    [Count(nameof(CreditDataCnt), 20)] public CSAstrologyCreditDataEntry[] CreditDataList;
+    [Count<uint>("CreditDataCnt", 20)] public List<CSAstrologyCreditDataEntry> CreditDataList;
 }
 
 [Record]
@@ -94,8 +83,7 @@ public partial class CSAstrologyCreditDataEntry { public uint ExchangeID; public
 public partial class CSNotifyAstrologyActDrawnRecord
 {
     public byte IsTotal; // 1: the records are the whole list, 0: additions
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 20)] public CSAstrologyDrawnRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 20)] public List<CSAstrologyDrawnRecordEntry> RecordList;
 }
 
 [Record]

@@ -32,6 +32,5 @@ public partial class CSDailySuperValueGiftBuySuccRes
 [Message(10104)]
 public partial class CSNotifyChaoZhiLiBaoActCfg
 {
-    public uint GoodCnt;
-    [Count(nameof(GoodCnt), 32)] public uint[] GoodIDList; // id of the product that is sold for money
+    [Count<uint>("GoodCnt", 32)] public List<uint> GoodIDList; // id of the product that is sold for money
 }

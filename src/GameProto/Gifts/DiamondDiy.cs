@@ -4,8 +4,7 @@ namespace net;
 [Message(10202)]
 public partial class CSNotifyDiamondDiyConfig
 {
-    public uint BagCnt;
-    [Count(nameof(BagCnt), 20)] public CSDiamondDiyDataEntry[] BagData;
+    [Count<uint>("BagCnt", 20)] public List<CSDiamondDiyDataEntry> BagData;
 }
 
 [Record]
@@ -16,8 +15,7 @@ public partial class CSDiamondDiyDataEntry
     public uint CurrencyType;
     public uint CurrencyCnt; // 0: free
     public int LimitBuyCnt; // purchases allowed
-    public uint ItemBoxCnt;
-    [Count(nameof(ItemBoxCnt), 3)] public CSDiamondItemBoxEntry[] ItemBoxList;
+    [Count<uint>("ItemBoxCnt", 3)] public List<CSDiamondItemBoxEntry> ItemBoxList;
 }
 
 [Record]
@@ -25,8 +23,7 @@ public partial class CSDiamondItemBoxEntry
 {
     public uint ItemBoxID;
     public int ItemBoxType; // 1: the player picks the content, 0: it is the last of the list
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 8)] public CSDiamondItemContentEntry[] BootyData;
+    [Count<int>("BootyCnt", 8)] public List<CSDiamondItemContentEntry> BootyData;
 }
 
 [Record]
@@ -39,8 +36,7 @@ public partial class CSDiamondDiyDataReq { public byte Reserve; }
 public partial class CSDiamondDiyDataRes
 {
     public ProtoResult Result;
-    public uint BuyBagCnt;
-    [Count(nameof(BuyBagCnt), 20)] public CSBuyDiamondDiyDataEntry[] BuyBagData;
+    [Count<uint>("BuyBagCnt", 20)] public List<CSBuyDiamondDiyDataEntry> BuyBagData;
 }
 
 [Record]
@@ -48,10 +44,8 @@ public partial class CSBuyDiamondDiyDataEntry
 {
     public uint BagID, CurrencyType, CurrencyCnt;
     public int LimitBuyCnt;
-    public int OptBoxCnt;
-    [Count(nameof(OptBoxCnt), 3)] public CSDiamondDiyBootyEntry[] OptBoxData; // the player's picks
-    public int FixBoxCnt;
-    [Count(nameof(FixBoxCnt), 3)] public CSDiamondDiyBootyEntry[] FixBoxData;
+    [Count<int>("OptBoxCnt", 3)] public List<CSDiamondDiyBootyEntry> OptBoxData; // the player's picks
+    [Count<int>("FixBoxCnt", 3)] public List<CSDiamondDiyBootyEntry> FixBoxData;
     public int BuyCnt; // number of purchases so far
 }
 

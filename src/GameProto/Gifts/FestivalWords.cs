@@ -3,8 +3,7 @@ namespace net;
 [Message(10058)]
 public partial class CSNotifyFestivalExchangeCfg
 {
-    public int ConfigCnt;
-    [Count(nameof(ConfigCnt), 20)] public CSFestivalExchangeCfgEntry[] ConfigList;
+    [Count<int>("ConfigCnt", 20)] public List<CSFestivalExchangeCfgEntry> ConfigList;
     [Text(256)] public string Name;
 }
 
@@ -14,8 +13,7 @@ public partial class CSFestivalExchangeCfgEntry
     public uint DangWei; // tier
     public CSBootyAwardList BootyAwardList;
     public uint ExchangeCnt; // limit
-    public uint ConsumeCnt;
-    [Count(nameof(ConsumeCnt), 5)] public CSFestivalExchangeConsumeEntry[] ConsumeList;
+    [Count<uint>("ConsumeCnt", 5)] public List<CSFestivalExchangeConsumeEntry> ConsumeList;
 }
 
 [Record]
@@ -24,8 +22,7 @@ public partial class CSFestivalExchangeConsumeEntry { public uint ItemID, ItemCn
 [Message(10059)]
 public partial class CSNotifyFestivalExchangeData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 20)] public CSFestivalExchangeDataEntry[] GiftList;
+    [Count<int>("GiftCnt", 20)] public List<CSFestivalExchangeDataEntry> GiftList;
 }
 
 /// <summary>How often the player made the exchange of a tier.</summary>

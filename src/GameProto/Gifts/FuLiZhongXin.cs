@@ -10,8 +10,7 @@ public partial class CSNotifyWelfareCenterConfig
 [Record]
 public partial class CSWelfareCenterConfig
 {
-    public int Count;
-    [Count(nameof(Count), 10)] public CSWelfareCenterConfigEntry[] Data;
+    [Count<int>("Count", 10)] public List<CSWelfareCenterConfigEntry> Data;
 }
 
 [Record]
@@ -26,8 +25,7 @@ public partial class CSWelfareCenterConfigEntry
 [Record]
 public partial class CSWelfareCenterParamConfig
 {
-    public int Count;
-    [Count(nameof(Count), 10)] public CSWelfareCenterParamConfigEntry[] Data;
+    [Count<int>("Count", 10)] public List<CSWelfareCenterParamConfigEntry> Data;
 }
 
 [Record]

@@ -4,10 +4,8 @@ namespace net;
 [Message(10431)]
 public partial class CSNotifyRiceFullActCfg
 {
-    public uint BaseCfgCnt;
-    [Count(nameof(BaseCfgCnt), 16)] public CSRiceFullBaseCfgEntry[] BaseCfgList;
-    public uint CumuCellCfgCnt;
-    [Count(nameof(CumuCellCfgCnt), 8)] public CSRiceFullCumuCellCfgEntry[] CumuCellCfgList;
+    [Count<uint>("BaseCfgCnt", 16)] public List<CSRiceFullBaseCfgEntry> BaseCfgList;
+    [Count<uint>("CumuCellCfgCnt", 8)] public List<CSRiceFullCumuCellCfgEntry> CumuCellCfgList;
 }
 
 [Record]
@@ -34,10 +32,8 @@ public partial class CSNotifyRiceFullActData
     public uint Day; // today, from 1
     public uint TotalCharge, TotalFinCell; // recharged in all, and cells filled
     public byte IsGetBigAward;
-    public uint DayDataCnt;
-    [Count(nameof(DayDataCnt), 3)] public CSRiceFullDayDataEntry[] DayDataList;
-    public uint CumuBoxDataCnt;
-    [Count(nameof(CumuBoxDataCnt), 8)] public CSRiceFullCumuBoxDataEntry[] CumuBoxDataList;
+    [Count<uint>("DayDataCnt", 3)] public List<CSRiceFullDayDataEntry> DayDataList;
+    [Count<uint>("CumuBoxDataCnt", 8)] public List<CSRiceFullCumuBoxDataEntry> CumuBoxDataList;
 }
 
 [Record]
@@ -45,8 +41,7 @@ public partial class CSRiceFullDayDataEntry
 {
     public uint DayID;
     public uint DayCharge; // recharged on the day
-    public uint RewardCnt;
-    [Count(nameof(RewardCnt), 3)] public uint[] RewardList; // CellID of the claimed cells
+    [Count<uint>("RewardCnt", 3)] public List<uint> RewardList; // CellID of the claimed cells
 }
 
 [Record]

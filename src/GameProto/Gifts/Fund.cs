@@ -12,8 +12,7 @@ public partial class CSFundParamConfig
 public partial class CSNotifyGrowFundCfg
 {
     public CSFundParamConfig GrowFundParam;
-    public int GrowFundCnt;
-    [Count(nameof(GrowFundCnt), 50)] public CSGrowFundAwardCfgEntry[] GrowFundCfg;
+    [Count<int>("GrowFundCnt", 50)] public List<CSGrowFundAwardCfgEntry> GrowFundCfg;
 }
 
 [Record]
@@ -29,8 +28,7 @@ public partial class CSNotifyGrowFundData
     public byte IsTotal; // 1: the entries are the whole state, 0: only what changed
     public byte IsBuyGrowFund;
     public int CurrRoleLevel;
-    public int GrowFundCnt;
-    [Count(nameof(GrowFundCnt), 50)] public CSGrowFundAwardDataEntry[] GrowFundData;
+    [Count<int>("GrowFundCnt", 50)] public List<CSGrowFundAwardDataEntry> GrowFundData;
 }
 
 [Record]
@@ -50,8 +48,7 @@ public partial class CSReceiveGrowFundAwardRes { public ProtoResult Result; publ
 public partial class CSNotifySuperValueFundCfg
 {
     public CSFundParamConfig SuperFundParam;
-    public int SuperValueFundCnt;
-    [Count(nameof(SuperValueFundCnt), 50)] public CSSuperFundAwardCfgEntry[] SuperValueFundCfg;
+    [Count<int>("SuperValueFundCnt", 50)] public List<CSSuperFundAwardCfgEntry> SuperValueFundCfg;
 }
 
 [Record]
@@ -67,8 +64,7 @@ public partial class CSNotifySuperValueFundData
     public byte IsTotal; // 1: the entries are the whole state, 0: only what changed
     public byte IsBuySuperValueFund;
     public int CurrDayCnt; // login days
-    public int SuperValueFundCnt;
-    [Count(nameof(SuperValueFundCnt), 50)] public CSSuperFundAwardDataEntry[] SuperValueFundData;
+    [Count<int>("SuperValueFundCnt", 50)] public List<CSSuperFundAwardDataEntry> SuperValueFundData;
 }
 
 [Record]

@@ -6,8 +6,7 @@ public partial class CSNotifyLuckyWeekCardCfg
     public uint GoodID; // id of the product that is sold for money
     public uint RebateValue; // worth of the rewards in percent of the price
     public uint RemainDay;
-    public int CardCnt;
-    [Count(nameof(CardCnt), 10)] public CSLuckyWeekCardCfgEntry[] CardList;
+    [Count<int>("CardCnt", 10)] public List<CSLuckyWeekCardCfgEntry> CardList;
 }
 
 [Record]
@@ -15,8 +14,7 @@ public partial class CSLuckyWeekCardCfgEntry
 {
     public int Day;
     public byte IsOptional; // 1: the player chooses one of BootyData, 0: the first is given
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 8)] public CSLuckyWeekCardBootyEntry[] BootyData;
+    [Count<int>("BootyCnt", 8)] public List<CSLuckyWeekCardBootyEntry> BootyData;
 }
 
 [Record]
@@ -28,10 +26,8 @@ public partial class CSNotifyLuckyWeekCardData
     public int ActEndTime; // server seconds
     public int NowDay; // day of the event, from 1
     public byte IsBuyWeekCard;
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 10)] public int[] AwardList; // days already claimed
-    public int OptBoxCnt;
-    [Count(nameof(OptBoxCnt), 10)] public CSLuckyWeekCardOptBoxEntry[] OptBoxData;
+    [Count<int>("AwardCnt", 10)] public List<int> AwardList; // days already claimed
+    [Count<int>("OptBoxCnt", 10)] public List<CSLuckyWeekCardOptBoxEntry> OptBoxData;
     public byte IsClick; // 1: already opened today
 }
 

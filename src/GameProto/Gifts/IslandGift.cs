@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyIslandGiftCfg
 {
     public int LadderPriceID;
-    public uint CellCnt;
-    [Count(nameof(CellCnt), 10)] public CSIslandGiftCellCfgEntry[] CellCfgList;
+    [Count<uint>("CellCnt", 10)] public List<CSIslandGiftCellCfgEntry> CellCfgList;
 }
 
 /// <summary>A cell of the wheel.</summary>
@@ -22,8 +21,7 @@ public partial class CSIslandGiftCellCfgEntry
 public partial class CSNotifyIslandGiftData
 {
     public uint TotalDrawCnt; // draws made
-    public uint AwardCnt;
-    [Count(nameof(AwardCnt), 10)] public CSIslandGiftCellAwardEntry[] AwardList;
+    [Count<uint>("AwardCnt", 10)] public List<CSIslandGiftCellAwardEntry> AwardList;
 }
 
 [Record]

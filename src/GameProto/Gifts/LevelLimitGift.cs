@@ -3,8 +3,7 @@ namespace net;
 [Message(10050)]
 public partial class CSNotifyLevelLimitGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSLevelLimitGiftCfgEntry[] GiftDataList;
+    [Count<int>("GiftCnt", 50)] public List<CSLevelLimitGiftCfgEntry> GiftDataList;
 }
 
 [Record]
@@ -22,8 +21,7 @@ public partial class CSLevelLimitGiftCfgEntry
 [Message(10051)]
 public partial class CSNotifyLevelLimitGiftData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSLevelLimitGiftEntry[] LevelLimitGiftList;
+    [Count<int>("GiftCnt", 50)] public List<CSLevelLimitGiftEntry> LevelLimitGiftList;
 }
 
 /// <summary>How often the player bought the gift of a tier.</summary>

@@ -4,8 +4,7 @@ namespace net;
 [Message(10044)]
 public partial class CSNotifyLianXuChargeActCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 64)] public CSLianXuChargeActCfgEntry[] LianXuChargeActCfgList;
+    [Count<int>("CfgCnt", 64)] public List<CSLianXuChargeActCfgEntry> LianXuChargeActCfgList;
     public int OpenTime, EndTime; // server seconds
     public int DelayTime; // seconds to claim after the end
 }
@@ -24,8 +23,7 @@ public partial class CSLianXuChargeActCfgEntry
 public partial class CSNotifyLianXuChargeActData
 {
     public byte IsOpenNextCharge; // 1: recharges already count for the next day
-    public int DailyChargeRecordCnt;
-    [Count(nameof(DailyChargeRecordCnt), 16)] public CSDailyChargeRecordEntry[] DailyChargeRecordList;
+    [Count<int>("DailyChargeRecordCnt", 16)] public List<CSDailyChargeRecordEntry> DailyChargeRecordList;
 }
 
 /// <summary>What the player recharged on a day.</summary>
@@ -36,10 +34,8 @@ public partial class CSDailyChargeRecordEntry { public int Day, Diamond; }
 [Message(10048)]
 public partial class CSNotifyLianXuChargeAwardData
 {
-    public int DailyAwardRecordCnt;
-    [Count(nameof(DailyAwardRecordCnt), 64)] public CSDailyChargeAwardRecordEntry[] DailyChargeAwardRecordList;
-    public int TotalAwardRecordCnt;
-    [Count(nameof(TotalAwardRecordCnt), 64)] public CSTotalChargeAwardRecordEntry[] TotalChargeAwardRecordList;
+    [Count<int>("DailyAwardRecordCnt", 64)] public List<CSDailyChargeAwardRecordEntry> DailyChargeAwardRecordList;
+    [Count<int>("TotalAwardRecordCnt", 64)] public List<CSTotalChargeAwardRecordEntry> TotalChargeAwardRecordList;
 }
 
 /// <summary>A day and the tier whose reward was claimed for it.</summary>

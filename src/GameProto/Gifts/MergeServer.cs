@@ -6,8 +6,7 @@ public partial class CSFuDaiActCfg
 {
     public uint UnlockMoneyType, UnlockMoney;
     [Text(32)] public string Picture;
-    public uint CfgNum;
-    [Count(nameof(CfgNum), 30)] public CSFuDaiActCfgEntry[] CfgList;
+    [Count<uint>("CfgNum", 30)] public List<CSFuDaiActCfgEntry> CfgList;
 }
 
 [Record]
@@ -23,8 +22,7 @@ public partial class CSFuDaiActData
 {
     public byte IsUnLock;
     public int Day; // today, from 1
-    public int Num;
-    [Count(nameof(Num), 30)] public CSFuDaiActDataEntry[] ActData;
+    [Count<int>("Num", 30)] public List<CSFuDaiActDataEntry> ActData;
 }
 
 [Record]

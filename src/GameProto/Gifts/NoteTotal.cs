@@ -6,8 +6,7 @@ public partial class CSGetCumuChargeConfReq { public byte Reserved; }
 [Message(10063)]
 public partial class CSGetCumuChargeConfRes
 {
-    public int EntryNum;
-    [Count(nameof(EntryNum), 20)] public CSCumuChargeActEntry[] CumuChargeActEntries;
+    [Count<int>("EntryNum", 20)] public List<CSCumuChargeActEntry> CumuChargeActEntries;
 }
 
 [Record]
@@ -33,8 +32,7 @@ public partial class CSGetCumuChargeDataReq { public int Reserved; }
 public partial class CSGetCumuChargeDataRes
 {
     public int CumuMoneyNum; // recharged so far
-    public int RecordNum;
-    [Count(nameof(RecordNum), 20)] public CSCumuChargeActAwardRecord[] CumuChargeActAwardRecord;
+    [Count<int>("RecordNum", 20)] public List<CSCumuChargeActAwardRecord> CumuChargeActAwardRecord;
 }
 
 /// <summary>A tier whose reward was claimed, and when, in server seconds.</summary>

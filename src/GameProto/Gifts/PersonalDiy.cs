@@ -4,8 +4,7 @@ namespace net;
 [Message(10154)]
 public partial class CSNotifyCustomBagConfig
 {
-    public uint BagCnt;
-    [Count(nameof(BagCnt), 20)] public CSCustomBagDataEntry[] BagData;
+    [Count<uint>("BagCnt", 20)] public List<CSCustomBagDataEntry> BagData;
 }
 
 [Record]
@@ -15,8 +14,7 @@ public partial class CSCustomBagDataEntry
     [Text(1024)] public string GoodName;
     public uint Price; // 0: free
     public int LimitBuyCnt; // purchases allowed
-    public uint ItemBoxCnt;
-    [Count(nameof(ItemBoxCnt), 3)] public CSItemBoxEntry[] ItemBoxList;
+    [Count<uint>("ItemBoxCnt", 3)] public List<CSItemBoxEntry> ItemBoxList;
 }
 
 [Record]
@@ -24,8 +22,7 @@ public partial class CSItemBoxEntry
 {
     public uint ItemBoxID;
     public int ItemBoxType; // 1: the player picks the content, 0: it is the last of the list
-    public int BootyCnt;
-    [Count(nameof(BootyCnt), 8)] public CSItemContentEntry[] BootyData;
+    [Count<int>("BootyCnt", 8)] public List<CSItemContentEntry> BootyData;
 }
 
 [Record]
@@ -38,18 +35,15 @@ public partial class CSCustomBagDataReq { public byte Reserve; }
 public partial class CSCustomBagDataRes
 {
     public ProtoResult Result;
-    public uint BuyBagCnt;
-    [Count(nameof(BuyBagCnt), 20)] public CSBuyDataEntry[] BuyBagData;
+    [Count<uint>("BuyBagCnt", 20)] public List<CSBuyDataEntry> BuyBagData;
 }
 
 [Record]
 public partial class CSBuyDataEntry
 {
     public uint BagID, Price;
-    public int OptBoxCnt;
-    [Count(nameof(OptBoxCnt), 3)] public CSCustomBagBootyEntry[] OptBoxData; // the player's picks
-    public int FixBoxCnt;
-    [Count(nameof(FixBoxCnt), 3)] public CSCustomBagBootyEntry[] FixBoxData;
+    [Count<int>("OptBoxCnt", 3)] public List<CSCustomBagBootyEntry> OptBoxData; // the player's picks
+    [Count<int>("FixBoxCnt", 3)] public List<CSCustomBagBootyEntry> FixBoxData;
     public int BuyCnt; // number of purchases so far
 }
 

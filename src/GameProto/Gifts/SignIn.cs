@@ -12,10 +12,8 @@ public partial class CSGetDailySignActDataRes
     public int ActivityID;
     public int SignDay; // days signed in this round
     public int RefreshTime; // next round, server seconds
-    public int SignCnt;
-    [Count(nameof(SignCnt), 30)] public CSSignActAwardDataEntry[] SignAwardBootyList;
-    public short TotalSignAwardCnt;
-    [Count(nameof(TotalSignAwardCnt), 10)] public CSSignActAwardDataEntry[] TotalSignAwardBootyList;
+    [Count<int>("SignCnt", 30)] public List<CSSignActAwardDataEntry> SignAwardBootyList;
+    [Count<short>("TotalSignAwardCnt", 10)] public List<CSSignActAwardDataEntry> TotalSignAwardBootyList;
 }
 
 [Record]
@@ -51,8 +49,7 @@ public partial class CSSignTotalLoginAwardRes
 [Message(10054)]
 public partial class CSNotifyFestivalSignActCfg
 {
-    public int ConfigCnt;
-    [Count(nameof(ConfigCnt), 30)] public CSFestivalSignActCfgEntry[] ConfigList;
+    [Count<int>("ConfigCnt", 30)] public List<CSFestivalSignActCfgEntry> ConfigList;
 }
 
 [Record]
@@ -66,8 +63,7 @@ public partial class CSFestivalSignActCfgEntry
 [Message(10055)]
 public partial class CSNotifyFestivalSignActData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 30)] public CSFestivalSignActGiftEntry[] FestivalSignActGiftList;
+    [Count<int>("GiftCnt", 30)] public List<CSFestivalSignActGiftEntry> FestivalSignActGiftList;
 }
 
 [Record]

@@ -3,8 +3,7 @@ namespace net;
 [Message(10761)]
 public partial class CSNotifySingleChargeConfig
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 128)] public CSSingleChargeConfigEntry[] CfgList;
+    [Count<int>("CfgCnt", 128)] public List<CSSingleChargeConfigEntry> CfgList;
     public CSSingleChargeBigPrizeConfig BigPrizeCfg;
 }
 
@@ -17,10 +16,8 @@ public partial class CSSingleChargeBigPrizeConfig { public CSBootyAwardList Boot
 [Message(10760)]
 public partial class CSNotifySingleChargeData
 {
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 16)] public CSSingleAwardEntry[] AwardList;
-    public int GoodCnt;
-    [Count(nameof(GoodCnt), 16)] public CSSingleChargeGoodEntry[] GoodsList;
+    [Count<int>("AwardCnt", 16)] public List<CSSingleAwardEntry> AwardList;
+    [Count<int>("GoodCnt", 16)] public List<CSSingleChargeGoodEntry> GoodsList;
     public int GetBigPrizeAwardTime; // 0: not taken
 }
 

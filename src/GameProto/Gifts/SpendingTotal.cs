@@ -8,8 +8,7 @@ public partial class CSGetCumuConsumeConfRes
 {
     public int ActivityID;
     public int EndTime; // server seconds
-    public int EntryNum;
-    [Count(nameof(EntryNum), 20)] public CSCumuConsumeActEntry[] CumuConsumeActEntries;
+    [Count<int>("EntryNum", 20)] public List<CSCumuConsumeActEntry> CumuConsumeActEntries;
 }
 
 [Record]
@@ -39,10 +38,8 @@ public partial class CSGetCumuConsumeDataReq { public byte Reserved; }
 public partial class CSGetCumuConsumeDataRes
 {
     public int ActivityID;
-    public int AwardRecordNum;
-    [Count(nameof(AwardRecordNum), 20)] public CSCumuConsumeActAwardRecord[] CumuConsumeActAwardRecord;
-    public int CumuRecordNum;
-    [Count(nameof(CumuRecordNum), 20)] public CSCumuConsumeMoneyRecord[] CumuConsumeMoneyRecord;
+    [Count<int>("AwardRecordNum", 20)] public List<CSCumuConsumeActAwardRecord> CumuConsumeActAwardRecord;
+    [Count<int>("CumuRecordNum", 20)] public List<CSCumuConsumeMoneyRecord> CumuConsumeMoneyRecord;
 }
 
 [Record]

@@ -4,10 +4,8 @@ namespace net;
 [Message(10279)]
 public partial class CSNotifyNewLianXuChargeActCfg
 {
-    public int BootyCfgCnt;
-    [Count(nameof(BootyCfgCnt), 20)] public CSNewLianXuChargeActCfgEntry[] BootyCfgList;
-    public int ParamCfgCnt;
-    [Count(nameof(ParamCfgCnt), 20)] public CSNewLianXuChargeActParamEntry[] ParamCfgList;
+    [Count<int>("BootyCfgCnt", 20)] public List<CSNewLianXuChargeActCfgEntry> BootyCfgList;
+    [Count<int>("ParamCfgCnt", 20)] public List<CSNewLianXuChargeActParamEntry> ParamCfgList;
 }
 
 [Record]
@@ -26,8 +24,7 @@ public partial class CSNotifyNewLianXuChargeActData
     public byte IsCharge; // 1: today's target is reached
     public int ChargeRMB, ChargeDays; // recharged today, and days on which the target was reached
     public uint NextRoundTime; // server seconds
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 20)] public int[] AwardList; // days already claimed
+    [Count<int>("AwardCnt", 20)] public List<int> AwardList; // days already claimed
 }
 
 [Message(10281)]

@@ -15,8 +15,7 @@ public enum TargetGiftType
 public partial class CSNotifyTargetGiftData
 {
     public byte IsLogIn; // 1: sent when the player enters the game
-    public uint TypeCnt;
-    [Count(nameof(TypeCnt), 50)] public CSTargetGiftEntry[] TargetGiftList;
+    [Count<uint>("TypeCnt", 50)] public List<CSTargetGiftEntry> TargetGiftList;
     public byte IsTodayFirst;
 }
 

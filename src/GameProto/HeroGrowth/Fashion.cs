@@ -3,8 +3,7 @@ namespace net;
 [Record]
 public partial class CSFashionData
 {
-    public int FashionCount;
-    [Count(nameof(FashionCount), 400)] public CSFashionEntry[] FashionList;
+    [Count<int>("FashionCount", 400)] public List<CSFashionEntry> FashionList;
 }
 
 [Record]
@@ -18,8 +17,7 @@ public partial class CSFashionEntry
 [Message(4910)]
 public partial class CSFashionYuanfenData
 {
-    public int YuanfenCount;
-    [Count(nameof(YuanfenCount), 200)] public CSFashionYuanfenEntry[] YuanfenList;
+    [Count<int>("YuanfenCount", 200)] public List<CSFashionYuanfenEntry> YuanfenList;
 }
 
 [Record]

@@ -15,7 +15,7 @@ public partial class CSJingJiePracticeReq { public byte Num; }
 public partial class CSJingJiePracticeRes { public ProtoResult Result; }
 
 [Message(13303)]
-public partial class CSJingJiePojingReq { public uint Num; [Count(nameof(Num), 6)] public CSJingJieItem[] ItemList; }
+public partial class CSJingJiePojingReq { [Count<uint>("Num", 6)] public List<CSJingJieItem> ItemList; }
 
 [Record]
 public partial class CSJingJieItem { public uint ItemID, ItemNum; }
@@ -26,8 +26,7 @@ public partial class CSJingJiePojingRes { public ProtoResult Result; public byte
 [Message(13305)]
 public partial class CSJingJieDanYaoUseCustomReq
 {
-    public uint DanYaoListLen;
-    [Count(nameof(DanYaoListLen), 64)] public CSJingJieDanYaoUseEntry[] DanYaoList;
+    [Count<uint>("DanYaoListLen", 64)] public List<CSJingJieDanYaoUseEntry> DanYaoList;
 }
 
 [Record]

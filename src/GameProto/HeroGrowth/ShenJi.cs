@@ -4,12 +4,9 @@ namespace net;
 public partial class CSNotifyShenJiData
 {
     public uint FightVal;
-    public int ShenJiCnt;
-    [Count(nameof(ShenJiCnt), 4)] public CsShenJiEntry[] ShenJiList;
-    public int RefitCnt;
-    [Count(nameof(RefitCnt), 32)] public CsShenJiRefitEntry[] RefitList;
-    public int FetterCnt;
-    [Count(nameof(FetterCnt), 16)] public CsShenJiFetterEntry[] FetterList;
+    [Count<int>("ShenJiCnt", 4)] public List<CsShenJiEntry> ShenJiList;
+    [Count<int>("RefitCnt", 32)] public List<CsShenJiRefitEntry> RefitList;
+    [Count<int>("FetterCnt", 16)] public List<CsShenJiFetterEntry> FetterList;
 }
 
 [Record]
@@ -71,8 +68,7 @@ public partial class CSShenJiFetterUpLvRes { public ProtoResult Result; }
 [Record]
 public partial class CSShenJiShowData
 {
-    public int ShenJiRefitCount;
-    [Count(nameof(ShenJiRefitCount), 32)] public CSShenJiRefitShowEntry[] ShenJiRefitList;
+    [Count<int>("ShenJiRefitCount", 32)] public List<CSShenJiRefitShowEntry> ShenJiRefitList;
 }
 
 [Record]

@@ -11,15 +11,14 @@ public partial class CSNotifyPlayerStarMapData
 [Record]
 public partial class CSStarMapData
 {
-    public int StarMapCount;
-    [Count(nameof(StarMapCount), 4)] public CSStarMapEntry[] StarMapList;
+    [Count<int>("StarMapCount", 4)] public List<CSStarMapEntry> StarMapList;
 }
 
 [Record]
 public partial class CSStarMapEntry
 {
-    public int ID, Level, SlotCount;
-    [Count(nameof(SlotCount), 8)] public CSStarMapSlotEntry[] SlotList;
+    public int ID, Level;
+    [Count<int>("SlotCount", 8)] public List<CSStarMapSlotEntry> SlotList;
     public uint FightVal;
 }
 
@@ -37,12 +36,9 @@ public partial class CSStarMapBeadEntry
     public int GID; // 0: no bead
     public int Level, XiLianLevel, Exp;
     public uint FightVal;
-    public int BaseAttrCnt;
-    [Count(nameof(BaseAttrCnt), 5)] public CSStarMapBeadAttrItem[] BaseAttrList;
-    public int RandomAttrCnt; // the pending re-roll; 0: none
-    [Count(nameof(RandomAttrCnt), 10)] public CSStarMapBeadAttrItem[] RandomAttrList;
-    public int ExtraAttrCnt;
-    [Count(nameof(ExtraAttrCnt), 10)] public CSStarMapBeadAttrItem[] ExtraAttrList;
+    [Count<int>("BaseAttrCnt", 5)] public List<CSStarMapBeadAttrItem> BaseAttrList;
+    [Count<int>("RandomAttrCnt", 10)] public List<CSStarMapBeadAttrItem> RandomAttrList; // the pending re-roll; 0: none
+    [Count<int>("ExtraAttrCnt", 10)] public List<CSStarMapBeadAttrItem> ExtraAttrList;
 }
 
 [Record]
@@ -56,8 +52,7 @@ public partial class CSStarMapBeadAttrItem
 [Record]
 public partial class CSStarMapBeadData
 {
-    public int BeadCount;
-    [Count(nameof(BeadCount), 256)] public CSStarMapBeadEntry[] BeadList;
+    [Count<int>("BeadCount", 256)] public List<CSStarMapBeadEntry> BeadList;
 }
 
 [Message(12302)]
@@ -82,8 +77,8 @@ public partial class CSPlayerStarMapUnWearBeadRes { public ProtoResult Result; }
 [Message(12308)]
 public partial class CSPlayerStarMapUpLevelBeadReq
 {
-    public int ID, Slot, BeadCount;
-    [Count(nameof(BeadCount), 60)] public int[] BeadList; // GIDs
+    public int ID, Slot;
+    [Count<int>("BeadCount", 60)] public List<int> BeadList; // GIDs
 }
 
 [Message(12309)]

@@ -24,6 +24,5 @@ public partial class CSLanguageCfgEntry
 [Message(11807)]
 public partial class CSLanguageConfigNotify
 {
-    public int LanguageCfgLen;
-    [Count(nameof(LanguageCfgLen), 20)] public CSLanguageCfgEntry[] LanguageCfgList;
+    [Count<int>("LanguageCfgLen", 20)] public List<CSLanguageCfgEntry> LanguageCfgList;
 }

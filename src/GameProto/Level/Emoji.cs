@@ -13,8 +13,7 @@ public partial class CSLevelNotifyGif { public int GifID; public ulong RoleID; }
 [Message(4167)]
 public partial class CSNotifyGifData
 {
-    public uint GifCnt;
-    [Count(nameof(GifCnt), 100)] public CsMultiplayerGifEntry[] GifList;
+    [Count<uint>("GifCnt", 100)] public List<CsMultiplayerGifEntry> GifList;
 }
 
 [Record]

@@ -18,6 +18,5 @@ public partial class CSHellLevelConfirmSkillReq { public uint EventGID; }
 public partial class CSHellLevelConfirmSkillRes
 {
     public ProtoResult Result;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }

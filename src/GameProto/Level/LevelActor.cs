@@ -9,29 +9,23 @@ public partial class CSLevelActorBaseData
     public byte BodyType; // `RoleBodyType`
     public uint WeaponID, ClothID, ModelID, EquipSuitStarLv;
     public CSLevelActorHorseData Horse;
-    public int PlayerLevel, PlayerFightValue, EquipBuffCount;
-    [Count(nameof(EquipBuffCount), 6)] public int[] EquipBuffList;
-    public int ZhaoShiSkillCount;
-    [Count(nameof(ZhaoShiSkillCount), 2)] public ZhaoShiSkillEntry[] ZhaoShiSkillList;
-    public int PetCnt;
-    [Count(nameof(PetCnt), 2)] public CSBattlePetEntry[] PetData;
+    public int PlayerLevel, PlayerFightValue;
+    [Count<int>("EquipBuffCount", 6)] public List<int> EquipBuffList;
+    [Count<int>("ZhaoShiSkillCount", 2)] public List<ZhaoShiSkillEntry> ZhaoShiSkillList;
+    [Count<int>("PetCnt", 2)] public List<CSBattlePetEntry> PetData;
     public int WorldID, Head;
     public byte HeadSex;
     [Text(60)] public string HeadURL;
     public int HeadFrame;
     public CSLevelActorWingData WingData;
     public CSLevelSummonData SummonData;
-    public int ZhaoShiTotalCount;
-    [Count(nameof(ZhaoShiTotalCount), 128)] public ZhaoShiSkillEntry[] ZhaoShiTotalList;
-    public int BianShenCount;
-    [Count(nameof(BianShenCount), 20)] public CSBianShenBaseEntry[] BianShenList;
+    [Count<int>("ZhaoShiTotalCount", 128)] public List<ZhaoShiSkillEntry> ZhaoShiTotalList;
+    [Count<int>("BianShenCount", 20)] public List<CSBianShenBaseEntry> BianShenList;
     public CSLevelActorSpiritData SpiritData;
     public CSLevelActorTianGongData TianGongData;
     public CSScreenData ScreenData;
-    public int SkillGroupCnt;
-    [Count(nameof(SkillGroupCnt), 32)] public int[] SkillGroupList;
-    public uint FaBaoCnt;
-    [Count(nameof(FaBaoCnt), 4)] public CSBattleFaBaoEntry[] FaBaoList;
+    [Count<int>("SkillGroupCnt", 32)] public List<int> SkillGroupList;
+    [Count<uint>("FaBaoCnt", 4)] public List<CSBattleFaBaoEntry> FaBaoList;
     public uint TitleID;
     public CSLevelShenJiData ShenJiData;
     public CSBattleMenKeData BattleMenKeData;
@@ -61,8 +55,8 @@ public partial class CSBattlePetEntry
 [Record]
 public partial class CSLevelSummonData
 {
-    public uint StoveLevel, FightCnt;
-    [Count(nameof(FightCnt), 10)] public CSLevelSummonElemData[] FightList;
+    public uint StoveLevel;
+    [Count<uint>("FightCnt", 10)] public List<CSLevelSummonElemData> FightList;
 }
 
 [Record]
@@ -70,8 +64,7 @@ public partial class CSLevelSummonElemData
 {
     public uint SummonID, SummonLevel, AwakeType, AwakeLevel;
     public CSActorBattleAttrData AttrData;
-    public uint SkillCount;
-    [Count(nameof(SkillCount), 4)] public CSLevelSummonSkillEntry[] SkillList;
+    [Count<uint>("SkillCount", 4)] public List<CSLevelSummonSkillEntry> SkillList;
 }
 
 [Record]
@@ -82,8 +75,7 @@ public partial class CSBianShenBaseEntry
 {
     public int BianShenType;
     public uint StarLevel;
-    public int BianShenSkillCount;
-    [Count(nameof(BianShenSkillCount), 256)] public uint[] BianShenSkillList;
+    [Count<int>("BianShenSkillCount", 256)] public List<uint> BianShenSkillList;
 }
 
 [Record]
@@ -91,10 +83,8 @@ public partial class CSLevelActorSpiritData
 {
     public byte IsWear;
     public CSLevelSpiritEntry Spirit;
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 20)] public CSLevelSpiritSkillEntry[] SkillList;
-    public int FormatCnt;
-    [Count(nameof(FormatCnt), 10)] public int[] FormatIdList;
+    [Count<uint>("SkillCnt", 20)] public List<CSLevelSpiritSkillEntry> SkillList;
+    [Count<int>("FormatCnt", 10)] public List<int> FormatIdList;
 }
 
 [Record]
@@ -122,8 +112,7 @@ public partial class CSBattleFaBaoEntry { public uint FaBaoID, Star, Quality, Re
 [Record]
 public partial class CSLevelShenJiData
 {
-    public uint ShenJiCnt;
-    [Count(nameof(ShenJiCnt), 4)] public CSLevelShenJiEntry[] ShenJiList;
+    [Count<uint>("ShenJiCnt", 4)] public List<CSLevelShenJiEntry> ShenJiList;
 }
 
 [Record]
@@ -136,8 +125,8 @@ public partial class CSLevelShenJiEntry
 [Record]
 public partial class CSBattleMenKeData
 {
-    public int QualitySuitLevel, MenKeCnt;
-    [Count(nameof(MenKeCnt), 5)] public CSBattleMenKeEntry[] MenKeList;
+    public int QualitySuitLevel;
+    [Count<int>("MenKeCnt", 5)] public List<CSBattleMenKeEntry> MenKeList;
 }
 
 [Record]

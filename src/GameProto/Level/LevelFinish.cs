@@ -17,8 +17,7 @@ public partial class CSFinLevelRes
     public byte IsWin;
     public uint BattleDurationTime; // seconds
     public CSBootyAwardList BootyList;
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 6)] public CSFinLevelStatDataEntry[] PlayerStatDataList;
+    [Count<int>("PlayerCount", 6)] public List<CSFinLevelStatDataEntry> PlayerStatDataList;
 
     // All of them are sent; the level's mode determines which one is used.
     public CSWuJingResultData WuJingResult;

@@ -14,8 +14,8 @@ public partial class CSNotifyEnterLevel
     public int LevelID, LevelDiffcult;
     public ulong BattleGID; // returned with the result of the level
     public byte SkipFrameMode;
-    public int RandSeed, PlayerCnt;
-    [Count(nameof(PlayerCnt), 6)] public CSActorBattleData[] PlayerData;
+    public int RandSeed;
+    [Count<int>("PlayerCnt", 6)] public List<CSActorBattleData> PlayerData;
     public byte IsHaveRelayRoomInfo;
     [Present(nameof(IsHaveRelayRoomInfo))] public CSRoomInfo RelayRoomInfo;
     public int BattleStatus; // `BattleStatus`
@@ -102,8 +102,8 @@ public partial class CSNotifyTeammateFinLevel
 public partial class CSPvpNotifyEnterBattle
 {
     public ProtoResult Result;
-    public int RandSeed, PlayerCnt;
-    [Count(nameof(PlayerCnt), 6)] public MatchPlayerData[] PlayerData;
+    public int RandSeed;
+    [Count<int>("PlayerCnt", 6)] public List<MatchPlayerData> PlayerData;
     public CSRoomInfo RelayRoomInfo;
     public int MapID;
 }

@@ -18,8 +18,7 @@ public partial class CSBattleLevelWorldBossData
     public long DamageReduce; // a whole number
     public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt; // re-rolls made, and the level that the hero starts at
     public uint BattleTime; // seconds already fought
-    public int SkillCount;
-    [Count(nameof(SkillCount), 20)] public CSBattleLevelWorldSkillEntry[] SkillList;
+    [Count<int>("SkillCount", 20)] public List<CSBattleLevelWorldSkillEntry> SkillList;
 }
 
 [Record]
@@ -29,8 +28,7 @@ public partial class CSBattleLevelWorldSkillEntry { public int SkillID, Level; }
 public partial class CSBattleLevelWuGuanData
 {
     public ulong RivalRoleID;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 6)] public CSWuGuanBattleUnitEntry[] BattleList;
+    [Count<int>("BattleCnt", 6)] public List<CSWuGuanBattleUnitEntry> BattleList;
     public float AtkAddRatio, HPAddRatio, ReduceDamageRatio; // ratios for the monsters
 }
 
@@ -48,10 +46,8 @@ public partial class CSBattleLevelMysticalGrottoData
     public uint Tier; // 0: the monsters are as the level has them
     public uint FightRatioID; // 0: no bonuses by the player's fight value
     public uint WeaponLevel; // level of the weapon's skill
-    public uint BuffCnt;
-    [Count(nameof(BuffCnt), 10)] public uint[] BuffList;
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 10)] public CSBattleSkillEntry[] SkillList;
+    [Count<uint>("BuffCnt", 10)] public List<uint> BuffList;
+    [Count<uint>("SkillCnt", 10)] public List<CSBattleSkillEntry> SkillList;
 }
 
 [Record]
@@ -66,8 +62,7 @@ public partial class CSBattleGodTreeData
 public partial class CSBattleLevelRoyalBattleData
 {
     public ulong RivalRoleID;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 5)] public CSRoyalBattleUnitEntry[] BattleList;
+    [Count<int>("BattleCnt", 5)] public List<CSRoyalBattleUnitEntry> BattleList;
     public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers, of the monsters
     public int RivalMaxHP, RivalDamage, RivalDamageReduce; // in the level of the city lord
     public CSMiniRoleBaseShowData RivalShowData;
@@ -85,11 +80,9 @@ public partial class CSRoyalBattleUnitEntry
 [Record]
 public partial class CSBattleLevelJiangHuBiaoData
 {
-    public int SkillListCnt;
-    [Count(nameof(SkillListCnt), 16)] public CSJiangHuRewardRandomSkillEntry[] SkillList;
+    [Count<int>("SkillListCnt", 16)] public List<CSJiangHuRewardRandomSkillEntry> SkillList;
     public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers, of the monsters
-    public int CompensateBuffCnt;
-    [Count(nameof(CompensateBuffCnt), 6)] public CSJiangHuCompensateBuffEntry[] CompensateBuffList;
+    [Count<int>("CompensateBuffCnt", 6)] public List<CSJiangHuCompensateBuffEntry> CompensateBuffList;
 }
 
 [Record]
@@ -102,15 +95,13 @@ public partial class CSJiangHuCompensateBuffEntry { public ulong RoleID; public 
 public partial class CSBattleJiangHuBossData
 {
     public long DamageRate, DamageReduceRate, HpRate; // raw fixed-point numbers, by the player's fight value
-    public int SkillCnt;
-    [Count(nameof(SkillCnt), 16)] public CSJiangHuBossSkillEntry[] SkillList;
+    [Count<int>("SkillCnt", 16)] public List<CSJiangHuBossSkillEntry> SkillList;
 }
 
 [Record]
 public partial class CSBattleElementTowerData
 {
-    public int SkillCnt;
-    [Count(nameof(SkillCnt), 20)] public CSBattleElementTowerSkillEntry[] SkillList;
+    [Count<int>("SkillCnt", 20)] public List<CSBattleElementTowerSkillEntry> SkillList;
     public uint LevelID, FloorID;
 }
 

@@ -11,33 +11,29 @@ public partial class CSLevelReportActorRunData
     public int AutoReliveNum, Shield, NoDeathCount; // left: revivals that need no request, damage that a shield takes, deaths that a buff prevents
     public int ActorLevel, ActorExp, ActorWave;
     public CSBootyAwardList BootyList;
-    public int WjReRandSkillNum, SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    public int WjReRandSkillNum;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }
 
 [Message(4125)]
 public partial class CSNotifyLearnSkill
 {
     public ulong RoleID;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
-    public int SelectSkillCount;
-    [Count(nameof(SelectSkillCount), 50)] public int[] SelectSkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
+    [Count<int>("SelectSkillCount", 50)] public List<int> SelectSkillList;
 }
 
 [Message(4123)]
 public partial class CSNotifyLevelAttrKvData
 {
-    public int PlayerCnt;
-    [Count(nameof(PlayerCnt), 6)] public CSNotifyLevelAttrKvDataEntry[] PlayerData;
+    [Count<int>("PlayerCnt", 6)] public List<CSNotifyLevelAttrKvDataEntry> PlayerData;
 }
 
 [Record]
 public partial class CSNotifyLevelAttrKvDataEntry
 {
     public ulong RoleID;
-    public byte AttrItemNum;
-    [Count(nameof(AttrItemNum), 64)] public CSLevelAttrKvItem[] AttrItem;
+    [Count<byte>("AttrItemNum", 64)] public List<CSLevelAttrKvItem> AttrItem;
     public CSLevelActorRunData ActorRunData;
 }
 
@@ -55,15 +51,11 @@ public partial class CSLevelActorRunData
     public int Hp;
     public long Mp; // raw fixed-point number
     public int AutoReliveNum, Shield, NoDeathCount; // left: revivals that need no request, damage that a shield takes, deaths that a buff prevents
-    public int ZhaoShiCount;
-    [Count(nameof(ZhaoShiCount), 2)] public CSZhaoShiCdDataEntry[] ZhaoShiCdDataList;
-    public int BianShenCount;
-    [Count(nameof(BianShenCount), 4)] public CSBianShenDataEntry[] BianShenList;
-    public int BianShenSkillCount;
-    [Count(nameof(BianShenSkillCount), 256)] public uint[] BianShenSkillList;
+    [Count<int>("ZhaoShiCount", 2)] public List<CSZhaoShiCdDataEntry> ZhaoShiCdDataList;
+    [Count<int>("BianShenCount", 4)] public List<CSBianShenDataEntry> BianShenList;
+    [Count<int>("BianShenSkillCount", 256)] public List<uint> BianShenSkillList;
     public int ZhaoShiTotalUseCount; // special moves that count towards the next transformation
-    public int FiveElemActiveSkillCount;
-    [Count(nameof(FiveElemActiveSkillCount), 50)] public uint[] FiveElemActiveSkillList;
+    [Count<int>("FiveElemActiveSkillCount", 50)] public List<uint> FiveElemActiveSkillList;
     public int SummonUseIndex, SummonUseTime, SummonFightTime, WJReRandSkillCnt, ShenJiUseCnt;
     public int ShenJiUseTime;
     public int InvincibleDeathNum, TotalInvincibleDeathNum; // deaths that another buff prevents: left, and at its start
@@ -84,6 +76,6 @@ public partial class CSBianShenDataEntry
 public partial class CSLevelEventData
 {
     public uint EventGID;
-    public int EventType, SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    public int EventType;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }

@@ -41,8 +41,7 @@ public partial class CSBattleLevelPlayData
     public CSLevelActorBaseData BaseData;
     public CSLevelActorRunData ActorRunData;
     public CSActorBattleAttrData AttrData;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 100)] public uint[] SkillList;
+    [Count<int>("SkillCount", 100)] public List<uint> SkillList;
     public CSWorldBossSkillData WorldBossSkillData;
     public CSBattleGodTreePlayerData GodTreePlayerData;
 }
@@ -59,8 +58,7 @@ public partial class CSActorBattleData
 [Record]
 public partial class CSWorldBossSkillData
 {
-    public int WorldBossSkillCnt;
-    [Count(nameof(WorldBossSkillCnt), 50)] public CSWorldBossSkillEntry[] WorldBossSkillList;
+    [Count<int>("WorldBossSkillCnt", 50)] public List<CSWorldBossSkillEntry> WorldBossSkillList;
 }
 
 [Record]
@@ -70,10 +68,8 @@ public partial class CSWorldBossSkillEntry { public uint SkillID; public int Ski
 public partial class CSBattleGodTreePlayerData
 {
     public int TeamIndex; // 0: the captain
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 4)] public CSBattleSkillEntry[] SkillList;
-    public uint ShenJiCnt;
-    [Count(nameof(ShenJiCnt), 4)] public CSBattleGodTreeShenJiEntry[] ShenJiList;
+    [Count<uint>("SkillCnt", 4)] public List<CSBattleSkillEntry> SkillList;
+    [Count<uint>("ShenJiCnt", 4)] public List<CSBattleGodTreeShenJiEntry> ShenJiList;
 }
 
 [Record]

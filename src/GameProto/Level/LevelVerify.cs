@@ -10,8 +10,7 @@ public partial class CSLevelFinStageClientData
     public uint LastTime; // seconds the battle lasted
     public uint PauseTime; // seconds
     public uint RemainTime; // seconds left
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public CSLevelSkillEntry[] SkillData;
+    [Count<int>("SkillCount", 50)] public List<CSLevelSkillEntry> SkillData;
 }
 
 [Record]
@@ -31,8 +30,7 @@ public partial class CSBattlePlayerRunCheckData
 {
     public byte IsWin;
     public int MonsterCount; // monsters alive at the end
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 6)] public CSBattlePlayerRunData[] PlayerRunData;
+    [Count<int>("PlayerCount", 6)] public List<CSBattlePlayerRunData> PlayerRunData;
 }
 
 [Record]

@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyRoyalBattleData
 {
     public int Rank;
-    public int UnlockUnitCnt;
-    [Count(nameof(UnlockUnitCnt), 50)] public CSUnlockUnitEntry[] UnlockUnitList;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 5)] public CSBattleUnitEntry[] BattleList;
+    [Count<int>("UnlockUnitCnt", 50)] public List<CSUnlockUnitEntry> UnlockUnitList;
+    [Count<int>("BattleCnt", 5)] public List<CSBattleUnitEntry> BattleList;
     public int TodayCanChallengeCnt; // challenges left
     public int TodayModifyBattleListCnt; // changes of the lineup left
     public uint LastFinLevelTime;
@@ -34,8 +32,7 @@ public partial class CSRoyalGetMatchListReq { public byte Reserve; }
 public partial class CSRoyalGetMatchListRes
 {
     public ProtoResult Result;
-    public int MatchCnt;
-    [Count(nameof(MatchCnt), 6)] public CSRoyalMatchPlayerEntry[] MatchList;
+    [Count<int>("MatchCnt", 6)] public List<CSRoyalMatchPlayerEntry> MatchList;
 }
 
 [Record]
@@ -88,8 +85,7 @@ public partial class CSRoyalBattleRecordReq { public byte Reserve; }
 public partial class CSRoyalBattleRecordRes
 {
     public ProtoResult Result;
-    public int BattleRecordCnt;
-    [Count(nameof(BattleRecordCnt), 20)] public CSBattleRecordEntry[] BattleRecordList;
+    [Count<int>("BattleRecordCnt", 20)] public List<CSBattleRecordEntry> BattleRecordList;
 }
 
 [Message(6535)]
@@ -99,8 +95,7 @@ public partial class CSRoyalLastTopThreeReq { public byte Reserve; }
 public partial class CSRoyalLastTopThreeRes
 {
     public ProtoResult Result;
-    public int LastTopCnt;
-    [Count(nameof(LastTopCnt), 3)] public CSGlobalRoyalLastSeasonTopEntry[] LastTopList;
+    [Count<int>("LastTopCnt", 3)] public List<CSGlobalRoyalLastSeasonTopEntry> LastTopList;
 }
 
 [Record]
@@ -118,8 +113,7 @@ public partial class CSRoyalQueryDefenseListReq { public ulong ullRoleID; }
 public partial class CSRoyalQueryDefenseListRes
 {
     public ProtoResult Result;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 5)] public CSBattleDefenseEntry[] BattleList;
+    [Count<int>("BattleCnt", 5)] public List<CSBattleDefenseEntry> BattleList;
 }
 
 [Message(6539)]

@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyWuGuanData
 {
     public int WuGuanRank;
-    public int UnlockUnitCnt;
-    [Count(nameof(UnlockUnitCnt), 50)] public CSUnlockUnitEntry[] UnlockUnitList;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 6)] public CSBattleUnitEntry[] BattleList;
+    [Count<int>("UnlockUnitCnt", 50)] public List<CSUnlockUnitEntry> UnlockUnitList;
+    [Count<int>("BattleCnt", 6)] public List<CSBattleUnitEntry> BattleList;
     public int TodayCanChallengeCnt; // challenges left
     public int TodayModifyBattleListCnt; // changes of the lineup left
     public uint LastFinLevelTime;
@@ -31,8 +29,7 @@ public partial class CSWuGuanGetMatchListReq { public byte Reserve; }
 public partial class CSWuGuanGetMatchListRes
 {
     public ProtoResult Result;
-    public int MatchCnt;
-    [Count(nameof(MatchCnt), 5)] public CSWuGuanMatchPlayerEntry[] MatchList;
+    [Count<int>("MatchCnt", 5)] public List<CSWuGuanMatchPlayerEntry> MatchList;
 }
 
 [Record]
@@ -90,8 +87,7 @@ public partial class CSWuGuanBattleRecordReq { public byte Reserve; }
 public partial class CSWuGuanBattleRecordRes
 {
     public ProtoResult Result;
-    public int BattleRecordCnt;
-    [Count(nameof(BattleRecordCnt), 20)] public CSBattleRecordEntry[] BattleRecordList;
+    [Count<int>("BattleRecordCnt", 20)] public List<CSBattleRecordEntry> BattleRecordList;
 }
 
 [Message(5546)]
@@ -101,8 +97,7 @@ public partial class CSWuGuanLastTopThreeReq { public byte Reserve; }
 public partial class CSWuGuanLastTopThreeRes
 {
     public ProtoResult Result;
-    public int LastTopCnt;
-    [Count(nameof(LastTopCnt), 3)] public CSGlobalLastSeasonTopEntry[] LastTopList;
+    [Count<int>("LastTopCnt", 3)] public List<CSGlobalLastSeasonTopEntry> LastTopList;
 }
 
 [Record]
@@ -120,8 +115,7 @@ public partial class CSWuGuanQueryDefenseListReq { public ulong ullRoleID; }
 public partial class CSWuGuanQueryDefenseListRes
 {
     public ProtoResult Result;
-    public int BattleCnt;
-    [Count(nameof(BattleCnt), 6)] public CSBattleDefenseEntry[] BattleList;
+    [Count<int>("BattleCnt", 6)] public List<CSBattleDefenseEntry> BattleList;
 }
 
 [Message(5550)]

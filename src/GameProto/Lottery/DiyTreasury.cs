@@ -6,14 +6,10 @@ public enum AwardPoolType { Treasure = 1, HighClass = 2, Base = 3 }
 public partial class CSNotifyTimeLuckActCfg
 {
     public uint FreeTimeInerval; // seconds between free draws
-    public uint BaseCfgCnt;
-    [Count(nameof(BaseCfgCnt), 50)] public CSTimeLuckActBaseCfgEntry[] BaseCfgList;
-    public uint AwardPoolCfgCnt;
-    [Count(nameof(AwardPoolCfgCnt), 10)] public CSTimeLuckActAwardPoolCfgEntry[] AwardPoolCfgList;
-    public uint ProgressAwardCfgCnt;
-    [Count(nameof(ProgressAwardCfgCnt), 10)] public CSTimeLuckProgressCfgEntry[] ProgressAwardCfgList;
-    public uint LotteryTypeCfgCnt;
-    [Count(nameof(LotteryTypeCfgCnt), 2)] public CSTimeLuckLotteryTypeCfgEntry[] LotteryTypeCfgList;
+    [Count<uint>("BaseCfgCnt", 50)] public List<CSTimeLuckActBaseCfgEntry> BaseCfgList;
+    [Count<uint>("AwardPoolCfgCnt", 10)] public List<CSTimeLuckActAwardPoolCfgEntry> AwardPoolCfgList;
+    [Count<uint>("ProgressAwardCfgCnt", 10)] public List<CSTimeLuckProgressCfgEntry> ProgressAwardCfgList;
+    [Count<uint>("LotteryTypeCfgCnt", 2)] public List<CSTimeLuckLotteryTypeCfgEntry> LotteryTypeCfgList;
 }
 
 /// <summary>A cell of the board; the first is its centre.</summary>
@@ -30,8 +26,7 @@ public partial class CSTimeLuckActBaseCfgEntry
 public partial class CSTimeLuckActAwardPoolCfgEntry
 {
     public uint AwardPoolID;
-    public uint BootyAwardCfgCnt;
-    [Count(nameof(BootyAwardCfgCnt), 16)] public CSTimeLuckActBootyAwardEntry[] BootyAwardCfgList;
+    [Count<uint>("BootyAwardCfgCnt", 16)] public List<CSTimeLuckActBootyAwardEntry> BootyAwardCfgList;
 }
 
 [Record]
@@ -56,10 +51,8 @@ public partial class CSNotifyTimeLuckActData
     public uint AllLotteryCnt; // draws made
     public uint CurLotteryCnt;
     public uint LuckValue; // grows with the draws; when it is full, the centre is won
-    public uint BaseDataCnt;
-    [Count(nameof(BaseDataCnt), 50)] public CSTimeLuckActBaseDataEntry[] BaseDataList;
-    public uint ProgressAwardDataCnt;
-    [Count(nameof(ProgressAwardDataCnt), 10)] public CSTimeLuckProgressEntry[] ProgressAwardDataList;
+    [Count<uint>("BaseDataCnt", 50)] public List<CSTimeLuckActBaseDataEntry> BaseDataList;
+    [Count<uint>("ProgressAwardDataCnt", 10)] public List<CSTimeLuckProgressEntry> ProgressAwardDataList;
     public uint LastFreeTime; // server seconds
     public byte IsClick; // 1: the start page was confirmed
 }
@@ -80,8 +73,7 @@ public partial class CSTimeLuckProgressEntry
 [Message(10424)]
 public partial class CSNotifyGlobalTimeLuckActData
 {
-    public uint GlobalDataCnt;
-    [Count(nameof(GlobalDataCnt), 20)] public CSGlobalTimeLuckActDataEntry[] GlobalDataList;
+    [Count<uint>("GlobalDataCnt", 20)] public List<CSGlobalTimeLuckActDataEntry> GlobalDataList;
 }
 
 [Record]
@@ -90,8 +82,7 @@ public partial class CSGlobalTimeLuckActDataEntry { [Text(64)] public string Nam
 [Message(10337)]
 public partial class CSTimeLuckActChooseAwardReq
 {
-    public uint ChooseDataCnt;
-    [Count(nameof(ChooseDataCnt), 15)] public CSTimeLuckActChooseGridDataList[] ChooseDataList;
+    [Count<uint>("ChooseDataCnt", 15)] public List<CSTimeLuckActChooseGridDataList> ChooseDataList;
 }
 
 [Record]
@@ -114,8 +105,7 @@ public partial class CSTimeLuckActLotteryRes
 [Record]
 public partial class CSTimeLuckActHitGridDataList
 {
-    public uint HitGridCnt;
-    [Count(nameof(HitGridCnt), 32)] public uint[] HitGridList;
+    [Count<uint>("HitGridCnt", 32)] public List<uint> HitGridList;
 }
 
 [Message(10422)]

@@ -5,14 +5,10 @@ namespace net;
 public partial class CSNotifyYanHuaActCfg
 {
     public CSYanHuaActParamCfg YanHuaActParamCfg;
-    public uint StageBootyCfgCnt;
-    [Count(nameof(StageBootyCfgCnt), 32)] public CSYanHuaActStageBootyCfgEntry[] StageBootyCfgList;
-    public uint CellCnt;
-    [Count(nameof(CellCnt), 32)] public CSYanHuaActCellEntry[] YanHuaActCellList;
-    public uint GetItemTypeCnt;
-    [Count(nameof(GetItemTypeCnt), 3)] public CSYanHuaActGetItemCfgEntry[] GetItemCfgList;
-    public uint BuyItemCfgCnt;
-    [Count(nameof(BuyItemCfgCnt), 16)] public CSYanHuaBuyItemCfgEntry[] BuyItemCfgList;
+    [Count<uint>("StageBootyCfgCnt", 32)] public List<CSYanHuaActStageBootyCfgEntry> StageBootyCfgList;
+    [Count<uint>("CellCnt", 32)] public List<CSYanHuaActCellEntry> YanHuaActCellList;
+    [Count<uint>("GetItemTypeCnt", 3)] public List<CSYanHuaActGetItemCfgEntry> GetItemCfgList;
+    [Count<uint>("BuyItemCfgCnt", 16)] public List<CSYanHuaBuyItemCfgEntry> BuyItemCfgList;
 }
 
 [Record]
@@ -37,8 +33,7 @@ public partial class CSYanHuaActCellEntry
 {
     public uint CellID;
     public byte IsOptional; // 1: the player chooses the prize
-    public int OptionalBootyCnt;
-    [Count(nameof(OptionalBootyCnt), 5)] public CSOptionalBootyEntry[] OptionalBootyList;
+    [Count<int>("OptionalBootyCnt", 5)] public List<CSOptionalBootyEntry> OptionalBootyList;
     [Text(256)] public string ShowRate; // displayed probability
 }
 
@@ -84,8 +79,7 @@ public partial class CSYanHuaActStageAwardRes { public ProtoResult Result; publi
 [Message(10098)]
 public partial class CSNotifyPlayerStageBootyRecord
 {
-    public int RecordCnt;
-    [Count(nameof(RecordCnt), 16)] public uint[] StageList; // stages whose reward was taken
+    [Count<int>("RecordCnt", 16)] public List<uint> StageList; // stages whose reward was taken
 }
 
 [Message(10096)]
@@ -102,8 +96,7 @@ public partial class CSYanHuaActChouJiangRes
 [Record]
 public partial class CSYanHuaChouJiangHitCellList
 {
-    public uint HitCellCnt;
-    [Count(nameof(HitCellCnt), 16)] public uint[] HitCellID;
+    [Count<uint>("HitCellCnt", 16)] public List<uint> HitCellID;
 }
 
 [Message(10099)]
@@ -125,8 +118,7 @@ public partial class CSYanHuaActGetItemRes { public ProtoResult Result; public C
 [Message(10103)]
 public partial class CSNotifyGetYanHuaItemCondition
 {
-    public uint YanHuaGetTypeCnt;
-    [Count(nameof(YanHuaGetTypeCnt), 3)] public CSYanHuaGetItemEntry[] YanHuaGetItemList;
+    [Count<uint>("YanHuaGetTypeCnt", 3)] public List<CSYanHuaGetItemEntry> YanHuaGetItemList;
 }
 
 /// <summary>The progress on a way to earn fireworks.</summary>
@@ -142,8 +134,7 @@ public partial class CSYanHuaActOptionalBootyRes { public ProtoResult Result; }
 [Message(10472)]
 public partial class CSYanHuaActOptionalBootyNotify
 {
-    public int OptionalBootyLen;
-    [Count(nameof(OptionalBootyLen), 32)] public CSYanHuaActOptionalBootyEntry[] YanHuaActOptionalBootyList;
+    [Count<int>("OptionalBootyLen", 32)] public List<CSYanHuaActOptionalBootyEntry> YanHuaActOptionalBootyList;
 }
 
 [Record]

@@ -5,8 +5,7 @@ public enum TurnTableType { TURN_TABLE_TYPE_LUCKY = 1, TURN_TABLE_TYPE_DAREN = 2
 [Message(10010)]
 public partial class CSNotifyTurnTableParamCfg
 {
-    public uint TurnTableTypeCnt;
-    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableParamCfgEntry[] TurnTableParamCfgList;
+    [Count<uint>("TurnTableTypeCnt", 3)] public List<CSTurnTableParamCfgEntry> TurnTableParamCfgList;
 }
 
 [Record]
@@ -22,8 +21,7 @@ public partial class CSTurnTableParamCfgEntry
 [Message(10011)]
 public partial class CSNotifyTurnTableBoxCfg
 {
-    public uint TurnTableBoxBootyCfgCnt;
-    [Count(nameof(TurnTableBoxBootyCfgCnt), 64)] public CSTurnTableBoxBootyCfgEntry[] TurnTableBoxBootyCfgList;
+    [Count<uint>("TurnTableBoxBootyCfgCnt", 64)] public List<CSTurnTableBoxBootyCfgEntry> TurnTableBoxBootyCfgList;
 }
 
 [Record]
@@ -38,8 +36,7 @@ public partial class CSTurnTableBoxBootyCfgEntry
 [Message(10012)]
 public partial class CSNotifyTurnTableCellCfg
 {
-    public uint CellCnt;
-    [Count(nameof(CellCnt), 64)] public CSTurnTableCellEntry[] TurnTableCellList;
+    [Count<uint>("CellCnt", 64)] public List<CSTurnTableCellEntry> TurnTableCellList;
 }
 
 [Record]
@@ -59,24 +56,21 @@ public partial class CSTurnTableCellEntry
 public partial class CSNotifyTurnTableAwardData
 {
     public byte Total; // 1: the list is the whole state, 0: additions
-    public uint TurnTableTypeCnt;
-    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableAwardEntry[] TurnTableAwardList;
+    [Count<uint>("TurnTableTypeCnt", 3)] public List<CSTurnTableAwardEntry> TurnTableAwardList;
 }
 
 [Record]
 public partial class CSTurnTableAwardEntry
 {
     public uint TurnTableType;
-    public uint AwardBoxCnt;
-    [Count(nameof(AwardBoxCnt), 64)] public uint[] AwardBoxList; // NeedTurnCnt
+    [Count<uint>("AwardBoxCnt", 64)] public List<uint> AwardBoxList; // NeedTurnCnt
 }
 
 [Message(10014)]
 public partial class CSNotifyTurnTableTurnData
 {
     public byte Total; // 1: the list is the whole state, 0: only what changed
-    public uint TurnTableTypeCnt;
-    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableEntry[] TurnTableList;
+    [Count<uint>("TurnTableTypeCnt", 3)] public List<CSTurnTableEntry> TurnTableList;
 }
 
 [Record]
@@ -91,8 +85,7 @@ public partial class CSTurnTableEntry
 [Message(10019)]
 public partial class CSGetNotifyChargeTurnTableCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 32)] public CSChargeTurnTableCfgEntry[] ChargeTurnTableCfgList;
+    [Count<uint>("CfgCnt", 32)] public List<CSChargeTurnTableCfgEntry> ChargeTurnTableCfgList;
     public uint CircleUnit; // diamonds for each turn beyond the tiers
     public uint StartCircleBuyDiamondVal; // diamonds from which CircleUnit counts, 0: never
 }
@@ -125,8 +118,7 @@ public partial class CSTurntableTurnRes
 [Record]
 public partial class CSTurnTableHitCellList
 {
-    public uint HitCellCnt;
-    [Count(nameof(HitCellCnt), 32)] public uint[] HitCellID;
+    [Count<uint>("HitCellCnt", 32)] public List<uint> HitCellID;
 }
 
 [Message(10017)]

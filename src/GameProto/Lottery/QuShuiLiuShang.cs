@@ -7,8 +7,7 @@ public enum QuShuiLiuShangShowType { Normal = 0, BianShen = 1, Fashion = 2 }
 [Message(5710)]
 public partial class CSNotifyQuShuiBigCellCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 24)] public CSQuSHuiBigCellCfg[] CfgList;
+    [Count<int>("CfgCnt", 24)] public List<CSQuSHuiBigCellCfg> CfgList;
     public int OnceGetItemMoney, OnceGetItemCnt; // amount to recharge, and the cups that it earns
     public int MaxBootyItemCnt; // draws after which all big prizes are won for certain
 }
@@ -27,8 +26,7 @@ public partial class CSQuSHuiBigCellCfg
 [Message(5711)]
 public partial class CSNotifyQuShuiSmallCellCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 32)] public CSQuSHuiSmallCellCfg[] CfgList;
+    [Count<int>("CfgCnt", 32)] public List<CSQuSHuiSmallCellCfg> CfgList;
 }
 
 [Record]
@@ -46,8 +44,7 @@ public partial class CSQuSHuiSmallCellCfg
 public partial class CSNotifyQuShuiActData
 {
     public int ActItemCnt; // items to draw with
-    public int DrawPrizeCnt;
-    [Count(nameof(DrawPrizeCnt), 24)] public CSDrawPrizeEntry[] DrawPrizeList; // drawn in this round
+    [Count<int>("DrawPrizeCnt", 24)] public List<CSDrawPrizeEntry> DrawPrizeList; // drawn in this round
 }
 
 [Record]
@@ -56,8 +53,7 @@ public partial class CSDrawPrizeEntry { public uint CellID; } // of a big or a s
 [Message(5713)]
 public partial class CSNotifyQuShuiDrawPrizeCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 24)] public CSQuSHuiDrawPrizeCfg[] CfgList;
+    [Count<int>("CfgCnt", 24)] public List<CSQuSHuiDrawPrizeCfg> CfgList;
 }
 
 /// <summary>What a draw costs, up to a number of draws.</summary>
@@ -76,7 +72,6 @@ public partial class CSQuShuiDrawPrizeReq { public byte Reserve; }
 public partial class CSQuShuiDrawPrizeRes
 {
     public ProtoResult Result;
-    public int CellCnt;
-    [Count(nameof(CellCnt), 3)] public uint[] CellList; // big and small cells that this draw has hit
+    [Count<int>("CellCnt", 3)] public List<uint> CellList; // big and small cells that this draw has hit
     public CSBootyAwardList BootyList;
 }

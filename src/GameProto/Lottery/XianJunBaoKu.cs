@@ -4,12 +4,9 @@ namespace net;
 [Message(10211)]
 public partial class CSNotifyXianJunActCfg
 {
-    public uint XianJunActCfgCnt;
-    [Count(nameof(XianJunActCfgCnt), 12)] public CSXianJunActCfgEntry[] XianJunActCfgList;
-    public uint WeeklyCumuBootyCfgCnt;
-    [Count(nameof(WeeklyCumuBootyCfgCnt), 10)] public CSWeeklyCumuBootyCfgEntry[] WeeklyCumuBootyCfgList;
-    public uint XianJunActParamCfgCnt;
-    [Count(nameof(XianJunActParamCfgCnt), 20)] public CSXianJunActParamCfgEntry[] XianJunActParamCfgList;
+    [Count<uint>("XianJunActCfgCnt", 12)] public List<CSXianJunActCfgEntry> XianJunActCfgList;
+    [Count<uint>("WeeklyCumuBootyCfgCnt", 10)] public List<CSWeeklyCumuBootyCfgEntry> WeeklyCumuBootyCfgList;
+    [Count<uint>("XianJunActParamCfgCnt", 20)] public List<CSXianJunActParamCfgEntry> XianJunActParamCfgList;
 }
 
 [Record]
@@ -40,8 +37,7 @@ public partial class CSNotifyXianJunActData
 {
     public uint TotalTurnCnt; // total of this week
     public uint XianYunValue; // luck, up to the guarantee
-    public uint AwardCumuBootyCnt;
-    [Count(nameof(AwardCumuBootyCnt), 10)] public uint[] AwardCumuBootyList; // CumuCnt of the claimed boxes
+    [Count<uint>("AwardCumuBootyCnt", 10)] public List<uint> AwardCumuBootyList; // CumuCnt of the claimed boxes
     public uint LastFreeTime; // server seconds
     public uint NextWeekTime; // server seconds
 }
@@ -51,8 +47,7 @@ public partial class CSNotifyXianJunActData
 public partial class CSNotifyGlobalXianJunActData
 {
     public uint Idx; // slot of the next one
-    public uint GlobalDataCnt;
-    [Count(nameof(GlobalDataCnt), 10)] public CSGlobalXianJunActDataEntry[] GlobalDataList;
+    [Count<uint>("GlobalDataCnt", 10)] public List<CSGlobalXianJunActDataEntry> GlobalDataList;
 }
 
 [Record]
@@ -72,8 +67,7 @@ public partial class CSXianJunActTurnRes
 [Record]
 public partial class CSXianJunActHitCellList
 {
-    public uint HitCellCnt;
-    [Count(nameof(HitCellCnt), 32)] public uint[] HitCellID;
+    [Count<uint>("HitCellCnt", 32)] public List<uint> HitCellID;
 }
 
 [Message(10215)]

@@ -7,8 +7,7 @@ public partial class CSNotifyPeakActCfg
     public uint CostType; // currency
     public uint OneCostCnt; // price of a draw
     public uint TenCostCnt; // price of the multiple draw
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 32)] public CSPeakRewardCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 32)] public List<CSPeakRewardCfgEntry> CfgList;
     public uint MultiDrawCnt;
 }
 
@@ -20,8 +19,7 @@ public partial class CSPeakRewardCfgEntry
     public uint IsEnterNext; // leads to the next layer
     [Text(256)] public string ShowRate; // displayed probability
     public byte IsOptional; // 1: the player chooses the prize
-    public int OptionalBootyCfgCnt;
-    [Count(nameof(OptionalBootyCfgCnt), 5)] public CSPeakActOptionalBootyCfgEntry[] OptionalBootyCfgList;
+    [Count<int>("OptionalBootyCfgCnt", 5)] public List<CSPeakActOptionalBootyCfgEntry> OptionalBootyCfgList;
 }
 
 [Record]
@@ -32,13 +30,10 @@ public partial class CSNotifyPeakActData
 {
     public uint FreeResetTime; // seconds to the next free draw
     public uint FloorCnt; // the player's layer
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 10)] public uint[] RecordList; // AwardNO of the latest wins
+    [Count<uint>("RecordCnt", 10)] public List<uint> RecordList; // AwardNO of the latest wins
     public int Rounds; // rounds completed
-    public int RoundAwardCnt;
-    [Count(nameof(RoundAwardCnt), 5)] public int[] RoundAwardList; // Rounds of the claimed boxes
-    public int OptionalBootyCnt;
-    [Count(nameof(OptionalBootyCnt), 30)] public CSPeakActOptionalBootyEntry[] OptionalBootyList;
+    [Count<int>("RoundAwardCnt", 5)] public List<int> RoundAwardList; // Rounds of the claimed boxes
+    [Count<int>("OptionalBootyCnt", 30)] public List<CSPeakActOptionalBootyEntry> OptionalBootyList;
 }
 
 [Record]
@@ -47,8 +42,7 @@ public partial class CSPeakActOptionalBootyEntry { public uint AwardNO, BootyID;
 [Message(10375)]
 public partial class CSNotifyPeakActRoundsCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 10)] public CSPeakSuperAwardCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 10)] public List<CSPeakSuperAwardCfgEntry> CfgList;
 }
 
 [Record]

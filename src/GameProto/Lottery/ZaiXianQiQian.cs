@@ -10,8 +10,7 @@ public partial class CSNotifyPrayConfig
 [Record]
 public partial class CSPrayLevelConfig
 {
-    public int Count;
-    [Count(nameof(Count), 10)] public CSPrayLevelConfigEntry[] Data;
+    [Count<int>("Count", 10)] public List<CSPrayLevelConfigEntry> Data;
 }
 
 [Record]
@@ -26,8 +25,7 @@ public partial class CSPrayLevelConfigEntry
 [Record]
 public partial class CSPrayTimesConfig
 {
-    public uint Count;
-    [Count(nameof(Count), 10)] public CSPrayTimesConfigEntry[] Data;
+    [Count<uint>("Count", 10)] public List<CSPrayTimesConfigEntry> Data;
 }
 
 /// <summary>Time online that earns prayers.</summary>
@@ -44,10 +42,8 @@ public partial class CSNotifyPrayData
 {
     public int TodayOnlineTime; // seconds
     public int PrayTimes; // prayers left
-    public int PrayListCount;
-    [Count(nameof(PrayListCount), 16)] public CSPrayEntry[] PrayList;
-    public int PrayTimesListCount;
-    [Count(nameof(PrayTimesListCount), 10)] public CSPrayTimesEntry[] PrayTimesList;
+    [Count<int>("PrayListCount", 16)] public List<CSPrayEntry> PrayList;
+    [Count<int>("PrayTimesListCount", 10)] public List<CSPrayTimesEntry> PrayTimesList;
 }
 
 [Record]

@@ -4,8 +4,7 @@ namespace net;
 [Message(10125)]
 public partial class CSNotifyZhaoCaiActCfg
 {
-    public short DangWeiCfgCnt;
-    [Count(nameof(DangWeiCfgCnt), 20)] public CSZhaoCaiActDangWeiCfg[] DangWeiCfgList;
+    [Count<short>("DangWeiCfgCnt", 20)] public List<CSZhaoCaiActDangWeiCfg> DangWeiCfgList;
 }
 
 [Record]
@@ -13,8 +12,7 @@ public partial class CSZhaoCaiActDangWeiCfg
 {
     public uint DangWei; // tier
     public uint MoneyType, MoneyCnt; // what is put in
-    public short RatioCfgCnt;
-    [Count(nameof(RatioCfgCnt), 20)] public CSZhaoCaiActRatioCfgEntry[] RatioCfgList;
+    [Count<short>("RatioCfgCnt", 20)] public List<CSZhaoCaiActRatioCfgEntry> RatioCfgList;
 }
 
 [Record]
@@ -40,8 +38,7 @@ public partial class CSNotifyZhaoCaiActData
 [Message(10122)]
 public partial class CSNotifyZhaoCaiActRecords
 {
-    public short RecordCnt;
-    [Count(nameof(RecordCnt), 3)] public CSZhaoCaiActRecordEntry[] RecordList;
+    [Count<short>("RecordCnt", 3)] public List<CSZhaoCaiActRecordEntry> RecordList;
 }
 
 [Record]

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSAchieveNotifyRes
 {
     public byte FullList; // 1: the list is the whole state
-    public int AchieveCnt;
-    [Count(nameof(AchieveCnt), 350)] public CSAchieveEntry[] ArrAchieve;
+    [Count<int>("AchieveCnt", 350)] public List<CSAchieveEntry> ArrAchieve;
 }
 
 [Record]

@@ -9,8 +9,7 @@ public partial class CSFinGuideRes { public ProtoResult Result; }
 [Message(10316)]
 public partial class CSNotifyNewGuidTaskCfg
 {
-    public int TaskDataCnt;
-    [Count(nameof(TaskDataCnt), 50)] public CSNewGuidTaskCfgEntry[] TaskDataList;
+    [Count<int>("TaskDataCnt", 50)] public List<CSNewGuidTaskCfgEntry> TaskDataList;
 }
 
 [Record]

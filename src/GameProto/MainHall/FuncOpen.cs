@@ -6,8 +6,7 @@ public partial class CSGuideFuncOpenedReq { public byte Reserve; }
 [Message(3014)]
 public partial class CSGuideFuncOpenedRes
 {
-    public int FuncOpenedCnt;
-    [Count(nameof(FuncOpenedCnt), 256)] public uint[] FuncOpenedList;
+    [Count<int>("FuncOpenedCnt", 256)] public List<uint> FuncOpenedList;
 }
 
 [Message(3015)]

@@ -16,10 +16,8 @@ public partial class CSDanYaoFinishComposeRes { public ProtoResult Result; publi
 public partial class CSNotifyDanYaoComposeData
 {
     public byte Total; // non-zero: the list is the whole state
-    public uint DanYaoComposeCnt;
-    [Count(nameof(DanYaoComposeCnt), 64)] public CSDanYaoComposeEntry[] DanYaoComposeList;
-    public uint DelDanYaoComposeCnt;
-    [Count(nameof(DelDanYaoComposeCnt), 64)] public uint[] DelDanYaoComposeList;
+    [Count<uint>("DanYaoComposeCnt", 64)] public List<CSDanYaoComposeEntry> DanYaoComposeList;
+    [Count<uint>("DelDanYaoComposeCnt", 64)] public List<uint> DelDanYaoComposeList;
 }
 
 [Record]
@@ -45,8 +43,7 @@ public partial class CSDanYaoUseAllRes { public ProtoResult Result; }
 public partial class CSNotifyDanYaoUseData
 {
     public byte Total; // non-zero: the list is the whole state
-    public uint DanYaoUseCnt;
-    [Count(nameof(DanYaoUseCnt), 64)] public CSDanYaoUseEntry[] DanYaoUseList;
+    [Count<uint>("DanYaoUseCnt", 64)] public List<CSDanYaoUseEntry> DanYaoUseList;
 }
 
 /// <summary>How many pills of a kind the player has taken.</summary>

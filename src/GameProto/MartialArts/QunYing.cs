@@ -6,8 +6,7 @@ public partial class CSTakeCardDataReq { public byte Reserve; }
 [Message(5102)]
 public partial class CSTakeCardDataRes
 {
-    public byte TakeCardCount;
-    [Count(nameof(TakeCardCount), 2)] public CSTakeCardBaseData[] TakeCardDataList;
+    [Count<byte>("TakeCardCount", 2)] public List<CSTakeCardBaseData> TakeCardDataList;
 }
 
 [Record]
@@ -45,16 +44,14 @@ public partial class CSCardActivateRes { public ProtoResult Result; public uint 
 public partial class CSNotifyCardActivatedData
 {
     public byte SendTotal; // 1: the list is the whole state
-    public short ActivateNum;
-    [Count(nameof(ActivateNum), 1500)] public uint[] YuanfenList;
+    [Count<short>("ActivateNum", 1500)] public List<uint> YuanfenList;
 }
 
 [Message(5206)]
 public partial class CSNotifyCardBagCardData
 {
     public byte SendTotal;
-    public short CardNum;
-    [Count(nameof(CardNum), 200)] public CSCardData[] CardData;
+    [Count<short>("CardNum", 200)] public List<CSCardData> CardData;
 }
 
 [Record]
@@ -64,7 +61,7 @@ public partial class CSCardData { public uint CardId; public short CardNum; }
 public partial class CSCardResolveReq { public CSBagCardData ResolveCardData; }
 
 [Record]
-public partial class CSBagCardData { public short CardNum; [Count(nameof(CardNum), 200)] public CSCardData[] CardData; }
+public partial class CSBagCardData { [Count<short>("CardNum", 200)] public List<CSCardData> CardData; }
 
 [Message(14010)]
 public partial class CSCardResolveRes { public ProtoResult Result; public CSBootyAwardList BootyList; }

@@ -4,15 +4,15 @@ namespace net;
 public partial class CSSkillHandbookData
 {
     public byte IsAll; // 1: the list is the whole state
-    public uint CurGroupSetID, GroupSetCnt;
-    [Count(nameof(GroupSetCnt), 32)] public CSSkillGroupSetData[] GroupSetList;
+    public uint CurGroupSetID;
+    [Count<uint>("GroupSetCnt", 32)] public List<CSSkillGroupSetData> GroupSetList;
 }
 
 [Record]
 public partial class CSSkillGroupSetData
 {
-    public uint GroupSetID, CurGroupID, GroupCnt;
-    [Count(nameof(GroupCnt), 64)] public uint[] GroupList;
+    public uint GroupSetID, CurGroupID;
+    [Count<uint>("GroupCnt", 64)] public List<uint> GroupList;
 }
 
 [Message(9201)]

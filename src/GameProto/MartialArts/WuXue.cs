@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyWuXueData
 {
     public byte IsTotal;
-    public uint WuXueCnt;
-    [Count(nameof(WuXueCnt), 256)] public CSWuXueEntry[] WuXueList;
+    [Count<uint>("WuXueCnt", 256)] public List<CSWuXueEntry> WuXueList;
     public byte HaveInstallData;
     [Present(nameof(HaveInstallData))] public CSWuXuePosData WuXuePosData;
 }
@@ -16,8 +15,7 @@ public partial class CSWuXueEntry { public uint WuXueID, WuXueLevel; }
 [Record]
 public partial class CSWuXuePosData
 {
-    public uint WuXueInstallCnt;
-    [Count(nameof(WuXueInstallCnt), 2)] public CSWuXuePosEntry[] WuXuePosList;
+    [Count<uint>("WuXueInstallCnt", 2)] public List<CSWuXuePosEntry> WuXuePosList;
 }
 
 [Record]

@@ -10,8 +10,7 @@ public enum AdType
 [Message(12800)]
 public partial class CSNotifyAdData
 {
-    public int AdTypeCount;
-    [Count(nameof(AdTypeCount), 20)] public CSAdTypeDataEntry[] AdTypeDataList;
+    [Count<int>("AdTypeCount", 20)] public List<CSAdTypeDataEntry> AdTypeDataList;
 }
 
 [Record]
@@ -25,8 +24,7 @@ public partial class CSAdTypeDataEntry
 [Message(12801)]
 public partial class CSNotifyAdConfig
 {
-    public int AdTypeCount;
-    [Count(nameof(AdTypeCount), 20)] public CSAdConfigEntry[] AdTypeConfigList;
+    [Count<int>("AdTypeCount", 20)] public List<CSAdConfigEntry> AdTypeConfigList;
 }
 
 [Record]
@@ -49,8 +47,7 @@ public partial class CSWatchAdRewardReq
 {
     public int AdType;
     public byte IsUseTicket;
-    public int ParamCnt;
-    [Count(nameof(ParamCnt), 10)] public int[] Param;
+    [Count<int>("ParamCnt", 10)] public List<int> Param;
 }
 
 [Message(12803)]

@@ -3,15 +3,13 @@ namespace net;
 [Message(12807)]
 public partial class CSNotifyAdVideoWatchAwardCfg
 {
-    public uint CfgNum;
-    [Count(nameof(CfgNum), 10)] public CSAdVideoWatchAwardCfgEntry[] CfgList;
+    [Count<uint>("CfgNum", 10)] public List<CSAdVideoWatchAwardCfgEntry> CfgList;
 }
 
 [Message(12808)]
 public partial class CSNotifyAdVideoProgressAwardCfg
 {
-    public uint CfgNum;
-    [Count(nameof(CfgNum), 10)] public CSAdVideoProgressAwardCfgEntry[] CfgList;
+    [Count<uint>("CfgNum", 10)] public List<CSAdVideoProgressAwardCfgEntry> CfgList;
 }
 
 /// <summary>A box that opens at a progress value.</summary>
@@ -26,10 +24,9 @@ public partial class CSAdVideoProgressAwardCfgEntry
 [Message(12809)]
 public partial class CSNotifyAdVideoData
 {
-    public uint Progress, WatchDataNum;
-    [Count(nameof(WatchDataNum), 10)] public CSAdVideoWatchDataEntry[] WatchDataList;
-    public uint ProgressAwardDataNum;
-    [Count(nameof(ProgressAwardDataNum), 10)] public CSAdVideoProgressAwardDataEntry[] ProgressAwardDataList;
+    public uint Progress;
+    [Count<uint>("WatchDataNum", 10)] public List<CSAdVideoWatchDataEntry> WatchDataList;
+    [Count<uint>("ProgressAwardDataNum", 10)] public List<CSAdVideoProgressAwardDataEntry> ProgressAwardDataList;
 }
 
 [Record]
@@ -53,8 +50,7 @@ public partial class CSAdVideoProgressAwardDataEntry
 public partial class CSAdSaveParamReq
 {
     public int AdType;
-    public int ParamCnt;
-    [Count(nameof(ParamCnt), 10)] public int[] Param; // sub-type of the advertisement
+    [Count<int>("ParamCnt", 10)] public List<int> Param; // sub-type of the advertisement
 }
 
 [Message(12806)]

@@ -3,8 +3,7 @@ namespace net;
 [Message(10915)]
 public partial class CSNotifyDouyinPushCardData
 {
-    public int CardCount;
-    [Count(nameof(CardCount), 16)] public CSDouyinPushCardEntry[] CardList;
+    [Count<int>("CardCount", 16)] public List<CSDouyinPushCardEntry> CardList;
 }
 
 [Record]
@@ -18,8 +17,7 @@ public partial class CSDouyinPushCardEntry
 [Message(10925)]
 public partial class CSNotifyBrannCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 10)] public CSBrannCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 10)] public List<CSBrannCfgEntry> CfgList;
 }
 
 [Record]

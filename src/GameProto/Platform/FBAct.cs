@@ -3,8 +3,7 @@ namespace net;
 [Message(10082)]
 public partial class CSFbActCfg
 {
-    public uint CSFbActCfgCnt;
-    [Count(nameof(CSFbActCfgCnt), 12)] public CSFbActConfigEntry[] CSFbActCfgList;
+    [Count<uint>("CSFbActCfgCnt", 12)] public List<CSFbActConfigEntry> CSFbActCfgList;
     [Text(32)] public string PortraitResource;
     public uint PosX, PosY;
 }
@@ -23,8 +22,8 @@ public partial class CSFbActConfigEntry
 [Message(10105)]
 public partial class CSFbActData
 {
-    public uint IsOpen, TaskListCnt;
-    [Count(nameof(TaskListCnt), 12)] public CSFbActTaskEntry[] TaskList;
+    public uint IsOpen;
+    [Count<uint>("TaskListCnt", 12)] public List<CSFbActTaskEntry> TaskList;
 }
 
 [Record]

@@ -18,10 +18,8 @@ public enum ChannelServiceAwardState { NoReceived = 0, Received = 1, NoReached =
 [Message(10888)]
 public partial class CSNotifyChannelServiceCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 50)] public CSChannelServiceCfgEntry[] CfgList;
-    public uint BootyCfgCnt;
-    [Count(nameof(BootyCfgCnt), 50)] public CSChannelServiceBootyCfgEntry[] BootyCfgList;
+    [Count<uint>("CfgCnt", 50)] public List<CSChannelServiceCfgEntry> CfgList;
+    [Count<uint>("BootyCfgCnt", 50)] public List<CSChannelServiceBootyCfgEntry> BootyCfgList;
 }
 
 [Record]
@@ -43,8 +41,7 @@ public partial class CSChannelServiceBootyCfgEntry
 [Message(10891)]
 public partial class CSNotifyChannelServiceData
 {
-    public uint AwardCnt;
-    [Count(nameof(AwardCnt), 64)] public CSChannelServiceAwardEntry[] AwardList;
+    [Count<uint>("AwardCnt", 64)] public List<CSChannelServiceAwardEntry> AwardList;
 }
 
 [Record]

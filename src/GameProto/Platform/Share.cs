@@ -9,8 +9,7 @@ public enum SharePlatformType
 [Message(10500)]
 public partial class CSShareTextConfigData
 {
-    public int CfgCount;
-    [Count(nameof(CfgCount), 16)] public CSShareTextConfigEntry[] CfgList;
+    [Count<int>("CfgCount", 16)] public List<CSShareTextConfigEntry> CfgList;
 }
 
 [Record]
@@ -35,8 +34,7 @@ public partial class CSPlatformEntry
 [Message(10501)]
 public partial class CSSharePlatformConfigData
 {
-    public int CfgCount;
-    [Count(nameof(CfgCount), 10)] public CSInteractivePlatform[] SharePlantformConfigList;
+    [Count<int>("CfgCount", 10)] public List<CSInteractivePlatform> SharePlantformConfigList;
 }
 
 [Record]

@@ -3,12 +3,9 @@ namespace net;
 [Message(9801)]
 public partial class CSNotifyWXGameCircleCfg
 {
-    public uint TaskCnt;
-    [Count(nameof(TaskCnt), 10)] public CSWXGameCircleTaskCfg[] TaskList;
-    public uint TaskTypeCnt;
-    [Count(nameof(TaskTypeCnt), 20)] public CSWXGameCircleTaskTypeCfg[] TaskTypeList;
-    public uint JumpCnt;
-    [Count(nameof(JumpCnt), 30)] public CSWXGameCircleLinkCfg[] JumpList;
+    [Count<uint>("TaskCnt", 10)] public List<CSWXGameCircleTaskCfg> TaskList;
+    [Count<uint>("TaskTypeCnt", 20)] public List<CSWXGameCircleTaskTypeCfg> TaskTypeList;
+    [Count<uint>("JumpCnt", 30)] public List<CSWXGameCircleLinkCfg> JumpList;
 }
 
 [Record]
@@ -36,8 +33,7 @@ public partial class CSWXGameCircleLinkCfg
 [Message(9802)]
 public partial class CSNotifyWXGameCircleData
 {
-    public uint TaskCnt;
-    [Count(nameof(TaskCnt), 10)] public CSWXGameCircleTaskData[] TaskList;
+    [Count<uint>("TaskCnt", 10)] public List<CSWXGameCircleTaskData> TaskList;
 }
 
 [Record]
@@ -56,10 +52,8 @@ public partial class CSRecvWXGameCircleTaskAwardRes
 [Message(10463)]
 public partial class CSNotifyGroupBuyingCfg
 {
-    public uint ParamCfgCnt;
-    [Count(nameof(ParamCfgCnt), 10)] public CSGroupBuyingParamCfgEntry[] ParamCfgList;
-    public uint ShowCfgCnt;
-    [Count(nameof(ShowCfgCnt), 10)] public CSGroupBuyingShowCfgEntry[] ShowCfgList;
+    [Count<uint>("ParamCfgCnt", 10)] public List<CSGroupBuyingParamCfgEntry> ParamCfgList;
+    [Count<uint>("ShowCfgCnt", 10)] public List<CSGroupBuyingShowCfgEntry> ShowCfgList;
 }
 
 [Record]
@@ -80,8 +74,7 @@ public partial class CSNotifyGroupBuyingData
     public byte IsBuy, IsReceive;
     public ulong CaptainRoleID;
     public byte IsFull, HavePlayerData;
-    public uint PlayerCnt;
-    [Count(nameof(PlayerCnt), 3)] public CSGroupBuyingPlayerEntry[] PlayerList;
+    [Count<uint>("PlayerCnt", 3)] public List<CSGroupBuyingPlayerEntry> PlayerList;
 }
 
 [Record]

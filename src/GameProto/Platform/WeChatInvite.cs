@@ -3,8 +3,7 @@ namespace net;
 [Message(10447)]
 public partial class CSNotifyWechatInviteCfg
 {
-    public uint ShowCfgCnt;
-    [Count(nameof(ShowCfgCnt), 32)] public CSWechatInviteShowCfgEntry[] ShowCfgList;
+    [Count<uint>("ShowCfgCnt", 32)] public List<CSWechatInviteShowCfgEntry> ShowCfgList;
 }
 
 [Record]
@@ -20,14 +19,11 @@ public partial class CSWechatInviteShowCfgEntry
 public partial class CSNotifyWechatInviteData
 {
     public byte IsAll; // 1: replaces all that was sent before
-    public uint TodayShareCount, InvitePlayerCount;
-    [Count(nameof(InvitePlayerCount), 100)] public CSWechatInvitePlayerEntry[] InvitePlayerList;
-    public uint DailyTaskRewardCnt;
-    [Count(nameof(DailyTaskRewardCnt), 10)] public uint[] DailyTaskRewardList; // the share counts whose reward is claimed
-    public uint InviteRewardCnt;
-    [Count(nameof(InviteRewardCnt), 30)] public uint[] InviteRewardList; // the invite counts whose reward is claimed
-    public uint FinChapterRewardCnt;
-    [Count(nameof(FinChapterRewardCnt), 50)] public CSFinChapterRewardEntry[] FinChapterRewardList;
+    public uint TodayShareCount;
+    [Count<uint>("InvitePlayerCount", 100)] public List<CSWechatInvitePlayerEntry> InvitePlayerList;
+    [Count<uint>("DailyTaskRewardCnt", 10)] public List<uint> DailyTaskRewardList; // the share counts whose reward is claimed
+    [Count<uint>("InviteRewardCnt", 30)] public List<uint> InviteRewardList; // the invite counts whose reward is claimed
+    [Count<uint>("FinChapterRewardCnt", 50)] public List<CSFinChapterRewardEntry> FinChapterRewardList;
 }
 
 [Record]

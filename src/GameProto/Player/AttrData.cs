@@ -6,10 +6,8 @@ public partial class CSNotifyKvAttrData { public CSActorAttrKvData KvAttrData; }
 [Record]
 public partial class CSActorAttrKvData
 {
-    public byte AttrItemNum;
-    [Count(nameof(AttrItemNum), 100)] public CSActorAttrKvItem[] AttrItem;
-    public byte AttrFloatItemNum;
-    [Count(nameof(AttrFloatItemNum), 100)] public CSActorAttrKvFloatItem[] AttrFloatItem;
+    [Count<byte>("AttrItemNum", 100)] public List<CSActorAttrKvItem> AttrItem;
+    [Count<byte>("AttrFloatItemNum", 100)] public List<CSActorAttrKvFloatItem> AttrFloatItem;
 }
 
 [Record]

@@ -4,16 +4,14 @@ namespace net;
 public partial class CSBagData
 {
     public byte IsAll; // 1: the list is the whole bag
-    public int ItemCnt;
-    [Count(nameof(ItemCnt), 1024)] public CSItemData[] ItemData;
+    [Count<int>("ItemCnt", 1024)] public List<CSItemData> ItemData;
 }
 
 [Record]
 public partial class CSEquipData
 {
     public byte IsOpen;
-    public int EquipCnt;
-    [Count(nameof(EquipCnt), 6)] public CSItemData[] EquipList;
+    [Count<int>("EquipCnt", 6)] public List<CSItemData> EquipList;
     public uint FightVal;
     public uint DailyQiHunNum; // forge essence that decomposing gave today
 }
@@ -38,8 +36,7 @@ public partial class CSItemDetail
 public partial class CSEquipDetail
 {
     public uint Level;
-    public int StoneCnt;
-    [Count(nameof(StoneCnt), 8)] public CSEquipHoleStone[] EquipHoleStone;
+    [Count<int>("StoneCnt", 8)] public List<CSEquipHoleStone> EquipHoleStone;
     public int Quality;
     public byte InitQuality; // as it was found
     public int Prefix;
@@ -61,8 +58,7 @@ public partial class CSEquipHoleStone { public byte HoleID; public uint StoneID;
 [Record]
 public partial class CSExtraAttrData
 {
-    public byte ExtraAttrCount;
-    [Count(nameof(ExtraAttrCount), 4)] public CSExtraAttrEntry[] ExtraAttrList;
+    [Count<byte>("ExtraAttrCount", 4)] public List<CSExtraAttrEntry> ExtraAttrList;
 }
 
 [Record]

@@ -51,17 +51,14 @@ public partial class CSGetHeadInfoReq { public byte Reverse; }
 [Message(18124)]
 public partial class CSGetHeadInfoRes
 {
-    public uint PhotoCnt;
-    [Count(nameof(PhotoCnt), 5)] public CSPhotoEntry[] PhotoList;
+    [Count<uint>("PhotoCnt", 5)] public List<CSPhotoEntry> PhotoList;
     public ulong CurrPhotoGID;
-    public uint HeadCnt;
-    [Count(nameof(HeadCnt), 100)] public CSSysHeadEntry[] HeadList;
+    [Count<uint>("HeadCnt", 100)] public List<CSSysHeadEntry> HeadList;
     public uint HeadID; // 0: a photo or nothing
     public byte Sex;
-    public uint HeadFrameCnt;
-    [Count(nameof(HeadFrameCnt), 100)] public CSHeadFrameEntry[] HeadFrameList;
-    public uint HeadFrameID, ChatFrameCnt;
-    [Count(nameof(ChatFrameCnt), 100)] public CSChatFrameEntry[] ChatFrameList;
+    [Count<uint>("HeadFrameCnt", 100)] public List<CSHeadFrameEntry> HeadFrameList;
+    public uint HeadFrameID;
+    [Count<uint>("ChatFrameCnt", 100)] public List<CSChatFrameEntry> ChatFrameList;
     public uint ChatFrameID;
 }
 

@@ -13,8 +13,7 @@ public enum RedNodeType
 [Message(4600)]
 public partial class CSNotifyRedNodeData
 {
-    public int RedNodeCount;
-    [Count(nameof(RedNodeCount), 1024)] public CSRedNodeEntry[] RedNodeList;
+    [Count<int>("RedNodeCount", 1024)] public List<CSRedNodeEntry> RedNodeList;
 }
 
 [Record]

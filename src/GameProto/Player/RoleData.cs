@@ -62,8 +62,7 @@ public partial class CSRoleBaseData
 [Record]
 public partial class CSBuyBoxData
 {
-    public int BuyBoxDataCount;
-    [Count(nameof(BuyBoxDataCount), 10)] public CSBuyBoxEntry[] BuyBoxDataList;
+    [Count<int>("BuyBoxDataCount", 10)] public List<CSBuyBoxEntry> BuyBoxDataList;
 }
 
 [Record]
@@ -89,8 +88,7 @@ public partial class CSH5GameData { [Text(512)] public string Url; }
 [Record]
 public partial class CSLevelData
 {
-    public int UnlockCount;
-    [Count(nameof(UnlockCount), 100)] public CSUnLockChapterInfo[] UnlockList;
+    [Count<int>("UnlockCount", 100)] public List<CSUnLockChapterInfo> UnlockList;
     public int LeadStudentBootyCount; // today's rewards for leading weaker heroes
 }
 
@@ -99,8 +97,7 @@ public partial class CSUnLockChapterInfo
 {
     public int ChapterID;
     public byte Type;
-    public int UnlockLevelCnt;
-    [Count(nameof(UnlockLevelCnt), 50)] public CSUnlockLevelEntry[] UnlockLevelList;
+    [Count<int>("UnlockLevelCnt", 50)] public List<CSUnlockLevelEntry> UnlockLevelList;
 }
 
 [Record]

@@ -24,8 +24,7 @@ public partial class CSRoleBaseShowData
     [Text(60)] public string HeadURL;
     public int HeadFrame, ChatFrame;
     public byte IsBuyXaiKeLing;
-    public int WearFaBaoCount;
-    [Count(nameof(WearFaBaoCount), 4)] public uint[] WearFaBaoList;
+    [Count<int>("WearFaBaoCount", 4)] public List<uint> WearFaBaoList;
     public uint LastLogoutTime; // server seconds
     public int WeaponFrameFashionID, ClothFrameFashionID, TrousersFrameFashionID;
     public int ShoeFrameFashionID, NecklaceFrameFashionID, RingFrameFashionID;

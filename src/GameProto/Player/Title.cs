@@ -5,8 +5,7 @@ public partial class CSTitleDataNotify
 {
     public uint IsAll; // 1: the list is complete, else it holds the changed titles
     public uint WearTitleID;
-    public uint TitleListLen;
-    [Count(nameof(TitleListLen), 100)] public CSTitleEntry[] TitleList;
+    [Count<uint>("TitleListLen", 100)] public List<CSTitleEntry> TitleList;
 }
 
 [Record]

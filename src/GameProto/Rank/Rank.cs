@@ -60,8 +60,7 @@ public partial class CSSelfInfo
 {
     public CSRankInfo RankInfoData;
     public ushort Ranking; // 0: none
-    public int SpecParamCnt;
-    [Count(nameof(SpecParamCnt), 4)] public int[] SpecParam; // values by which the ranking is sorted
+    [Count<int>("SpecParamCnt", 4)] public List<int> SpecParam; // values by which the ranking is sorted
 }
 
 /// <summary>A place of a ranking; the order of the list is the rank.</summary>
@@ -70,10 +69,8 @@ public partial class CSPlayerRankData
 {
     public CSRankInfo RankInfoData;
     public CSRoleBaseShowData BaseData;
-    public int SpecParamCnt;
-    [Count(nameof(SpecParamCnt), 4)] public int[] SpecParam;
-    public int TeamMatesCnt;
-    [Count(nameof(TeamMatesCnt), 2)] public CSTeamMatesEntry[] TeamMatesData;
+    [Count<int>("SpecParamCnt", 4)] public List<int> SpecParam;
+    [Count<int>("TeamMatesCnt", 2)] public List<CSTeamMatesEntry> TeamMatesData;
 }
 
 [Record]
@@ -90,10 +87,8 @@ public partial class CSTeamMatesEntry
 public partial class CSMultiPlayerRankData
 {
     public CSRankInfo RankInfoData;
-    public int PlayerCnt;
-    [Count(nameof(PlayerCnt), 3)] public CSRoleBaseShowData[] BaseData;
-    public int SpecParamCnt;
-    [Count(nameof(SpecParamCnt), 4)] public ulong[] SpecParam;
+    [Count<int>("PlayerCnt", 3)] public List<CSRoleBaseShowData> BaseData;
+    [Count<int>("SpecParamCnt", 4)] public List<ulong> SpecParam;
 }
 
 [Message(5300)]
@@ -104,8 +99,7 @@ public partial class CSGetPlayerRankRes
 {
     public ProtoResult Result;
     public int RankTypeID;
-    public byte RankCnt;
-    [Count(nameof(RankCnt), 128)] public CSPlayerRankData[] RankList;
+    [Count<byte>("RankCnt", 128)] public List<CSPlayerRankData> RankList;
     public CSSelfInfo SelfData;
 }
 
@@ -117,8 +111,7 @@ public partial class CSGetMultiPlayerRankRes
 {
     public ProtoResult Result;
     public int RankTypeID;
-    public byte RankCnt;
-    [Count(nameof(RankCnt), 128)] public CSMultiPlayerRankData[] RankList;
+    [Count<byte>("RankCnt", 128)] public List<CSMultiPlayerRankData> RankList;
     public CSSelfInfo SelfData;
 }
 
@@ -130,8 +123,7 @@ public partial class CSGetPlayerSelfTopRankRes
 {
     public ProtoResult Result;
     public int TopCnt, RankTypeID;
-    public byte RankCnt;
-    [Count(nameof(RankCnt), 128)] public CSPlayerRankData[] RankList;
+    [Count<byte>("RankCnt", 128)] public List<CSPlayerRankData> RankList;
     public CSSelfInfo SelfData;
 }
 
@@ -149,8 +141,7 @@ public partial class CSCrossSvrRankLikeRes
 [Message(5308)]
 public partial class CSNotifyCrossSvrRankData
 {
-    public int CrossSvrRankLikeCnt;
-    [Count(nameof(CrossSvrRankLikeCnt), 20)] public CSCrossSvrRankLikeEntry[] CrossSvrRankLikeList;
+    [Count<int>("CrossSvrRankLikeCnt", 20)] public List<CSCrossSvrRankLikeEntry> CrossSvrRankLikeList;
 }
 
 [Record]

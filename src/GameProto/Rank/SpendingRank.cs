@@ -3,15 +3,13 @@ namespace net;
 [Message(10126)]
 public partial class CSNotifyConsumeRankActCfg
 {
-    public int BootyEntryNum;
-    [Count(nameof(BootyEntryNum), 64)] public CSConsumeRankActBootyEntry[] RankActBootyCfg;
+    [Count<int>("BootyEntryNum", 64)] public List<CSConsumeRankActBootyEntry> RankActBootyCfg;
 }
 
 [Message(10162)]
 public partial class CSNotifyAllSvrConsumeRankActCfg
 {
-    public int BootyEntryNum;
-    [Count(nameof(BootyEntryNum), 64)] public CSConsumeRankActBootyEntry[] RankActBootyCfg;
+    [Count<int>("BootyEntryNum", 64)] public List<CSConsumeRankActBootyEntry> RankActBootyCfg;
 }
 
 [Record]
@@ -25,15 +23,13 @@ public partial class CSConsumeRankActBootyEntry
 [Message(10314)]
 public partial class CSNotifyChargeRankActCfg
 {
-    public int BootyEntryNum;
-    [Count(nameof(BootyEntryNum), 64)] public CSChargeRankActBootyEntry[] RankActBootyCfg;
+    [Count<int>("BootyEntryNum", 64)] public List<CSChargeRankActBootyEntry> RankActBootyCfg;
 }
 
 [Message(10315)]
 public partial class CSNotifyAllSvrChargeRankActCfg
 {
-    public int BootyEntryNum;
-    [Count(nameof(BootyEntryNum), 64)] public CSChargeRankActBootyEntry[] RankActBootyCfg;
+    [Count<int>("BootyEntryNum", 64)] public List<CSChargeRankActBootyEntry> RankActBootyCfg;
 }
 
 [Record]

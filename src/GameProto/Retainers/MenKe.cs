@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyMenKeData
 {
     public byte IsAll; // 1: the list is the whole state
-    public int MenKeCnt;
-    [Count(nameof(MenKeCnt), 64)] public CSMenKeEntry[] MenKeList;
+    [Count<int>("MenKeCnt", 64)] public List<CSMenKeEntry> MenKeList;
 }
 
 [Record]
@@ -17,8 +16,7 @@ public partial class CSNotifyMenKeStationData
     public int QualitySuitLevel; // `StationQualitySuitConfig`; 0: none
     public int LevelSuitID; // `StationLevelSuitConfig`; 0: none
     public uint FightVal;
-    public int StationCnt;
-    [Count(nameof(StationCnt), 5)] public CSStationEntry[] StationList;
+    [Count<int>("StationCnt", 5)] public List<CSStationEntry> StationList;
 }
 
 [Record]
@@ -26,8 +24,7 @@ public partial class CSStationEntry
 {
     public int StationID, Level;
     public CSMenKeEntry MenKeInfo; // MenKeID 0: the station is empty
-    public int StationEquipCnt;
-    [Count(nameof(StationEquipCnt), 4)] public CSStationEquipEntry[] StationEquipList;
+    [Count<int>("StationEquipCnt", 4)] public List<CSStationEquipEntry> StationEquipList;
 }
 
 [Record]
@@ -83,8 +80,7 @@ public partial class CSMenKeEquipAutoUpgradeRes { public ProtoResult Result; }
 public partial class CSNotifyMenKeDrawRecord
 {
     public byte IsAll; // 1: the list is the whole record
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 30)] public CSMenKeDrawRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 30)] public List<CSMenKeDrawRecordEntry> RecordList;
 }
 
 [Record]

@@ -3,8 +3,7 @@ namespace net;
 [Message(7400)]
 public partial class CSNotifyXiaKeRoadValueConfig
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 80)] public CSXiaKeRoadValueConfigEntry[] XiaKeRoadValueCfg;
+    [Count<int>("CfgCnt", 80)] public List<CSXiaKeRoadValueConfigEntry> XiaKeRoadValueCfg;
     public uint AllLevelDailyValueMax; // limit of what all levels together give on a day
     public uint XiaKeDiffFightVal; // fight value that the hero needs to earn any
 }
@@ -21,8 +20,8 @@ public partial class CSXiaKeRoadValueConfigEntry
 public partial class CSNotifyXiaKeRoadData
 {
     public byte IsXiaKe;
-    public uint XiaKeValue, DailyXiaKeValue, XiaKeValueCnt;
-    [Count(nameof(XiaKeValueCnt), 50)] public CSXiaKeValueDataEntry[] XiaKeValueList;
+    public uint XiaKeValue, DailyXiaKeValue;
+    [Count<uint>("XiaKeValueCnt", 50)] public List<CSXiaKeValueDataEntry> XiaKeValueList;
 }
 
 [Record]

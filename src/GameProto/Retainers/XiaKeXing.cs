@@ -7,8 +7,8 @@ public partial class CSNotifyXiaKeXingData
     public uint CurrRound;
     public uint CurrRoundEndTime; // server seconds
     public byte IsCurrRoundBought;
-    public uint XiaKeLevel, XiaKeStma, XiaKeAwardCnt;
-    [Count(nameof(XiaKeAwardCnt), 64)] public CSXiaKeAwardEntry[] XiaKeAwardList;
+    public uint XiaKeLevel, XiaKeStma;
+    [Count<uint>("XiaKeAwardCnt", 64)] public List<CSXiaKeAwardEntry> XiaKeAwardList;
 }
 
 [Record]
@@ -33,8 +33,7 @@ public partial class CSXiaKeXingAwardRes { public ProtoResult Result; public CSB
 [Message(18204)]
 public partial class CSNotifyXiaKeXingCfg
 {
-    public uint XiaKeCfgCnt;
-    [Count(nameof(XiaKeCfgCnt), 64)] public CSXiaKeXingConfigEntry[] XiaKeCfgList;
+    [Count<uint>("XiaKeCfgCnt", 64)] public List<CSXiaKeXingConfigEntry> XiaKeCfgList;
 }
 
 /// <summary>A level of the season pass.</summary>

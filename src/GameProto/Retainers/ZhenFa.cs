@@ -4,16 +4,14 @@ namespace net;
 public partial class CSNotifyZhenFaData
 {
     public byte IsAll; // 1: the list is the whole state
-    public int ZhenFaCnt;
-    [Count(nameof(ZhenFaCnt), 10)] public CSZhenFaEntry[] ZhenFaList;
+    [Count<int>("ZhenFaCnt", 10)] public List<CSZhenFaEntry> ZhenFaList;
 }
 
 [Record]
 public partial class CSZhenFaEntry
 {
     public uint ZhenFaID, StarLevel, EnhanceLevel, WakeUpLevel, FightVal;
-    public int InsetCnt;
-    [Count(nameof(InsetCnt), 6)] public CSInsetEntry[] InsetList;
+    [Count<int>("InsetCnt", 6)] public List<CSInsetEntry> InsetList;
 }
 
 [Record]
@@ -26,8 +24,7 @@ public partial class CSInsetEntry
 [Message(6501)]
 public partial class CSNotifyVolumeData
 {
-    public int VolumeCnt;
-    [Count(nameof(VolumeCnt), 50)] public CSVolumeEntry[] VolumeList;
+    [Count<int>("VolumeCnt", 50)] public List<CSVolumeEntry> VolumeList;
 }
 
 /// <summary>A volume is a book that fills a slot of a formation.</summary>
@@ -76,8 +73,7 @@ public partial class CSZhenFaComposeRes { public ProtoResult Result; }
 [Message(6515)]
 public partial class CSZhenFaDecomposeReq
 {
-    public int DecomposeCnt;
-    [Count(nameof(DecomposeCnt), 50)] public CSDecomposeEntry[] DecomposeList;
+    [Count<int>("DecomposeCnt", 50)] public List<CSDecomposeEntry> DecomposeList;
 }
 
 [Record]

@@ -19,8 +19,7 @@ public partial class CSNotifyMenPaiData
     [Present(nameof(HaveEventData))] public CSMenPaiEventData MenPaiEventData;
     public byte HaveShuangXiuRecordData;
     [Present(nameof(HaveShuangXiuRecordData))] public CSShuangXiuRecordData ShuangXiuRecordData;
-    public uint HistoryMenPaiCnt;
-    [Count(nameof(HistoryMenPaiCnt), 30)] public ushort[] HistoryMenPaiList; // 16-bit sect ids only here
+    [Count<uint>("HistoryMenPaiCnt", 30)] public List<ushort> HistoryMenPaiList; // 16-bit sect ids only here
     public byte HaveMenPaiOfficeRecordData;
     [Present(nameof(HaveMenPaiOfficeRecordData))] public CSMenPaiOfficeRecordData MenPaiOfficeRecordData;
 }
@@ -35,8 +34,7 @@ public partial class CSMenPaiBaseData
 [Record]
 public partial class CSMenPaiDonateData
 {
-    public uint DonateRecordCnt;
-    [Count(nameof(DonateRecordCnt), 16)] public CSMenPaiDonateEntry[] MenPaiDonateList;
+    [Count<uint>("DonateRecordCnt", 16)] public List<CSMenPaiDonateEntry> MenPaiDonateList;
 }
 
 [Record]
@@ -72,8 +70,7 @@ public partial class CSMenPaiTaskData
 public partial class CSMenPaiNpcData
 {
     public byte IsTotal; // 1: the list is the whole state
-    public uint MenPaiNpcCnt;
-    [Count(nameof(MenPaiNpcCnt), 300)] public CSMenPaiNpcEntry[] MenPaiNpcList;
+    [Count<uint>("MenPaiNpcCnt", 300)] public List<CSMenPaiNpcEntry> MenPaiNpcList;
     public uint TodayTalkCnt, TodayQingAnCnt, TodayShuangXiuCnt;
 }
 
@@ -84,8 +81,7 @@ public partial class CSMenPaiNpcEntry
     public byte IsXiaLv, TodayShuangXiu;
     public uint LastShuangXiuTime;
     public uint LastSendGiftTimestamp; // server seconds
-    public uint HaoGanDuAwardListLen;
-    [Count(nameof(HaoGanDuAwardListLen), 10)] public CSHaoGanDuAwardEntry[] HaoGanDuAwardList; // affinity levels whose award is taken
+    [Count<uint>("HaoGanDuAwardListLen", 10)] public List<CSHaoGanDuAwardEntry> HaoGanDuAwardList; // affinity levels whose award is taken
 }
 
 [Record]
@@ -95,8 +91,7 @@ public partial class CSHaoGanDuAwardEntry { public uint HaoGaoDuLevel; }
 public partial class CSMenPaiEventData
 {
     public byte IsTotal; // 1: the list is the whole log
-    public uint MenPaiEventCnt;
-    [Count(nameof(MenPaiEventCnt), 16)] public CSMenPaiEventEntry[] MenPaiEventList;
+    [Count<uint>("MenPaiEventCnt", 16)] public List<CSMenPaiEventEntry> MenPaiEventList;
 }
 
 [Record]
@@ -113,8 +108,7 @@ public partial class CSMenPaiEventEntry
 public partial class CSShuangXiuRecordData
 {
     public byte IsTotal; // 1: the list is the whole log
-    public uint ShuangXiuRecordCnt;
-    [Count(nameof(ShuangXiuRecordCnt), 16)] public CSShuangXiuRecordEntry[] ShuangXiuRecordList;
+    [Count<uint>("ShuangXiuRecordCnt", 16)] public List<CSShuangXiuRecordEntry> ShuangXiuRecordList;
 }
 
 [Record]
@@ -127,8 +121,7 @@ public partial class CSShuangXiuRecordEntry
 [Record]
 public partial class CSMenPaiOfficeRecordData
 {
-    public uint OffRecordCnt;
-    [Count(nameof(OffRecordCnt), 30)] public CSMenPaiOfficeRecordEntry[] OffRecordList;
+    [Count<uint>("OffRecordCnt", 30)] public List<CSMenPaiOfficeRecordEntry> OffRecordList;
 }
 
 [Record]
@@ -230,8 +223,7 @@ public partial class CSMakeXiaLvRes { public ProtoResult Result; }
 public partial class CSNotifyMenPaiQiYu
 {
     public byte IsTotal; // non-zero: the list is the whole state
-    public uint QiYuCnt;
-    [Count(nameof(QiYuCnt), 256)] public CSMenPaiQiYuEntry[] QiYuList;
+    [Count<uint>("QiYuCnt", 256)] public List<CSMenPaiQiYuEntry> QiYuList;
 }
 
 [Record]
@@ -239,8 +231,7 @@ public partial class CSMenPaiQiYuEntry
 {
     public uint QiYuID;
     public uint ExpiredTime; // 0: never
-    public uint BootyCnt;
-    [Count(nameof(BootyCnt), 2)] public CSBootyAwardList[] BootyList; // one for each option
+    [Count<uint>("BootyCnt", 2)] public List<CSBootyAwardList> BootyList; // one for each option
 }
 
 [Message(4833)]

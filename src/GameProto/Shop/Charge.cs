@@ -5,8 +5,7 @@ namespace net;
 public partial class CSChargeDataRes
 {
     public int Rmb; // notes spent
-    public short DataNum;
-    [Count(nameof(DataNum), 200)] public CSChargeDataEntry[] ChargeData;
+    [Count<short>("DataNum", 200)] public List<CSChargeDataEntry> ChargeData;
 }
 
 [Record]

@@ -24,8 +24,7 @@ public partial class CSExchangeShopData
 [Record]
 public partial class CSExchangeShopAllItemData
 {
-    public short ExchangeShopItemCnt;
-    [Count(nameof(ExchangeShopItemCnt), 512)] public CSExchangeShopItemData[] ExchangeShopItemData;
+    [Count<short>("ExchangeShopItemCnt", 512)] public List<CSExchangeShopItemData> ExchangeShopItemData;
 }
 
 [Record]

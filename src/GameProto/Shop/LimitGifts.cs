@@ -3,8 +3,7 @@ namespace net;
 [Message(10880)]
 public partial class CSNotifySuperLimitGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSSuperLimitGiftCfgEntry[] GiftDataList;
+    [Count<int>("GiftCnt", 50)] public List<CSSuperLimitGiftCfgEntry> GiftDataList;
 }
 
 [Record]
@@ -23,8 +22,7 @@ public partial class CSSuperLimitGiftCfgEntry
 [Message(10881)]
 public partial class CSNotifySuperLimitGiftData
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSSuperLimitGiftEntry[] SuperLimitGiftList;
+    [Count<int>("GiftCnt", 50)] public List<CSSuperLimitGiftEntry> SuperLimitGiftList;
 }
 
 /// <summary>How often the player bought the gift of a tier.</summary>

@@ -3,8 +3,7 @@ namespace net;
 [Message(2032)]
 public partial class CSNotifyPrivilegeData
 {
-    public uint PrivilegeCnt;
-    [Count(nameof(PrivilegeCnt), 64)] public CSPrivilegeEntry[] PrivilegeList;
+    [Count<uint>("PrivilegeCnt", 64)] public List<CSPrivilegeEntry> PrivilegeList;
 }
 
 [Record]

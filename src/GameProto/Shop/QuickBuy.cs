@@ -3,8 +3,7 @@ namespace net;
 [Message(4323)]
 public partial class CSQuickBuyConfigNotify
 {
-    public uint CfgNum;
-    [Count(nameof(CfgNum), 128)] public CSQuickBuyConfigEntry[] ConfigList;
+    [Count<uint>("CfgNum", 128)] public List<CSQuickBuyConfigEntry> ConfigList;
 }
 
 [Record]
@@ -19,8 +18,7 @@ public partial class CSQuickBuyConfigEntry
 [Message(4324)]
 public partial class CSQuickBuyData
 {
-    public uint Num;
-    [Count(nameof(Num), 128)] public CSQuickBuyItemData[] BuyedItemList;
+    [Count<uint>("Num", 128)] public List<CSQuickBuyItemData> BuyedItemList;
 }
 
 /// <summary>How many of an item the player bought today.</summary>

@@ -8,8 +8,7 @@ public partial class CSQueryGoodsInfoReq { public byte Reverse; }
 public partial class CSQueryGoodsInfoRes
 {
     public ProtoResult Result;
-    public uint GoodsCount;
-    [Count(nameof(GoodsCount), 128)] public CSGoodsInfoEntry[] GoodsList;
+    [Count<uint>("GoodsCount", 128)] public List<CSGoodsInfoEntry> GoodsList;
 }
 
 /// <summary>Asks for the goods of a shop, one of <see cref="ResDef.ShopTypeEnum"/>.</summary>
@@ -21,8 +20,7 @@ public partial class CSGetShopItemRes
 {
     public ProtoResult Result;
     public byte ShopType;
-    public int ShopItemCount;
-    [Count(nameof(ShopItemCount), 512)] public CSOneShopItemData[] ShopItemList;
+    [Count<int>("ShopItemCount", 512)] public List<CSOneShopItemData> ShopItemList;
 }
 
 [Record]
@@ -86,8 +84,7 @@ public partial class CSItemUseReq
 {
     public uint ItemGID; // the item's own id in the bag
     public uint ItemNum, ItemID;
-    public uint ParamCnt;
-    [Count(nameof(ParamCnt), 30)] public int[] Param;
+    [Count<uint>("ParamCnt", 30)] public List<int> Param;
 }
 
 [Message(4008)]

@@ -3,10 +3,8 @@ namespace net;
 [Message(10437)]
 public partial class CSNotifySuperMonthCardCfg
 {
-    public int CardCnt;
-    [Count(nameof(CardCnt), 3)] public CSNotifySuperMonthCardEntry[] CardList;
-    public uint CardBootyCnt;
-    [Count(nameof(CardBootyCnt), 20)] public CSSuperMonthCardBootyCfg[] CardBootyList;
+    [Count<int>("CardCnt", 3)] public List<CSNotifySuperMonthCardEntry> CardList;
+    [Count<uint>("CardBootyCnt", 20)] public List<CSSuperMonthCardBootyCfg> CardBootyList;
 }
 
 [Record]
@@ -26,15 +24,13 @@ public partial class CSSuperMonthCardBootyCfg
     public uint BootyType; // 1: on purchase, 2: daily
     public uint Field; // slot
     public byte IsOptional; // 1: the player chooses one
-    public uint BootyIDCnt;
-    [Count(nameof(BootyIDCnt), 8)] public CSChooseBootyEntry[] BootyIDList;
+    [Count<uint>("BootyIDCnt", 8)] public List<CSChooseBootyEntry> BootyIDList;
 }
 
 [Message(10438)]
 public partial class CSNotifySuperMonthCardData
 {
-    public int MonthCardCnt;
-    [Count(nameof(MonthCardCnt), 3)] public CSSuperMonthCardDataEntry[] MonthCardList;
+    [Count<int>("MonthCardCnt", 3)] public List<CSSuperMonthCardDataEntry> MonthCardList;
     public byte IsClick;
     public uint ActEndTime; // server seconds
 }
@@ -49,10 +45,8 @@ public partial class CSSuperMonthCardDataEntry
     public uint BuyMonthCardTime; // server seconds, 0: not bought
     public uint RecvDailyAwardTimestamp; // server seconds
     public int LastDays; // remaining days
-    public uint BuyBootyFieldCnt;
-    [Count(nameof(BuyBootyFieldCnt), 4)] public CSSuperMonthCardBootyEntry[] BuyBootyFieldList;
-    public uint DailyBootyFieldCnt;
-    [Count(nameof(DailyBootyFieldCnt), 4)] public CSSuperMonthCardBootyEntry[] DailyBootyFieldList;
+    [Count<uint>("BuyBootyFieldCnt", 4)] public List<CSSuperMonthCardBootyEntry> BuyBootyFieldList;
+    [Count<uint>("DailyBootyFieldCnt", 4)] public List<CSSuperMonthCardBootyEntry> DailyBootyFieldList;
     public byte IsFuncUpdateBuy;
 }
 

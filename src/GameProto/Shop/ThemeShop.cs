@@ -3,8 +3,7 @@ namespace net;
 [Message(10580)]
 public partial class CSThemeExchangeMallCfgData
 {
-    public int Count;
-    [Count(nameof(Count), 16)] public CSThemeExchangeMallEntry[] CfgList;
+    [Count<int>("Count", 16)] public List<CSThemeExchangeMallEntry> CfgList;
 }
 
 [Record]
@@ -21,8 +20,7 @@ public partial class CSThemeExchangeMallEntry
 public partial class CSThemeExchangeMallData
 {
     public uint Score; // points held
-    public uint ExchangeCnt;
-    [Count(nameof(ExchangeCnt), 16)] public CSThemeExchangeData[] ExchangeList;
+    [Count<uint>("ExchangeCnt", 16)] public List<CSThemeExchangeData> ExchangeList;
 }
 
 [Record]
@@ -41,8 +39,7 @@ public partial class CSThemeExchangeRes { public ProtoResult Result; public CSBo
 [Message(10584)]
 public partial class CSNotifyThemeExchangeParamCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 10)] public CSThemeExchangeParamCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 10)] public List<CSThemeExchangeParamCfgEntry> CfgList;
 }
 
 [Record]

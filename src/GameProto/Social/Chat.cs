@@ -20,8 +20,8 @@ public partial class CSChatSpeakRes { public ProtoResult Result; public int Worl
 public partial class CSChatNotifySpeak
 {
     public ProtoResult Result;
-    public byte SendFinish, ChatItmeCnt;
-    [Count(nameof(ChatItmeCnt), 10)] public CSChatItemData[] ChatItemData;
+    public byte SendFinish;
+    [Count<byte>("ChatItmeCnt", 10)] public List<CSChatItemData> ChatItemData;
 }
 
 [Record]

@@ -3,8 +3,7 @@ namespace net;
 [Message(10600)]
 public partial class CSConmunityConfigData
 {
-    public int CfgCount;
-    [Count(nameof(CfgCount), 16)] public CSCommunityConfig[] ConmunityConfigList;
+    [Count<int>("CfgCount", 16)] public List<CSCommunityConfig> ConmunityConfigList;
 }
 
 [Record]

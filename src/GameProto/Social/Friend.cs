@@ -10,8 +10,7 @@ public partial class CSFriendDataRes
     public byte IsAll; // 1: the list is the whole state
     public ushort SendTotalCnt; // stamina gifts sent today
     public ushort GetTiLiVal; // stamina gifts taken today
-    public ushort FriendCnt;
-    [Count(nameof(FriendCnt), 200)] public CSOneFriendData[] FriendData;
+    [Count<ushort>("FriendCnt", 200)] public List<CSOneFriendData> FriendData;
 }
 
 [Record]
@@ -52,8 +51,7 @@ public partial class CSFriendSearchReq { [Text(64)] public string Name; public u
 public partial class CSFriendSearchRes
 {
     public ProtoResult Result;
-    public byte SearchCnt;
-    [Count(nameof(SearchCnt), 20)] public CSOneFriendData[] SearchList;
+    [Count<byte>("SearchCnt", 20)] public List<CSOneFriendData> SearchList;
 }
 
 [Message(13009)]
@@ -72,8 +70,7 @@ public partial class CSFriendRecommendReq { public byte Reserve; }
 public partial class CSFriendRecommendRes
 {
     public ProtoResult Result;
-    public byte PlayerCnt;
-    [Count(nameof(PlayerCnt), 10)] public CSOneFriendData[] RecommendFriendList;
+    [Count<byte>("PlayerCnt", 10)] public List<CSOneFriendData> RecommendFriendList;
 }
 
 [Message(13014)]
@@ -98,8 +95,7 @@ public partial class CSFriendTiLiListReq { public byte Reserve; }
 public partial class CSFriendTiLiListRes
 {
     public byte IsAll; // 1: the list is the whole state
-    public byte PlayerCnt;
-    [Count(nameof(PlayerCnt), 30)] public CSFriendTiLiData[] FriendList;
+    [Count<byte>("PlayerCnt", 30)] public List<CSFriendTiLiData> FriendList;
 }
 
 /// <summary>A friend whose stamina gifts wait to be taken.</summary>
@@ -121,8 +117,7 @@ public partial class CSFriendApplyListReq { public byte Reserve; }
 public partial class CSFriendApplyListRes
 {
     public byte IsAll; // 1: the list is the whole state
-    public byte ApplyCnt;
-    [Count(nameof(ApplyCnt), 50)] public CSOneFriendData[] ApplyList;
+    [Count<byte>("ApplyCnt", 50)] public List<CSOneFriendData> ApplyList;
 }
 
 [Message(13021)]
@@ -147,8 +142,7 @@ public partial class CSQueryBlackListDataReq { public byte Reserve; }
 [Message(13038)]
 public partial class CSQueryBlackListDataRes
 {
-    public uint BlackListCnt;
-    [Count(nameof(BlackListCnt), 50)] public CSOneFriendData[] BlackList;
+    [Count<uint>("BlackListCnt", 50)] public List<CSOneFriendData> BlackList;
 }
 
 [Message(13039)]
@@ -176,8 +170,7 @@ public partial class CSFriendInviteDataReq { public int LevelID; }
 public partial class CSFriendInviteDataRes
 {
     public ProtoResult Result;
-    public ushort InviteCnt;
-    [Count(nameof(InviteCnt), 200)] public CSOneFriendData[] InviteData;
+    [Count<ushort>("InviteCnt", 200)] public List<CSOneFriendData> InviteData;
 }
 
 [Message(13051)]

@@ -15,8 +15,7 @@ public partial class CSMailQueryListReq
 [Message(7004)]
 public partial class CSMailQueryListRes
 {
-    public int MailCount;
-    [Count(nameof(MailCount), 50)] public CSMailListData[] MailListData;
+    [Count<int>("MailCount", 50)] public List<CSMailListData> MailListData;
 }
 
 [Record]
@@ -61,15 +60,13 @@ public partial class CSMailGetAttachRes { public ProtoResult Result; public CSMa
 [Message(7009)]
 public partial class CSMailGetAllAttachReq
 {
-    public int MailCount;
-    [Count(nameof(MailCount), 50)] public ulong[] AllMailID;
+    [Count<int>("MailCount", 50)] public List<ulong> AllMailID;
 }
 
 [Message(7010)]
 public partial class CSMailGetAllAttachRes
 {
-    public int MailCount;
-    [Count(nameof(MailCount), 50)] public MailGetAttachEntry[] MailGetAllAttach;
+    [Count<int>("MailCount", 50)] public List<MailGetAttachEntry> MailGetAllAttach;
 }
 
 [Record]

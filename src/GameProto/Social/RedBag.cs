@@ -16,8 +16,7 @@ public partial class CSGlobalRedBagEntry
     public int RedBagCnt; // shares
     public uint SendTime; // server seconds
     public uint ExpireTime; // server seconds
-    public int DrawRedBagCnt;
-    [Count(nameof(DrawRedBagCnt), 20)] public CSGlobalDrawRedBagEntry[] DrawRedBagList;
+    [Count<int>("DrawRedBagCnt", 20)] public List<CSGlobalDrawRedBagEntry> DrawRedBagList;
 }
 
 [Record]
@@ -42,15 +41,13 @@ public partial class CSQueryAllRedBagReq { public byte Reserve; }
 public partial class CSQueryAllRedBagRes
 {
     public ProtoResult Result;
-    public int RedBagCnt;
-    [Count(nameof(RedBagCnt), 100)] public CSGlobalRedBagEntry[] RedBagList;
+    [Count<int>("RedBagCnt", 100)] public List<CSGlobalRedBagEntry> RedBagList;
 }
 
 [Message(12346)]
 public partial class CSNotifyRedBagDataRes
 {
-    public int CanUseRedBagCnt;
-    [Count(nameof(CanUseRedBagCnt), 20)] public CSCanUseRedBagEntry[] CanUseRedBagList;
+    [Count<int>("CanUseRedBagCnt", 20)] public List<CSCanUseRedBagEntry> CanUseRedBagList;
 }
 
 /// <summary>A kind of red packet the player may send.</summary>
@@ -71,8 +68,7 @@ public partial class CSDrawRedBagRes
 [Message(12349)]
 public partial class CSNotifyRedBagBaseCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 30)] public CSRedBagBaseEntry[] CfgList;
+    [Count<int>("CfgCnt", 30)] public List<CSRedBagBaseEntry> CfgList;
 }
 
 [Record]
@@ -90,8 +86,7 @@ public partial class CSRedBagBaseEntry
 [Message(12350)]
 public partial class CSNotifyRedBagContentCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 30)] public CSRedBagContentEntry[] CfgList;
+    [Count<int>("CfgCnt", 30)] public List<CSRedBagContentEntry> CfgList;
 }
 
 [Record]
@@ -107,8 +102,7 @@ public partial class CSRedBagContentEntry
 [Message(12351)]
 public partial class CSNotifyActivityRedBagCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 60)] public CSActivityRedBagEntry[] CfgList;
+    [Count<int>("CfgCnt", 60)] public List<CSActivityRedBagEntry> CfgList;
 }
 
 [Record]

@@ -15,10 +15,8 @@ public partial class CSItemDetailRes { public CSItemData ItemDetail; public Prot
 [Record]
 public partial class CSFaBaoData
 {
-    public int FaBaoBattleCount;
-    [Count(nameof(FaBaoBattleCount), 4)] public uint[] FaBaoBattleList;
-    public int FaBaoCount;
-    [Count(nameof(FaBaoCount), 100)] public CSFaBaoShowData[] FaBaoData;
+    [Count<int>("FaBaoBattleCount", 4)] public List<uint> FaBaoBattleList;
+    [Count<int>("FaBaoCount", 100)] public List<CSFaBaoShowData> FaBaoData;
 }
 
 [Record]
@@ -27,8 +25,7 @@ public partial class CSFaBaoShowData { public uint FaBaoID; public int Star; }
 [Record]
 public partial class CSBianShenShowData
 {
-    public int BianShenCount;
-    [Count(nameof(BianShenCount), 32)] public CSBianShenShowEntry[] BianShenList;
+    [Count<int>("BianShenCount", 32)] public List<CSBianShenShowEntry> BianShenList;
 }
 
 [Record]

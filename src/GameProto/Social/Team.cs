@@ -3,8 +3,7 @@ namespace net;
 [Message(4126)]
 public partial class CSInviteFriendBattleReq
 {
-    public int RoleCnt;
-    [Count(nameof(RoleCnt), 100)] public CSInviteFriendEntry[] RoleList;
+    [Count<int>("RoleCnt", 100)] public List<CSInviteFriendEntry> RoleList;
     public int LevelID;
     public int LevelDiffcult; // 1 outside the god tree
 }
@@ -33,8 +32,7 @@ public partial class CSAccpetInviteBattleRes { public ProtoResult Result; }
 public partial class CSNotifyTeamPlayerData
 {
     public int LevelID, LevelDiffcult;
-    public byte PlayerCount; // 0: in no team
-    [Count(nameof(PlayerCount), 6)] public CSBattleTeamPlayerEntry[] TeamPlayerData;
+    [Count<byte>("PlayerCount", 6)] public List<CSBattleTeamPlayerEntry> TeamPlayerData; // 0: in no team
 }
 
 [Record]
@@ -43,10 +41,8 @@ public partial class CSBattleTeamPlayerEntry
     public CSRoleBaseShowData RoleBaseData;
     public byte IsWearWing, IsWearHorse, IsCaptain;
     public int TeamIndex; // 0: the captain
-    public int ShowShenJiCnt;
-    [Count(nameof(ShowShenJiCnt), 4)] public CSPlayerShowShenJiEntry[] ShowShenJiList;
-    public int ShowSkillCnt;
-    [Count(nameof(ShowSkillCnt), 4)] public CSPlayerShowSkillEntry[] ShowSkillList;
+    [Count<int>("ShowShenJiCnt", 4)] public List<CSPlayerShowShenJiEntry> ShowShenJiList;
+    [Count<int>("ShowSkillCnt", 4)] public List<CSPlayerShowSkillEntry> ShowSkillList;
 }
 
 [Record]
@@ -131,8 +127,7 @@ public partial class CSRefreshOnlineListReq { public int LevelID; }
 public partial class CSRefreshOnlineListRes
 {
     public ProtoResult Result;
-    public byte PlayerCnt;
-    [Count(nameof(PlayerCnt), 20)] public CSOneFriendData[] OnlineList;
+    [Count<byte>("PlayerCnt", 20)] public List<CSOneFriendData> OnlineList;
 }
 
 [Message(13047)]

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyFaBaoData
 {
     public byte IsTotal; // 1: the list is the whole state
-    public int FaBaoCount;
-    [Count(nameof(FaBaoCount), 100)] public CSFaBaoEntry[] FaBaoList;
+    [Count<int>("FaBaoCount", 100)] public List<CSFaBaoEntry> FaBaoList;
     public uint FightVal;
 }
 
@@ -15,13 +14,10 @@ public partial class CSFaBaoEntry
     public uint FaBaoType;
     public byte IsWear;
     public uint Level;
-    public int FaBaoSkillCnt;
-    [Count(nameof(FaBaoSkillCnt), 4)] public CSFaBaoSkillEntry[] FaBaoSkillList;
-    public int FaBaoSpiritCnt;
-    [Count(nameof(FaBaoSpiritCnt), 5)] public CSFaBaoSpiritEntry[] FaBaoSpiritList;
+    [Count<int>("FaBaoSkillCnt", 4)] public List<CSFaBaoSkillEntry> FaBaoSkillList;
+    [Count<int>("FaBaoSpiritCnt", 5)] public List<CSFaBaoSpiritEntry> FaBaoSpiritList;
     public uint BreakLevel;
-    public int TemperAttrCnt;
-    [Count(nameof(TemperAttrCnt), 4)] public CSFaBaoAttrEntry[] TemperAttrList;
+    [Count<int>("TemperAttrCnt", 4)] public List<CSFaBaoAttrEntry> TemperAttrList;
 }
 
 [Record]
@@ -34,10 +30,8 @@ public partial class CSFaBaoSpiritEntry
     public uint FaBaoSpiritID; // `FaBaoSpiritConfig`
     public ushort Level;
     public float Quilification;
-    public short EchoAttrCnt;
-    [Count(nameof(EchoAttrCnt), 5)] public int[] EchoAttrList;
-    public short ExclusiveAttrCnt;
-    [Count(nameof(ExclusiveAttrCnt), 5)] public int[] ExclusiveAttrList;
+    [Count<short>("EchoAttrCnt", 5)] public List<int> EchoAttrList;
+    [Count<short>("ExclusiveAttrCnt", 5)] public List<int> ExclusiveAttrList;
     public uint Score;
 }
 
@@ -90,10 +84,8 @@ public partial class CSNotifyFaBaoSpiritBagData
 {
     public int SpiritCrystal;
     public byte IsTotal; // 1: FaBaoSpiritList is the whole state
-    public int FaBaoSpiritCnt;
-    [Count(nameof(FaBaoSpiritCnt), 256)] public CSFaBaoSpiritEntry[] FaBaoSpiritList;
-    public int DelFaBaoSpiritCnt;
-    [Count(nameof(DelFaBaoSpiritCnt), 256)] public uint[] DelFaBaoSpiritGidList;
+    [Count<int>("FaBaoSpiritCnt", 256)] public List<CSFaBaoSpiritEntry> FaBaoSpiritList;
+    [Count<int>("DelFaBaoSpiritCnt", 256)] public List<uint> DelFaBaoSpiritGidList;
     public int FaBaoSpiritShowCnt;
     public byte IsWishFree;
     public uint NextWishFreeTime;
@@ -106,8 +98,8 @@ public partial class CSFaBaoTemperReq { public int Type, Count; }
 public partial class CSFaBaoTemperRes
 {
     public ProtoResult Result;
-    public int Type, AttrCnt;
-    [Count(nameof(AttrCnt), 4)] public CSFaBaoAttrEntry[] AttrList;
+    public int Type;
+    [Count<int>("AttrCnt", 4)] public List<CSFaBaoAttrEntry> AttrList;
 }
 
 [Message(6826)]

@@ -6,8 +6,7 @@ public partial class CSFaBaoNewDecomposeChipRes { public ProtoResult Result; }
 [Message(9096)]
 public partial class CSFaBaoNewDecomposeChipReq
 {
-    public uint DecomposeChipListNum;
-    [Count(nameof(DecomposeChipListNum), 100)] public CSFaBaoNewDecomposeChipEntry[] DecomposeChipList;
+    [Count<uint>("DecomposeChipListNum", 100)] public List<CSFaBaoNewDecomposeChipEntry> DecomposeChipList;
 }
 
 [Record]
@@ -29,12 +28,10 @@ public partial class CSNotifyFaBaoNewEnsureCnt
 public partial class CSNotifyFaBaoNewData
 {
     public byte IsAll; // 1: the lists are the whole state
-    public uint FaBaoCnt;
-    [Count(nameof(FaBaoCnt), 100)] public CSFaBaoNewEntry[] FaBaoList;
-    public uint FaBaoFightVal, BattleCnt;
-    [Count(nameof(BattleCnt), 4)] public CSFaBaoNewBattleEntry[] BattleList;
-    public uint SuitCount;
-    [Count(nameof(SuitCount), 50)] public CSFaBaoNewSuitEntry[] SuitList;
+    [Count<uint>("FaBaoCnt", 100)] public List<CSFaBaoNewEntry> FaBaoList;
+    public uint FaBaoFightVal;
+    [Count<uint>("BattleCnt", 4)] public List<CSFaBaoNewBattleEntry> BattleList;
+    [Count<uint>("SuitCount", 50)] public List<CSFaBaoNewSuitEntry> SuitList;
     public uint SuitFightVal;
 }
 
@@ -92,8 +89,7 @@ public partial class CSFaBaoNewBattleRes { public ProtoResult Result; public byt
 public partial class CSNotifyFaBaoNewRecord
 {
     public byte IsAll; // 1: the list is the whole record
-    public uint RecordCnt;
-    [Count(nameof(RecordCnt), 30)] public CSFaBaoNewRecordEntry[] RecordList;
+    [Count<uint>("RecordCnt", 30)] public List<CSFaBaoNewRecordEntry> RecordList;
 }
 
 [Record]

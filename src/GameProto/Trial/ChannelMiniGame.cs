@@ -16,12 +16,9 @@ public enum ChannelMiniGameType
 [Message(9600)]
 public partial class CSNotifyMiniGameCfg
 {
-    public uint ProgressAwardCnt;
-    [Count(nameof(ProgressAwardCnt), 20)] public CSMiniGameProgressAwardCfg[] ProgressAwardList;
-    public uint ChapterCfgCnt;
-    [Count(nameof(ChapterCfgCnt), 100)] public CSMiniGameChapterCfg[] ChapterCfgList;
-    public uint StageCfgCnt;
-    [Count(nameof(StageCfgCnt), 500)] public CSMiniGameStageCfg[] StageCfgList;
+    [Count<uint>("ProgressAwardCnt", 20)] public List<CSMiniGameProgressAwardCfg> ProgressAwardList;
+    [Count<uint>("ChapterCfgCnt", 100)] public List<CSMiniGameChapterCfg> ChapterCfgList;
+    [Count<uint>("StageCfgCnt", 500)] public List<CSMiniGameStageCfg> StageCfgList;
 }
 
 [Record]
@@ -71,8 +68,7 @@ public partial class CSChannelMiniGameLevelCfg
 public partial class CSNotifyMiniGameData
 {
     public byte IsClick;
-    public uint ChapterCnt;
-    [Count(nameof(ChapterCnt), 10)] public CSMiniGameChapterData[] ChapterList;
+    [Count<uint>("ChapterCnt", 10)] public List<CSMiniGameChapterData> ChapterList;
 }
 
 [Record]
@@ -80,10 +76,8 @@ public partial class CSMiniGameChapterData
 {
     public uint GameType; // `ChannelMiniGameType`
     public uint ChapterID;
-    public uint PassStageCnt;
-    [Count(nameof(PassStageCnt), 30)] public uint[] PassStageList;
-    public uint ProgressAwardCnt;
-    [Count(nameof(ProgressAwardCnt), 20)] public uint[] ProgressAwardList; // StageProgress of the claimed awards
+    [Count<uint>("PassStageCnt", 30)] public List<uint> PassStageList;
+    [Count<uint>("ProgressAwardCnt", 20)] public List<uint> ProgressAwardList; // StageProgress of the claimed awards
 }
 
 [Message(9602)]
@@ -112,8 +106,7 @@ public partial class CSRecvMiniGameAwardRes { public ProtoResult Result; public 
 [Message(9608)]
 public partial class CSNotifyChannelMiniGameCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 64)] public CSChannelMiniGameCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 64)] public List<CSChannelMiniGameCfgEntry> CfgList;
 }
 
 [Record]
@@ -140,8 +133,7 @@ public partial class CSMiniGameClickRes { public ProtoResult Result; }
 [Message(9611)]
 public partial class CSNotifyMiniGameSetCfg
 {
-    public uint CfgCnt;
-    [Count(nameof(CfgCnt), 30)] public CSMiniGameSetCfgEntry[] CfgList;
+    [Count<uint>("CfgCnt", 30)] public List<CSMiniGameSetCfgEntry> CfgList;
 }
 
 [Record]

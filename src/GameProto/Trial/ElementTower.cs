@@ -4,10 +4,8 @@ namespace net;
 public partial class CSNotifyElementTowerActData
 {
     public int TodayCanDrawBootyCnt, TodayBuyBootyCnt; // rewards left, and rewards bought
-    public int ElementTowerCnt;
-    [Count(nameof(ElementTowerCnt), 4)] public CSElementTowerEntry[] ElementTowerList;
-    public int ZhanLingCnt;
-    [Count(nameof(ZhanLingCnt), 10)] public CSElementTowerZhanLingEntry[] ZhanLingList;
+    [Count<int>("ElementTowerCnt", 4)] public List<CSElementTowerEntry> ElementTowerList;
+    [Count<int>("ZhanLingCnt", 10)] public List<CSElementTowerZhanLingEntry> ZhanLingList;
 }
 
 [Record]
@@ -25,8 +23,7 @@ public partial class CSElementTowerZhanLingEntry
 {
     public uint ZhanLingID;
     public uint BuyZhanlingTime; // 0: not bought
-    public int AwardCnt;
-    [Count(nameof(AwardCnt), 30)] public CSElementTowerZlAwardEntry[] AwardList;
+    [Count<int>("AwardCnt", 30)] public List<CSElementTowerZlAwardEntry> AwardList;
 }
 
 [Record]
@@ -48,8 +45,7 @@ public partial class CSElementTowerSaoDangRes { public ProtoResult Result; publi
 [Message(5635)]
 public partial class CSElementTowerSelectSKillReq
 {
-    public int SkillCnt;
-    [Count(nameof(SkillCnt), 20)] public CSElementTowerSkillEntry[] SkillList;
+    [Count<int>("SkillCnt", 20)] public List<CSElementTowerSkillEntry> SkillList;
     public uint LevelID, FloorID;
 }
 
@@ -68,8 +64,7 @@ public partial class CSElementTowerSelectSKillRes { public ProtoResult Result; p
 [Message(5638)]
 public partial class CSNotifyElementTowerBaseCfg
 {
-    public int CfgCnt;
-    [Count(nameof(CfgCnt), 10)] public CSElementTowerBaseCfgEntry[] CfgList;
+    [Count<int>("CfgCnt", 10)] public List<CSElementTowerBaseCfgEntry> CfgList;
 }
 
 [Record]

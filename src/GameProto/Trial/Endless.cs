@@ -76,8 +76,7 @@ public partial class CSXyConfirmSelectSkillReq { public uint EventGID; }
 public partial class CSXyConfirmSelectSkillRes
 {
     public ProtoResult Result;
-    public int SkillCount;
-    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    [Count<int>("SkillCount", 50)] public List<int> SkillList;
 }
 
 [Message(4143)]

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSGodTreeAchieveData
 {
     public byte bIsAll; // 1: the whole state, 0: only what changed
-    public int AchieveCnt;
-    [Count(nameof(AchieveCnt), 128)] public CSGodTreeAchieveEntry[] AchieveList;
+    [Count<int>("AchieveCnt", 128)] public List<CSGodTreeAchieveEntry> AchieveList;
     public uint HistoryAchieveVal, AchieveVal, AchieveLevel;
 }
 
@@ -22,8 +21,7 @@ public partial class CSGodTreeAchieveEntry
 [Message(6301)]
 public partial class CSGodTreeBattleShenJiData
 {
-    public uint ShenJiCnt;
-    [Count(nameof(ShenJiCnt), 4)] public CSGodTreeBattleShenjiEntry[] ShenJiData;
+    [Count<uint>("ShenJiCnt", 4)] public List<CSGodTreeBattleShenjiEntry> ShenJiData;
 }
 
 [Record]
@@ -32,8 +30,7 @@ public partial class CSGodTreeBattleShenjiEntry { public uint ShenJiID; }
 [Message(6302)]
 public partial class CSGodTreeBattleSkillData
 {
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 4)] public CSGodTreeBattleSkillEntry[] SkillData;
+    [Count<uint>("SkillCnt", 4)] public List<CSGodTreeBattleSkillEntry> SkillData;
 }
 
 [Record]
@@ -42,8 +39,7 @@ public partial class CSGodTreeBattleSkillEntry { public uint SkillID; }
 [Message(6303)]
 public partial class CSGodTreeAchieveLevelAwardData
 {
-    public int AchieveLevelAwardCnt;
-    [Count(nameof(AchieveLevelAwardCnt), 32)] public CSGodTreeAchieveLevelAwardEntry[] AchieveLevelAwardData;
+    [Count<int>("AchieveLevelAwardCnt", 32)] public List<CSGodTreeAchieveLevelAwardEntry> AchieveLevelAwardData;
 }
 
 [Record]

@@ -3,8 +3,7 @@ namespace net;
 [Message(5900)]
 public partial class CSJiangHuChessboardData
 {
-    public int ChessboardGridCnt;
-    [Count(nameof(ChessboardGridCnt), 50)] public CSChessboardGridEntry[] ChessboardData;
+    [Count<int>("ChessboardGridCnt", 50)] public List<CSChessboardGridEntry> ChessboardData;
     public uint CurStep; // grid where the piece stands, from 0
     public uint TotalStep; // in the whole event
     public uint TotalRound; // in the whole event
@@ -25,8 +24,7 @@ public partial class CSDiceRollReq { public int Cnt; }
 public partial class CSDiceRollRes
 {
     public ProtoResult Result;
-    public int RollCnt;
-    [Count(nameof(RollCnt), 10)] public CSDiceRollResEnrty[] DiceValList;
+    [Count<int>("RollCnt", 10)] public List<CSDiceRollResEnrty> DiceValList;
     public CSBootyAwardList BootyList;
 }
 
@@ -42,8 +40,7 @@ public partial class CSGetRoundAwardRes { public ProtoResult Result; public CSBo
 [Message(5905)]
 public partial class CSSendJHExchangeShopCfg
 {
-    public int CommodityCnt;
-    [Count(nameof(CommodityCnt), 100)] public CSJHExchangeShopCommodityCfg[] CommodityData;
+    [Count<int>("CommodityCnt", 100)] public List<CSJHExchangeShopCommodityCfg> CommodityData;
 }
 
 [Record]
@@ -59,8 +56,7 @@ public partial class CSJHExchangeShopCommodityCfg
 [Message(5906)]
 public partial class CSSendJHEachBootyCfg
 {
-    public int EachBootyCnt;
-    [Count(nameof(EachBootyCnt), 20)] public CSJHEachBootyEntry[] EachBootyData;
+    [Count<int>("EachBootyCnt", 20)] public List<CSJHEachBootyEntry> EachBootyData;
 }
 
 /// <summary>The reward for a number of rounds.</summary>
@@ -70,8 +66,7 @@ public partial class CSJHEachBootyEntry { public int CompleteCnt; public CSBooty
 [Message(5907)]
 public partial class CSSendJHExchangeShopUnlockCfg
 {
-    public int FoolsCnt;
-    [Count(nameof(FoolsCnt), 20)] public CSJHFoolsUnlockEntry[] FoolsUnlockData;
+    [Count<int>("FoolsCnt", 20)] public List<CSJHFoolsUnlockEntry> FoolsUnlockData;
 }
 
 [Record]
@@ -86,8 +81,7 @@ public partial class CSJHFoolsUnlockEntry
 [Message(5908)]
 public partial class CSSendJHActivityGiftCfg
 {
-    public int GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSJHActivityGiftCfg[] GiftData;
+    [Count<int>("GiftCnt", 50)] public List<CSJHActivityGiftCfg> GiftData;
 }
 
 [Record]
@@ -105,8 +99,7 @@ public partial class CSJHActivityGiftCfg
 [Message(5909)]
 public partial class CSSendJHActivityTaskCfg
 {
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 100)] public CSJHActivityTaskEntry[] TaskData;
+    [Count<int>("TaskCnt", 100)] public List<CSJHActivityTaskEntry> TaskData;
 }
 
 [Record]
@@ -130,10 +123,8 @@ public partial class CSBehaviorRule { public int ID, Type; [Fixed(3)] public int
 public partial class CSJiangHuExchangeShopData
 {
     public byte bIsAll; // 1: the whole state, 0: only what changed
-    public uint CommodityCnt;
-    [Count(nameof(CommodityCnt), 50)] public CSJHExchangeShopCommodityEntry[] CommodityData;
-    public uint CurUnlockFloos;
-    [Count(nameof(CurUnlockFloos), 50)] public CSJHExchangeShopFloosEntry[] UnlockFloosData; // the last one is the highest
+    [Count<uint>("CommodityCnt", 50)] public List<CSJHExchangeShopCommodityEntry> CommodityData;
+    [Count<uint>("CurUnlockFloos", 50)] public List<CSJHExchangeShopFloosEntry> UnlockFloosData; // the last one is the highest
 }
 
 /// <summary>How often the player bought an article.</summary>
@@ -147,8 +138,7 @@ public partial class CSJHExchangeShopFloosEntry { public int Floos, IsGetExtraAw
 public partial class CSJiangHuActivityGiftData
 {
     public byte bIsAll; // 1: the whole state, 0: only what changed
-    public uint GiftCnt;
-    [Count(nameof(GiftCnt), 50)] public CSJHActivityGiftEntry[] GiftData;
+    [Count<uint>("GiftCnt", 50)] public List<CSJHActivityGiftEntry> GiftData;
 }
 
 /// <summary>How often the player bought a gift.</summary>
@@ -160,8 +150,7 @@ public partial class CSJiangHuTaskData
 {
     public byte bIsAll; // 1: the whole state, 0: only what changed
     public byte TaskType; // that of all its tasks
-    public int TaskCnt;
-    [Count(nameof(TaskCnt), 30)] public CSJiangHuTaskEntry[] TaskData;
+    [Count<int>("TaskCnt", 30)] public List<CSJiangHuTaskEntry> TaskData;
 }
 
 [Record]
@@ -189,8 +178,7 @@ public partial class CSGetJHTaskAwardRes { public ProtoResult Result; public CSB
 [Message(5917)]
 public partial class CSNotifyEachAwardData
 {
-    public uint EachAwardCnt;
-    [Count(nameof(EachAwardCnt), 20)] public CSEachAwardEntry[] EachAwardData;
+    [Count<uint>("EachAwardCnt", 20)] public List<CSEachAwardEntry> EachAwardData;
 }
 
 [Record]
@@ -215,8 +203,7 @@ public partial class CSUseCurrencyBuyGiftRes { public ProtoResult Result; public
 [Message(5922)]
 public partial class CSSendJiangHuAdventureParamCfg
 {
-    public int ParamCnt;
-    [Count(nameof(ParamCnt), 50)] public CSJiangHuAdventureParamCfg[] ParamData;
+    [Count<int>("ParamCnt", 50)] public List<CSJiangHuAdventureParamCfg> ParamData;
 }
 
 [Record]

@@ -39,12 +39,9 @@ public partial class CSNotifyMysticalGrottoData
     public uint RandomSkillCnt; // re-rolls of the skills
     public uint ResetCnt; // restarts left today
     public uint Crystal;
-    public uint SkillCnt;
-    [Count(nameof(SkillCnt), 10)] public uint[] SkillList; // ids of the random-skill library
-    public uint GridCnt;
-    [Count(nameof(GridCnt), 50)] public CSMysticalGrottoGridEntry[] GridList;
-    public uint GiftCnt;
-    [Count(nameof(GiftCnt), 20)] public CSMysticalGrottoGiftEntry[] GiftList;
+    [Count<uint>("SkillCnt", 10)] public List<uint> SkillList; // ids of the random-skill library
+    [Count<uint>("GridCnt", 50)] public List<CSMysticalGrottoGridEntry> GridList;
+    [Count<uint>("GiftCnt", 20)] public List<CSMysticalGrottoGiftEntry> GiftList;
 }
 
 /// <summary>A known cell of the board.</summary>

@@ -4,8 +4,7 @@ namespace net;
 public partial class CSNotifyTeamBossData
 {
     public byte IsAll; // 1: the list is the whole state
-    public int LevelCnt;
-    [Count(nameof(LevelCnt), 50)] public CSTeamBossLevelEntry[] LevelList;
+    [Count<int>("LevelCnt", 50)] public List<CSTeamBossLevelEntry> LevelList;
 }
 
 [Record]
@@ -25,8 +24,7 @@ public partial class CSTeamBossPassLevelAwardRes { public ProtoResult Result; pu
 [Message(9304)]
 public partial class CSNotifyGlobalTeamBossData
 {
-    public int LevelCnt;
-    [Count(nameof(LevelCnt), 50)] public CSGlobalTeamBossLevelEntry[] LevelList;
+    [Count<int>("LevelCnt", 50)] public List<CSGlobalTeamBossLevelEntry> LevelList;
 }
 
 [Record]

@@ -20,8 +20,7 @@ public partial class CSNotifyWorldBossData
 {
     public int Status; // `WorldBossStatus`
     public int CurrStage; // the current boss's place in the list, from 1
-    public int BossCount;
-    [Count(nameof(BossCount), 12)] public CSWorldBossDataEntry[] BossList;
+    [Count<int>("BossCount", 12)] public List<CSWorldBossDataEntry> BossList;
 }
 
 [Record]
@@ -61,8 +60,7 @@ public partial class CSQueryWorldBossRandSkillRes
 [Record]
 public partial class CSWorldBossRandSkillData
 {
-    public int SkillCount;
-    [Count(nameof(SkillCount), 20)] public CSBattleLevelWorldSkillEntry[] SkillList;
+    [Count<int>("SkillCount", 20)] public List<CSBattleLevelWorldSkillEntry> SkillList;
 }
 
 [Message(5503)]

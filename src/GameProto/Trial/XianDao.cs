@@ -7,8 +7,7 @@ public partial class CSNotifyXianDaoData
     public int RotateID;
     public int ActOpenTime; // next opening, server seconds
     public int TodayCanChallengeCnt, TodayPurchasedCnt; // challenges left, and challenges bought
-    public int RecordCount;
-    [Count(nameof(RecordCount), 50)] public CSXianDaoLevelRecordEntry[] RecordData;
+    [Count<int>("RecordCount", 50)] public List<CSXianDaoLevelRecordEntry> RecordData;
 }
 
 /// <summary>The furthest stage reached in a level.</summary>
@@ -26,8 +25,7 @@ public partial class CSXianDaoWaveDataReport
 {
     public int GoldCnt;
     public int WaveCnt; // stage id of the wave
-    public int LearnSkillCnt;
-    [Count(nameof(LearnSkillCnt), 50)] public CSXianDaoLearnSkillEntry[] LearnSkillList; // since the last report
+    [Count<int>("LearnSkillCnt", 50)] public List<CSXianDaoLearnSkillEntry> LearnSkillList; // since the last report
 }
 
 [Record]

@@ -12,8 +12,7 @@ public partial class CSNotifyMatchSucc { public uint LevelID; public MatchTeamDa
 [Record]
 public partial class MatchTeamData
 {
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 10)] public MatchTeamPlayerData[] PlayerData;
+    [Count<int>("PlayerCount", 10)] public List<MatchTeamPlayerData> PlayerData;
 }
 
 [Record]
@@ -42,8 +41,7 @@ public partial class CSNotifyMatchTeamData { public ProtoResult Result; public M
 [Record]
 public partial class MatchTeamStatusData
 {
-    public int PlayerCount;
-    [Count(nameof(PlayerCount), 10)] public MatchTeamPlayerStatusData[] PlayerData;
+    [Count<int>("PlayerCount", 10)] public List<MatchTeamPlayerStatusData> PlayerData;
 }
 
 [Record]

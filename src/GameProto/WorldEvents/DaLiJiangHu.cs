@@ -3,12 +3,9 @@ namespace net;
 [Message(10916)]
 public partial class CSNotifyPowerJiangHuConfig
 {
-    public int BootyCfgCnt;
-    [Count(nameof(BootyCfgCnt), 30)] public CSPowerJiangHuBootyConfigEntry[] BootyCfgList;
-    public int ParamCfgCnt;
-    [Count(nameof(ParamCfgCnt), 30)] public CSPowerJiangHuParamConfigEntry[] ParamCfgList;
-    public int ConvertCfgCnt;
-    [Count(nameof(ConvertCfgCnt), 10)] public CSPowerJiangHuConvertCfgEntry[] ConvertCfgList;
+    [Count<int>("BootyCfgCnt", 30)] public List<CSPowerJiangHuBootyConfigEntry> BootyCfgList;
+    [Count<int>("ParamCfgCnt", 30)] public List<CSPowerJiangHuParamConfigEntry> ParamCfgList;
+    [Count<int>("ConvertCfgCnt", 10)] public List<CSPowerJiangHuConvertCfgEntry> ConvertCfgList;
 }
 
 /// <summary>A tier of rewards.</summary>
@@ -34,8 +31,8 @@ public partial class CSPowerJiangHuConvertCfgEntry { public int SrcCurrencyType,
 public partial class CSNotifyPowerJiangHuData
 {
     public uint PowerCoin; // held
-    public int Score, FistCnt, AwardCnt;
-    [Count(nameof(AwardCnt), 30)] public uint[] AwardList; // tiers claimed
+    public int Score, FistCnt;
+    [Count<int>("AwardCnt", 30)] public List<uint> AwardList; // tiers claimed
 }
 
 [Message(10918)]

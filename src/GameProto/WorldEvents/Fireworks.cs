@@ -5,8 +5,8 @@ public partial class CSNotifyFireworksData
 {
     public int FireworksBoxLevel;
     public int FireworksBoxProgress; // experience within the level
-    public int FightValue, FireworksCDCnt;
-    [Count(nameof(FireworksCDCnt), 30)] public CSFireworksCDEntry[] FireworksCDList;
+    public int FightValue;
+    [Count<int>("FireworksCDCnt", 30)] public List<CSFireworksCDEntry> FireworksCDList;
 }
 
 [Record]

@@ -12,8 +12,7 @@ public partial class CSNotifyJiangHuBossData
     public uint LastRefreshTime; // server seconds of the next invasion
     public ushort ShowMonsterCnt;
     public int MonsterLibID; // `JiangHuBossMonsterConfig`
-    public ushort MonsterTypeCnt;
-    [Count(nameof(MonsterTypeCnt), 15)] public CSJiangHuBossMonsterEntry[] MonsterTypeList;
+    [Count<ushort>("MonsterTypeCnt", 15)] public List<CSJiangHuBossMonsterEntry> MonsterTypeList;
 }
 
 [Record]
@@ -48,8 +47,7 @@ public partial class CSQueryJiangHuBossRandSkillRes
 [Record]
 public partial class CSJiangHuBossRandSkillData
 {
-    public int SkillCount;
-    [Count(nameof(SkillCount), 16)] public CSJiangHuBossSkillEntry[] SkillList;
+    [Count<int>("SkillCount", 16)] public List<CSJiangHuBossSkillEntry> SkillList;
 }
 
 [Record]

@@ -5,8 +5,7 @@ public partial class CSNotifyJiangHuQuizQuestionData
 {
     public uint OpenTime; // server seconds at which the preview starts
     public uint QuestionLibID;
-    public int QuestionCnt;
-    [Count(nameof(QuestionCnt), 10)] public uint[] QuestionList;
+    [Count<int>("QuestionCnt", 10)] public List<uint> QuestionList;
 }
 
 [Message(9701)]

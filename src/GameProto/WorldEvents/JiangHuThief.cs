@@ -3,10 +3,8 @@ namespace net;
 [Message(2570)]
 public partial class CSNotifyJiangHuThiefData
 {
-    public uint ThiefCnt;
-    [Count(nameof(ThiefCnt), 20)] public CSJiangHuThiefEntry[] ThiefList;
-    public uint PrisonCnt;
-    [Count(nameof(PrisonCnt), 5)] public CSJiangHuPrisonEntry[] PrisonList;
+    [Count<uint>("ThiefCnt", 20)] public List<CSJiangHuThiefEntry> ThiefList;
+    [Count<uint>("PrisonCnt", 5)] public List<CSJiangHuPrisonEntry> PrisonList;
 }
 
 [Record]

@@ -16,10 +16,8 @@ public partial class CSJiangHuActFindRes { public ProtoResult Result; public CSB
 [Message(10251)]
 public partial class CSNotifyJiangHuActCfg
 {
-    public uint CellCnt;
-    [Count(nameof(CellCnt), 10)] public CSJiangHuActCellEntry[] CellList;
-    public uint ConsumeCnt;
-    [Count(nameof(ConsumeCnt), 10)] public CSJiangHuActConsumeEntry[] ConsumeList;
+    [Count<uint>("CellCnt", 10)] public List<CSJiangHuActCellEntry> CellList;
+    [Count<uint>("ConsumeCnt", 10)] public List<CSJiangHuActConsumeEntry> ConsumeList;
     public uint RmbToScore, ScoreToCompass; // points for each note spent, and points that a compass costs
 }
 
@@ -46,8 +44,7 @@ public partial class CSNotifyJiangHuActData
 {
     public uint TreasureScore;
     public uint TreasureCompass; // item that pays for a find
-    public uint PurchasedCnt;
-    [Count(nameof(PurchasedCnt), 50)] public CSJiangHuActBootyEntry[] BootyList;
+    [Count<uint>("PurchasedCnt", 50)] public List<CSJiangHuActBootyEntry> BootyList;
 }
 
 /// <summary>A cell whose treasure was found.</summary>

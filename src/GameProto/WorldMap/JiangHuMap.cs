@@ -3,8 +3,7 @@ namespace net;
 [Message(2500)]
 public partial class CSMapNotifyActorEnterView
 {
-    public byte ActorCount;
-    [Count(nameof(ActorCount), 64)] public CSMapActorData[] ActorData;
+    [Count<byte>("ActorCount", 64)] public List<CSMapActorData> ActorData;
 }
 
 [Record]
@@ -41,8 +40,7 @@ public partial class CSMapMoveNoneParam { public byte Reserve; }
 [Record]
 public partial class CSMapMovePathParam
 {
-    public byte PathWayPtNum;
-    [Count(nameof(PathWayPtNum), 16)] public CSMapVector2[] PathWayPt;
+    [Count<byte>("PathWayPtNum", 16)] public List<CSMapVector2> PathWayPt;
 }
 
 [Record]
@@ -55,15 +53,13 @@ public partial class CSMapShowSettingData
 [Message(2501)]
 public partial class CSMapNotifyActorEnterViewMini
 {
-    public byte ActorCount;
-    [Count(nameof(ActorCount), 8)] public CSMapActorData[] ActorData;
+    [Count<byte>("ActorCount", 8)] public List<CSMapActorData> ActorData;
 }
 
 [Message(2502)]
 public partial class CSMapNotifyActorLeaveView
 {
-    public byte ActorCount;
-    [Count(nameof(ActorCount), 64)] public uint[] ActorGID;
+    [Count<byte>("ActorCount", 64)] public List<uint> ActorGID;
 }
 
 [Message(2503)]
@@ -119,8 +115,7 @@ public partial class CSMapBianShenRes { public ProtoResult Result; }
 [Message(2518)]
 public partial class CSNotifyMapBianShenData
 {
-    public int JiangHuBianShenCnt;
-    [Count(nameof(JiangHuBianShenCnt), 32)] public CSJiangHuBianShenEntry[] JiangHuBianShenList;
+    [Count<int>("JiangHuBianShenCnt", 32)] public List<CSJiangHuBianShenEntry> JiangHuBianShenList;
 }
 
 [Record]

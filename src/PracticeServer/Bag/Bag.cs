@@ -151,14 +151,14 @@ public static class BagItems
         // Saves of older versions may hold more pieces than the message has room for. The rest is sent once there is room.
         var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
         foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt))
-            piece.FillItemData(data.ItemData[data.ItemCnt++], 1);
+            piece.FillItemData(data.ItemData.AddNew(), 1);
     }
 
     /// <summary>Sends a piece of equipment in the bag; a count of 0 removes it from the client's bag.</summary>
     public static void Push(this Player player, Piece piece, uint count = 1) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         push.RoleData.HaveBagData = 1;
-        piece.FillItemData(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
+        piece.FillItemData(push.RoleData.BagData.ItemData.AddNew(), count);
     });
 
     public static Bag.Stack StackOf(this Player player, uint gid) =>
@@ -185,7 +185,7 @@ public static class BagItems
 
     private static void Add(CSBagData data, Bag.Stack stack)
     {
-        var item = data.ItemData[data.ItemCnt++];
+        var item = data.ItemData.AddNew();
         item.ItemGID = stack.Gid;
         item.ItemID = stack.ItemId;
         item.StackCnt = stack.Count;

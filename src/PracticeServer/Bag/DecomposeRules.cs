@@ -11,7 +11,7 @@ public sealed class DecomposeRules : Feature
 
     public DecomposeRules()
     {
-        On<CSEquipDecomposeReq, CSEquipDecomposeRes>(static (player, req, _) => Decompose(player, req.EquipList.Take(req.EquipCnt)));
+        On<CSEquipDecomposeReq, CSEquipDecomposeRes>(static (player, req, _) => Decompose(player, req.EquipList));
         On<CSItemDecomposeReq, CSItemDecomposeRes>(static (player, req, _) =>
         {
             var itemId = player.StackOf((uint)req.ItemGID).ItemId;

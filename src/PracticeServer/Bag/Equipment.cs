@@ -50,7 +50,7 @@ public static class Equipment
         data.FightVal = Strength.FightValue(role.WornAttributes());
         data.DailyQiHunNum = role.GetToday<Salvaged>().QiHun;
         foreach (var piece in role.Worn())
-            piece.FillItemData(data.EquipList[data.EquipCnt++], 1);
+            piece.FillItemData(data.EquipList.AddNew(), 1);
     }
 
     public static void FillItemData(this Piece piece, CSItemData item, uint count)
@@ -69,7 +69,6 @@ public static class Equipment
             StarLv = piece.Stars,
             WishVal = piece.Wish,
             ReforgeUseQiHun = piece.ReforgeCost,
-            StoneCnt = piece.Stones.Count,
             EquipHoleStone = [.. piece.Stones.Select(static stone => new CSEquipHoleStone { HoleID = (byte)stone.Key, StoneID = stone.Value })],
             ExtraAttrData = ToExtraAttrData(piece.Extras),
             HaveXiLianTmpData = (byte)(piece.Offered.Count > 0 ? 1 : 0),
@@ -99,7 +98,7 @@ public static class Equipment
             data.HaveAttrData = 1;
             data.HaveKvAttrData = 1;
             foreach (var piece in changed)
-                piece.FillItemData(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
+                piece.FillItemData(data.BagData.ItemData.AddNew(), piece.IsWorn ? 0u : 1);
 
             role.FillEquipData(data.EquipData);
             role.FillAttributes(data.AttrData);
@@ -126,15 +125,14 @@ public static class Equipment
     private static IEnumerable<ResAttrImpactData> AttributesOf(Piece[] worn) =>
         worn.SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes(worn));
 
-    private static CSExtraAttrData ToExtraAttrData(List<int> extras)
+    private static CSExtraAttrData ToExtraAttrData(List<int> extras) => new()
     {
-        CSExtraAttrEntry[] entries = [.. PieceGrowth.AttributesOf(extras).Select(static attr => new CSExtraAttrEntry
+        ExtraAttrList = [.. PieceGrowth.AttributesOf(extras).Select(static attr => new CSExtraAttrEntry
         {
             ZhaoShiID = attr.ZhaoShiID,
             AttrID = (byte)attr.DataType,
             AddType = attr.AddType,
             AttrValue = attr.Value,
-        })];
-        return new() { ExtraAttrCount = (byte)entries.Length, ExtraAttrList = entries };
-    }
+        })],
+    };
 }

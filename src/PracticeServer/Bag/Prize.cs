@@ -112,13 +112,13 @@ public static class Prizes
     /// <summary>Adds prizes to a message's reward list. If they don't fit, equal ones are merged, and what still doesn't fit is left out.</summary>
     public static void AddPrizes(this CSBootyAwardList list, params Prize[] prizes)
     {
-        var room = list.AwardItem.Length - list.AwardItemCnt;
+        var room = CSBootyAwardList.AwardItemMax - list.AwardItemCnt;
         if (prizes.Length > room)
             prizes = [.. prizes.MergeEqual().Take(room)];
 
         foreach (var prize in prizes)
         {
-            var award = list.AwardItem[list.AwardItemCnt++];
+            var award = list.AwardItem.AddNew();
             award.AwardItemType = (int)prize.Type;
             award.AwardItemID = (int)prize.Item;
             award.AwardItemCnt = (int)prize.Count;

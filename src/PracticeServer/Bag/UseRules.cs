@@ -24,14 +24,16 @@ public sealed class UseRules : Feature
         });
         On<CSGetBootyCfgReq, CSGetBootyCfgRes>(static (_, req, res) =>
         {
-            foreach (var prize in Prize.Booty(req.BootyID).Take(res.BootyConfigList.Length))
+            foreach (var prize in Prize.Booty(req.BootyID).Take(CSGetBootyCfgRes.BootyConfigListMax))
             {
-                var row = res.BootyConfigList[res.BootyCfgCnt++];
-                row.BootyID = req.BootyID;
-                row.BootyQuality = (uint)prize.Quality;
-                row.ItemType = (int)prize.Type;
-                row.ItemID = (int)prize.Item;
-                row.ItemCnt = (int)prize.Count;
+                res.BootyConfigList.Add(new()
+                {
+                    BootyID = req.BootyID,
+                    BootyQuality = (uint)prize.Quality,
+                    ItemType = (int)prize.Type,
+                    ItemID = (int)prize.Item,
+                    ItemCnt = (int)prize.Count,
+                });
             }
         });
         On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
@@ -40,7 +42,7 @@ public sealed class UseRules : Feature
             var box = Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID);
             var items = Prize.Booty((uint)box.Func.ArrFuncParam[0]).Select(static prize => prize.Item).Distinct();
             foreach (var item in items.Where(static item => Prize.Booty(item) is [var only] && only.Item == item))
-                res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
+                res.ItemShowRateList.Add(new() { BootyID = item });
 
             res.ItemID = req.ItemID;
         });
@@ -49,12 +51,11 @@ public sealed class UseRules : Feature
     private static Prize[]? OpenBox(GoodsConfig goods, CSItemUseReq req)
     {
         var bootyId = (uint)goods.Func.ArrFuncParam[0];
-        var choice = req.Param.Take((int)req.ParamCnt).ToArray();
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
             GoodsFuncType.GOODS_FUNCTYPE_BOOTY => OpenRandomBoxes(bootyId, req.ItemNum),
-            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => OpenChoiceBoxes(bootyId, [choice.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
-            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => OpenChoiceBoxes(bootyId, choice, req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => OpenChoiceBoxes(bootyId, [req.Param.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => OpenChoiceBoxes(bootyId, req.Param, req.ItemNum),
             _ => null,
         };
     }
@@ -74,7 +75,7 @@ public sealed class UseRules : Feature
     }
 
     /// <param name="choice">Pairs of an item id and the number of boxes that give it.</param>
-    private static Prize[] OpenChoiceBoxes(uint bootyId, int[] choice, uint boxes)
+    private static Prize[] OpenChoiceBoxes(uint bootyId, List<int> choice, uint boxes)
     {
         var contents = Prize.Booty(bootyId);
         var pairs = choice.Chunk(2).ToArray();

@@ -40,7 +40,7 @@ public static class BattleEntry
         battle.IsOffered = false;
         RecordSerializer.Deserialize(push, battle.Entry);
         player.ReturnUnusedRevive();
-        Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = battle.Relives;
+        push.PlayerData.Find(fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = battle.Relives;
     }
 
     /// <summary>Whether the hero is in a battle. One that he has been asked to resume doesn't count: he may never answer.</summary>
@@ -193,7 +193,7 @@ public static class BattleEntry
         {
             player.LeaveBattle();
             Bots.AdaptTo(player);
-            foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
+            foreach (var hero in entry.PlayerData.Select(static fighter => fighter.PlayerData.BaseData))
                 hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;
 
             if (party is not null)
@@ -231,7 +231,7 @@ public static class BattleEntry
             StartTime = GameServer.Now,
         };
         foreach (var hero in mates.Prepend(captain.Role))
-            hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+            hero.FillBattleData(entry.PlayerData.AddNew());
 
         BattleMode.Of(level)?.FillEntry(captain, entry);
         return entry;

@@ -48,7 +48,7 @@ public sealed class EmojiRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyGifData>(push =>
     {
         foreach (var (id, time) in player.Role.Get<Emojis>().Bought)
-            push.GifList[push.GifCnt++] = new() { GifID = (uint)id, IsActive = 1, ActiveTime = time };
+            push.GifList.Add(new() { GifID = (uint)id, IsActive = 1, ActiveTime = time });
     });
 
     private sealed class Emojis

@@ -46,19 +46,13 @@ public sealed class Progress
 
     public void FillLevelData(CSLevelData data)
     {
-        data.UnlockCount = 0;
         var others = Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID) || BattleMode.Of(level)?.IsOpen(this, level) == true);
         foreach (var chapter in Story.Where(IsOpen).Union(others).GroupBy(static level => level.ChapterID))
         {
-            var unlocked = data.UnlockList[data.UnlockCount++];
+            var unlocked = data.UnlockList.AddNew();
             unlocked.ChapterID = chapter.Key;
-            unlocked.UnlockLevelCnt = 0;
             foreach (var level in chapter)
-            {
-                var entry = unlocked.UnlockLevelList[unlocked.UnlockLevelCnt++];
-                entry.LevelID = (int)level.LevelID;
-                entry.FinLevelCnt = Won.GetValueOrDefault(level.LevelID);
-            }
+                unlocked.UnlockLevelList.Add(new() { LevelID = (int)level.LevelID, FinLevelCnt = Won.GetValueOrDefault(level.LevelID) });
         }
     }
 

@@ -146,9 +146,7 @@ public sealed class ResultRules : Feature
             res.LevelID = level.LevelID;
             res.IsWin = req.IsWin;
             res.BattleDurationTime = req.ClientData.LastTime;
-            foreach (var entry in kills)
-                res.PlayerStatDataList[res.PlayerCount++] = entry;
-
+            res.PlayerStatDataList.AddRange(kills);
             ofMode(res);
             res.BootyList.AddPrizes(forLeading);
             foreach (var prize in found)
@@ -161,7 +159,7 @@ public sealed class ResultRules : Feature
     {
         Prize[] finds =
         [
-            .. from item in own.BootyAwardList.AwardItem.Take(own.BootyAwardList.AwardItemCnt)
+            .. from item in own.BootyAwardList.AwardItem
                select new Prize((BootyItemType)item.AwardItemType, (uint)item.AwardItemID, (uint)item.AwardItemCnt),
         ];
         foreach (var find in finds)
@@ -173,7 +171,7 @@ public sealed class ResultRules : Feature
     /// <summary>Adds a prize to the list. Amounts of the same currency are added up.</summary>
     private static void AddPrize(CSBootyAwardList list, Prize prize)
     {
-        var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
+        var sum = prize.Currency is null ? null : list.AwardItem.FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
         if (sum is null)
             list.AddPrizes(prize);
         else
@@ -221,7 +219,7 @@ public sealed class ResultRules : Feature
                    HeadSex = hero.HeadSex,
                    HeadURL = hero.HeadURL,
                    HeadFrame = hero.HeadFrame,
-                   KillMonsterNum = (int)(Array.Find(result.PlayerRunData, run => run.RoleID == hero.RoleID)?.KillMonsterNum ?? 0),
+                   KillMonsterNum = (int)(result.PlayerRunData.Find(run => run.RoleID == hero.RoleID)?.KillMonsterNum ?? 0),
                },
         ];
     }

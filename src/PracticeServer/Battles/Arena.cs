@@ -55,7 +55,7 @@ public sealed class Arena(GameServer server) : IDisposable
     {
         var gid = entry.BattleGID;
         CloseParty(gid);
-        var fighters = entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData);
+        var fighters = entry.PlayerData.Select(static fighter => fighter.PlayerData);
         ulong[] heroes = [.. fighters.Select(static hero => hero.BaseData.RoleID)];
         var filters = server.AllowsGmCommands ? null : fighters.Select(BattleHelper.GetPlayerCreateParamFromCSPlayerData)
             .ToDictionary(static hero => hero.roleId, hero => new CommandFilter(hero, level));

@@ -64,7 +64,7 @@ public sealed class OpenBattle
     {
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), Entry);
         var level = new StartLevelParam { m_levelID = Level, m_levelDiffcult = (uint)entry.LevelDiffcult, LevelType = (LevelLogicType)Config.LogicType };
-        foreach (var player in entry.PlayerData.AsSpan(0, entry.PlayerCnt))
+        foreach (var player in entry.PlayerData)
             level.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player.PlayerData));
 
         BattleHelper.ModesFromCs(level, entry);

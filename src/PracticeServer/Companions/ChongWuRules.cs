@@ -92,7 +92,7 @@ public sealed class ChongWuRules : Feature
         kennel.Slots.CopyTo(data.BattleList, 0);
         foreach (var pet in kennel.Pets.Values)
         {
-            var entry = data.PetList[data.PetCnt++];
+            var entry = data.PetList.AddNew();
             entry.PetID = pet.Id;
             entry.Quality = pet.Quality;
             entry.Level = pet.Level;
@@ -100,10 +100,8 @@ public sealed class ChongWuRules : Feature
             entry.FightVal = Strength.FightValue(RoleAttributes(pet).Concat(LevelOf(pet).PetAttr));
             foreach (var (look, star) in pet.Looks)
             {
-                entry.HuanHuaList[entry.HuanHuaCnt++] = look;
-                var stars = entry.HuanHuaDataList[entry.HuanHuaDataCnt++];
-                stars.HuanHuaID = look;
-                stars.Level = star;
+                entry.HuanHuaList.Add(look);
+                entry.HuanHuaDataList.Add(new() { HuanHuaID = look, Level = star });
             }
         }
     }
@@ -176,7 +174,7 @@ public sealed class ChongWuRules : Feature
         var own = fighter.PlayerData.AttrData;
         foreach (var pet in kennel.Slots.Where(static id => id != 0).Select(id => kennel.Pets[id]))
         {
-            var entry = data.PetData[data.PetCnt++];
+            var entry = data.PetData.AddNew();
             var level = LevelOf(pet);
             var quality = QualityOf(pet);
             entry.PetID = (int)pet.Id;

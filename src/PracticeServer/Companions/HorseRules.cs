@@ -157,7 +157,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     /// <summary>Exchanges several skill books for one, which may be of a better group.</summary>
     private static void Compose(Player player, CSHorseSkillComposeReq req, CSHorseSkillComposeRes res)
     {
-        var books = req.ItemList.Take(req.ItemNum).Select(gid => player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
+        var books = req.ItemList.Select(gid => player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
             .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
         var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
         books.ForEach(book => player.Pay(book.ItemID, 1));
@@ -182,11 +182,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         player.Push<CSHorseSkillData>(push =>
         {
             foreach (var (gid, id) in horse.Skills)
-            {
-                var entry = push.SkillList[push.SkillNum++];
-                entry.SkillGID = gid;
-                entry.SkillID = id;
-            }
+                push.SkillList.Add(new() { SkillGID = gid, SkillID = id });
         });
     }
 

@@ -96,11 +96,13 @@ public sealed class SoulRules : Feature
         push.IsTotal = 1;
         foreach (var (id, count) in player.Role.Get<FedSouls>().Counts)
         {
-            var entry = push.SoulList[push.SoulCnt++];
-            entry.SoulID = id;
-            entry.SoulType = Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType;
-            entry.Level = (uint)count + 1;
-            entry.UsedItemCnt = count;
+            push.SoulList.Add(new()
+            {
+                SoulID = id,
+                SoulType = Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType,
+                Level = (uint)count + 1,
+                UsedItemCnt = count,
+            });
         }
     });
 

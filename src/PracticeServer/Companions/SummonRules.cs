@@ -108,7 +108,7 @@ public sealed class SummonRules : Feature
         foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
         {
             foreach (var skill in beast.Skills.Keys)
-                hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
+                hero.SkillList.Add(SkillOf(beast, skill).SummonSkillID);
         }
     }
 
@@ -183,11 +183,8 @@ public sealed class SummonRules : Feature
         return shrine;
     }
 
-    private static void PushSlots(Player player) => player.Push<CSNotifySummonFightData>(push =>
-    {
-        foreach (var id in player.Role.Get<Shrine>().Slots)
-            push.FightList[push.FightCnt++] = id;
-    });
+    private static void PushSlots(Player player) =>
+        player.Push<CSNotifySummonFightData>(push => push.FightList.AddRange(player.Role.Get<Shrine>().Slots));
 
     private static void Push(Player player)
     {
@@ -198,7 +195,7 @@ public sealed class SummonRules : Feature
             push.IsAll = 1;
             push.FightVal = Power(shrine);
             foreach (var beast in shrine.Beasts.Values)
-                FillEntry(shrine, beast, push.SummonList[push.SummonCnt++]);
+                FillEntry(shrine, beast, push.SummonList.AddNew());
         });
     }
 
@@ -209,10 +206,10 @@ public sealed class SummonRules : Feature
         entry.AwakeType = beast.Worn;
         entry.FightVal = Power(shrine, beast);
         foreach (var (type, level) in beast.Forms)
-            entry.AwakeList[entry.AwakeCnt++] = new() { AwakeType = type, Level = level };
+            entry.AwakeList.Add(new() { AwakeType = type, Level = level });
 
         foreach (var (type, level) in beast.Skills)
-            entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
+            entry.SkillList.Add(new() { SkillType = type, Level = level });
     }
 
     internal sealed class Shrine

@@ -15,6 +15,6 @@ public sealed class LanguageRules : Feature
     public override void OnRoleLogin(Player player) => player.Push<CSLanguageConfigNotify>(static push =>
     {
         foreach (var language in Tables<LanguageConfig>.Rows.Where(language => language.IsSupport == 1))
-            push.LanguageCfgList[push.LanguageCfgLen++].LanguageID = language.LanguageID;
+            push.LanguageCfgList.Add(new() { LanguageID = language.LanguageID });
     });
 }

@@ -90,7 +90,7 @@ public sealed partial class FruitsFeastRules
         var numbers = push.XianGuoParamConfigData;
         for (short kind = 1; kind <= (int)XianGuoFruitType.FRUIT_TYPE_SHENDAN; kind++)
         {
-            var row = kinds.Data[kinds.Count++];
+            var row = kinds.Data.AddNew();
             var isPlain = kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA;
             row.FruitType = kind;
             row.Icon = $"xgsy_fruit_{kind}";
@@ -99,7 +99,7 @@ public sealed partial class FruitsFeastRules
             {
                 row.InitialGenNumber = c_ofEachKind;
                 row.GenType = 1;
-                odds.Data[odds.Count++] = new() { FruitType = kind, HighNumber = c_mostOfKind, Weight = 1 };
+                odds.Data.Add(new() { FruitType = kind, HighNumber = c_mostOfKind, Weight = 1 });
             }
             else
             {
@@ -111,7 +111,7 @@ public sealed partial class FruitsFeastRules
 
         int[] ends = [.. s_grades.Skip(1), int.MaxValue];
         foreach (var (i, least) in s_grades.Index())
-            grades.Data[grades.Count++] = new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) };
+            grades.Data.Add(new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) });
 
         (FruitsFeastParam Id, float Value)[] values =
         [
@@ -128,12 +128,12 @@ public sealed partial class FruitsFeastRules
             (FruitsFeastParam.ChainSound, 255),
         ];
         foreach (var (id, value) in values)
-            numbers.Data[numbers.Count++] = new() { FuncID = (uint)id, FuncParam = value };
+            numbers.Data.Add(new() { FuncID = (uint)id, FuncParam = value });
 
         foreach (var (name, desc, fruits) in s_items)
         {
-            var row = push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count];
-            var id = (byte)++push.XianGuoItemConfigData.Count;
+            var row = push.XianGuoItemConfigData.Data.AddNew();
+            var id = (byte)push.XianGuoItemConfigData.Count;
             row.ItemID = id;
             row.FuncType = id;
             row.FuncParam = fruits;
@@ -147,13 +147,15 @@ public sealed partial class FruitsFeastRules
 
         foreach (var (model, steps, type, lines) in s_guests)
         {
-            var row = push.ShowConfigData.Data[push.ShowConfigData.Count++];
-            row.ModuleID = model;
-            row.TriggerParam = steps;
-            row.ShowType = type;
-            row.Scale = 1;
-            row.ShowContent1 = player.Localize(lines[0]);
-            row.ShowContent2 = lines.Length > 1 ? player.Localize(lines[1]) : "";
+            push.ShowConfigData.Data.Add(new()
+            {
+                ModuleID = model,
+                TriggerParam = steps,
+                ShowType = type,
+                Scale = 1,
+                ShowContent1 = player.Localize(lines[0]),
+                ShowContent2 = lines.Length > 1 ? player.Localize(lines[1]) : "",
+            });
         }
     }
 
@@ -161,7 +163,7 @@ public sealed partial class FruitsFeastRules
     {
         foreach (var (steps, prizes) in s_boxes)
         {
-            var row = push.XianGuoStepCountAwardConfigData.Data[push.XianGuoStepCountAwardConfigData.Count++];
+            var row = push.XianGuoStepCountAwardConfigData.Data.AddNew();
             row.StepCount = steps;
             row.Icon = "icon_chest";
             row.BootyList.AddPrizes(prizes);
@@ -169,7 +171,7 @@ public sealed partial class FruitsFeastRules
 
         foreach (var (id, feat) in s_feats.Index())
         {
-            var row = push.XianGuoAchieveConfigData.Data[push.XianGuoAchieveConfigData.Count++];
+            var row = push.XianGuoAchieveConfigData.Data.AddNew();
             row.AchieveID = id;
             row.Desc = player.Localize(feat.Desc);
             row.MaxProgress = (uint)feat.Goal;
@@ -178,14 +180,14 @@ public sealed partial class FruitsFeastRules
 
         foreach (var (first, last, least, prizes) in s_places.Tiers)
         {
-            var row = push.XianGuoRankBootyConfigData.Data[push.XianGuoRankBootyConfigData.Count++];
+            var row = push.XianGuoRankBootyConfigData.Data.AddNew();
             row.RankMin = first;
             row.RankMax = last;
             row.MinScore = least;
             row.BootyList.AddPrizes(prizes);
         }
 
-        push.GiftConfigData.Data[0] = new()
+        push.GiftConfigData.Data.Add(new()
         {
             GiftID = 0,
             GiftType = 1,
@@ -193,9 +195,9 @@ public sealed partial class FruitsFeastRules
             CurrencyType = (int)c_currency,
             CurrencyCnt = c_giftPrice,
             MaxBuyCnt = c_giftLimit,
-        };
-        push.GiftConfigData.Data[1] = new() { GiftID = 1, GiftType = 2, Discount = 400, GoodID = c_ware, MaxBuyCnt = c_giftLimit };
-        foreach (var prizes in s_gifts)
-            push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.AddPrizes(prizes);
+        });
+        push.GiftConfigData.Data.Add(new() { GiftID = 1, GiftType = 2, Discount = 400, GoodID = c_ware, MaxBuyCnt = c_giftLimit });
+        foreach (var (gift, prizes) in push.GiftConfigData.Data.Zip(s_gifts))
+            gift.BootyList.AddPrizes(prizes);
     }
 }

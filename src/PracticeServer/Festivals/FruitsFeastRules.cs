@@ -10,7 +10,7 @@ public sealed partial class FruitsFeastRules : Festival
     {
         On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) =>
         {
-            var fruits = req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount);
+            var fruits = req.FruitSceneData.FruitData;
             FeastOf(player).Board = [.. fruits.Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))];
         });
         On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(FinishStep);
@@ -186,17 +186,17 @@ public sealed partial class FruitsFeastRules : Festival
             var items = push.ItemBuyData;
             var scene = push.FruitSceneData;
             foreach (var (i, count) in feast.Items.Index())
-                items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
+                items.Data.Add(new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] });
 
             foreach (var (gid, kind, x, y) in feast.Board)
-                scene.FruitData[scene.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
+                scene.FruitData.Add(new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y });
 
             foreach (var (steps, time) in feast.Boxes)
-                push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
+                push.StepAwardData.Data.Add(new() { Steps = steps, Time = time });
 
             int[] bought = [feast.Gifts, player.Role.GetThisSeason<WaresBought>()[c_ware]];
             foreach (var (id, count) in bought.Index())
-                push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
+                push.GiftBuyData.Data.Add(new() { GiftID = id, BuyCnt = count });
         });
         player.Push<CSNotifyXianGuoAchieveData>(push =>
         {
@@ -204,7 +204,7 @@ public sealed partial class FruitsFeastRules : Festival
             foreach (var (id, feat) in s_feats.Index())
             {
                 var isDrawn = Convert.ToByte(feast.Feats.Contains(id));
-                push.AchieveList[push.AchieveCnt++] = new() { AchieveID = (uint)id, Progress = feat.Reached(feast), HaveDrawn = isDrawn };
+                push.AchieveList.Add(new() { AchieveID = (uint)id, Progress = feat.Reached(feast), HaveDrawn = isDrawn });
             }
         });
     }

@@ -60,7 +60,7 @@ public sealed class HolidayPassRules : Festival
     {
         foreach (var (level, (free, extra)) in Numbered(s_levels))
         {
-            var entry = push.CfgList[push.CfgCnt++];
+            var entry = push.CfgList.AddNew();
             entry.Level = level;
             entry.NeedExp = level == s_levels.Length ? 0 : s_step.Need;
             entry.BuyLevelCurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
@@ -79,7 +79,7 @@ public sealed class HolidayPassRules : Festival
         foreach (var (level, _) in Numbered(s_levels))
         {
             var (isFreeTaken, isExtraTaken) = (s_freeTaken.Of(player).Has(level), s_extraTaken.Of(player).Has(level));
-            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(isFreeTaken), IsGetExtraAward = Flag(isExtraTaken) };
+            taken.AwardList.Add(new() { Level = level, IsGetFreeAward = Flag(isFreeTaken), IsGetExtraAward = Flag(isExtraTaken) });
         }
     });
 

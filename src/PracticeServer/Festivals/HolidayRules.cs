@@ -47,7 +47,7 @@ public sealed class HolidayRules : Festival
         {
             foreach (var (need, prizes) in s_noteTiers)
             {
-                var entry = res.FestCumuChargeActEntries[res.EntryNum++];
+                var entry = res.FestCumuChargeActEntries.AddNew();
                 entry.CumuMoneyNum = need;
                 entry.ShowText = player.Localize($"累计购买{need}玉叶子|Buy {need} Jade");
                 entry.BootyAwardList.AddPrizes(prizes);
@@ -125,7 +125,7 @@ public sealed class HolidayRules : Festival
             push.EndTime = (int)Season.Of(player.Role).End;
             foreach (var (id, tier) in Numbered(s_spending))
             {
-                var entry = push.FestCumuConsumeActEntries[push.EntryNum++];
+                var entry = push.FestCumuConsumeActEntries.AddNew();
                 entry.CumuMoneyLevel = id;
                 entry.CumuMoneyType = (byte)tier.Currency;
                 entry.CumuMoneyNum = tier.Need;
@@ -137,7 +137,7 @@ public sealed class HolidayRules : Festival
         {
             foreach (var (id, pack) in Numbered(s_stall.Packs))
             {
-                var entry = push.GiftDataList[push.GiftCnt++];
+                var entry = push.GiftDataList.AddNew();
                 entry.DangWei = (uint)id;
                 entry.Title = player.Localize(pack.Name);
                 entry.GoodsID = pack.WareId;
@@ -158,18 +158,15 @@ public sealed class HolidayRules : Festival
         player.Push<CSNotifyFestivalJiziCfg>(static push =>
         {
             foreach (var token in s_tokens)
-            {
-                push.ItemConvertCfgList[push.ItemConvertCfgCnt++] =
-                    new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
-            }
+                push.ItemConvertCfgList.Add(new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken });
 
             foreach (var (id, set) in Numbered(s_sets))
             {
-                var entry = push.ConfigList[push.ConfigCnt++];
+                var entry = push.ConfigList.AddNew();
                 entry.DangWei = (uint)id;
                 entry.ExchangeCnt = set.Limit;
                 foreach (var token in set.Tokens)
-                    entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+                    entry.ConsumeList.Add(new() { ItemID = token, ItemCnt = 1 });
 
                 entry.BootyAwardList.AddPrizes(set.Prize);
             }
@@ -182,25 +179,20 @@ public sealed class HolidayRules : Festival
         player.Push<CSGetFestCumuConsumeDataRes>(push =>
         {
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
-                push.FestCumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) };
+                push.FestCumuConsumeMoneyRecord.Add(new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) });
 
             foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
-            {
-                var record = push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++];
-                record.CumuMoneyLevel = id;
-                record.CumuMoneyType = (byte)tier.Currency;
-                record.CumuMoney = tier.Need;
-            }
+                push.FestCumuConsumeActAwardRecord.Add(new() { CumuMoneyLevel = id, CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Need });
         });
         player.Push<CSNotifyFestLevelLimitGiftData>(push =>
         {
             foreach (var (id, _) in Numbered(s_stall.Packs))
-                push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+                push.LevelLimitGiftList.Add(new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] });
         });
         player.Push<CSNotifyFestivalJiziData>(push =>
         {
             foreach (var (id, _) in Numbered(s_sets))
-                push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
+                push.GiftList.Add(new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] });
         });
     }
 
@@ -208,6 +200,6 @@ public sealed class HolidayRules : Festival
     {
         res.CumuMoneyNum = player.Role.WorthPaid();
         foreach (var (need, _) in s_noteTiers.Where(tier => s_noteTiersTaken.Of(player).Has(tier.Need)))
-            res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
+            res.FestCumuChargeActAwardRecord.Add(new() { CumuMoney = need });
     }
 }

@@ -39,7 +39,12 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
 
         Add(c_days).DaysBootyAwardList.AddPrizes(s_total);
 
-        CSFestLianXuChargeCfgEntry Add(int day) => push.LianXuChargeCfgList[push.CfgCnt++] = new() { Diamond = c_dailyJade, DayIdx = day };
+        CSFestLianXuChargeCfgEntry Add(int day)
+        {
+            var entry = push.LianXuChargeCfgList.AddNew();
+            (entry.Diamond, entry.DayIdx) = (c_dailyJade, day);
+            return entry;
+        }
     });
 
     protected override void PushProgress(Player player)
@@ -48,15 +53,15 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
         player.Push<CSNfFestLianXuChargeAwardData>(push =>
         {
             foreach (var day in days)
-                push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+                push.DailyChargeAwardRecordList.Add(new() { Day = (int)day, Diamond = c_dailyJade });
 
             if (days.Count >= c_days)
-                push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = c_days, Diamond = c_dailyJade };
+                push.TotalChargeAwardRecordList.Add(new() { Day = c_days, Diamond = c_dailyJade });
         });
         player.Push<CSNotifyFestLianXuChargeData>(push =>
         {
             foreach (var day in days)
-                push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+                push.DailyChargeRecordList.Add(new() { Day = (int)day, Diamond = c_dailyJade });
         });
     }
 }

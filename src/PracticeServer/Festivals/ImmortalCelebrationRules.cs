@@ -119,16 +119,16 @@ public sealed class ImmortalCelebrationRules : Festival
             push.ReSignMoneyCount = c_latePrice;
             foreach (var (day, prizes) in Numbered(s_days))
             {
-                var entry = push.ConfigList[push.ConfigCnt++];
+                var entry = push.ConfigList.AddNew();
                 entry.Days = (uint)day;
-                entry.BootyAwardList[entry.BootyAwardCnt++].AddPrizes(prizes);
+                entry.BootyAwardList.AddNew().AddPrizes(prizes);
             }
         });
         player.Push<CSNotifyXianJieActTaskCfg>(push =>
         {
             foreach (var (id, (stage, task)) in Numbered(s_tasks))
             {
-                var entry = push.CfgList[push.CfgCnt++];
+                var entry = push.CfgList.AddNew();
                 entry.TaskID = (uint)id;
                 entry.Stage = (uint)stage;
                 entry.TaskDesc = task.Text(player);
@@ -141,7 +141,7 @@ public sealed class ImmortalCelebrationRules : Festival
         {
             foreach (var (id, pack) in Numbered(s_stall.Packs))
             {
-                var entry = push.CfgList[push.CfgCnt++];
+                var entry = push.CfgList.AddNew();
                 entry.GiftRank = (uint)id;
                 entry.GiftID = pack.WareId;
                 entry.GiftName = player.Localize(pack.Name);
@@ -162,7 +162,7 @@ public sealed class ImmortalCelebrationRules : Festival
             push.ActEndTime = season.End;
             push.Day = (uint)season.Day;
             foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number)))
-                push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
+                push.DataList.Add(new() { Days = (uint)day, HaveDrawn = 1 });
         });
         player.Push<CSNotifyXianJieActTaskData>(push =>
         {
@@ -171,11 +171,13 @@ public sealed class ImmortalCelebrationRules : Festival
             push.Stage = (uint)season.Day;
             foreach (var (id, (stage, task)) in Numbered(s_tasks))
             {
-                var entry = push.DataList[push.DataCnt++];
-                entry.TaskID = (uint)id;
-                entry.Stage = (uint)stage;
-                entry.Progress = task.Progress(player);
-                entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
+                push.DataList.Add(new()
+                {
+                    TaskID = (uint)id,
+                    Stage = (uint)stage,
+                    Progress = task.Progress(player),
+                    HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id)),
+                });
             }
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>
@@ -184,14 +186,14 @@ public sealed class ImmortalCelebrationRules : Festival
             push.ActEndTime = season.End;
             push.Score = (uint)s_score.Of(player)[0];
             foreach (var (need, _, _) in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need)))
-                push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)need, HaveDrawn = 1 };
+                push.DataList.Add(new() { ScoreCnt = (uint)need, HaveDrawn = 1 });
         });
         player.Push<CSNotifyXianJieActGiftData>(push =>
         {
             push.ActOpenTime = season.Begin;
             push.ActEndTime = season.End;
             foreach (var (id, _) in Numbered(s_stall.Packs))
-                push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+                push.DataList.Add(new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] });
         });
     }
 
@@ -204,11 +206,11 @@ public sealed class ImmortalCelebrationRules : Festival
         push.ArcheryType = Arrow;
         push.ArcheryCount = 1;
         foreach (var (score, percent, _) in s_rings)
-            push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
+            push.CfgList.Add(new() { Score = (uint)score, GaiLv = $"{percent}%" });
 
         foreach (var (need, look, prizes) in s_chests)
         {
-            var entry = push.RewardCfgList[push.RewardCfgCnt++];
+            var entry = push.RewardCfgList.AddNew();
             entry.ScoreCnt = (uint)need;
             entry.BoxIcon = $"shop_chest_{look}";
             entry.BootyAwardList.AddPrizes(prizes);

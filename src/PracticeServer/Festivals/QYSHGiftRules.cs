@@ -53,7 +53,7 @@ public sealed class QYSHGiftRules : Festival
         {
             foreach (var (id, (diamonds, limit, prizes)) in s_gifts.Index())
             {
-                var row = push.GiftData[push.GiftCnt++];
+                var row = push.GiftData.AddNew();
                 row.GiftID = id;
                 row.GiftType = 1; // the discount is given in tenths
                 row.Discount = 7;
@@ -63,7 +63,7 @@ public sealed class QYSHGiftRules : Festival
                 row.BootyList.AddPrizes(prizes);
             }
 
-            var last = push.GiftData[push.GiftCnt++];
+            var last = push.GiftData.AddNew();
             var pack = s_stall.Packs[0];
             last.GiftID = c_moneyGift;
             last.CommodityID = (int)pack.WareId;
@@ -74,7 +74,7 @@ public sealed class QYSHGiftRules : Festival
         {
             while (push.SignCfgCnt < Season.Days)
             {
-                var day = push.SignCfgData[push.SignCfgCnt++];
+                var day = push.SignCfgData.AddNew();
                 day.Days = push.SignCfgCnt;
                 day.BootyList.AddPrizes(s_daily);
             }
@@ -87,14 +87,14 @@ public sealed class QYSHGiftRules : Festival
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>
         {
             foreach (var (id, count) in gifts.Bought.Index())
-                push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+                push.GiftData.Add(new() { GiftID = id, BuyCnt = count });
 
-            push.GiftData[push.GiftCnt++] = new() { GiftID = c_moneyGift, BuyCnt = s_stall.Bought.Of(player)[1] };
+            push.GiftData.Add(new() { GiftID = c_moneyGift, BuyCnt = s_stall.Bought.Of(player)[1] });
         });
         player.Push<CSSendGatheringOfHeroesSignData>(push =>
         {
             foreach (var day in gifts.Signed)
-                push.SignData[push.SignCnt++] = new() { Day = day, IsGetAward = 1 };
+                push.SignData.Add(new() { Day = day, IsGetAward = 1 });
         });
     }
 

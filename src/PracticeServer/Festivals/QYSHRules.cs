@@ -73,13 +73,13 @@ public sealed class QYSHRules : Festival
             // In order: number of fragments to give singly before ten can be given at once, share of a card to scratch off, brush size, ticket item,
             // fragment item.
             foreach (var (id, value) in Numbered([5, 0.45f, 34, Ticket, Fragment]))
-                push.ParamData[push.ParamCnt++] = new() { FuncID = id, FuncVal = value };
+                push.ParamData.Add(new() { FuncID = id, FuncVal = value });
         });
         player.Push<CSSendGlobalRepairProgressCfg>(push =>
         {
             foreach (var (need, title, prizes) in s_stages)
             {
-                var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
+                var row = push.RepairStageCfgData.AddNew();
                 row.RepairStage = push.RepairStageCfgCnt;
                 row.DrawFragment = need;
                 row.Title = player.Localize(title);
@@ -91,7 +91,7 @@ public sealed class QYSHRules : Festival
         {
             foreach (var (need, prizes) in s_ownTiers)
             {
-                var row = push.SelfRepairCfgData[push.SelfRepairCfgCnt++];
+                var row = push.SelfRepairCfgData.AddNew();
                 row.RepairStage = push.SelfRepairCfgCnt;
                 row.DrawFragment = need;
                 row.BootyList.AddPrizes(prizes);
@@ -124,10 +124,10 @@ public sealed class QYSHRules : Festival
         {
             push.CommitCnt = (uint)mending.Given;
             foreach (var stage in mending.OwnTaken)
-                push.SelfAwardData[push.SelfAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+                push.SelfAwardData.Add(new() { Stage = stage, IsGetAward = 1 });
 
             foreach (var stage in mending.StagesTaken)
-                push.GlobalAwardData[push.GlobalAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+                push.GlobalAwardData.Add(new() { Stage = stage, IsGetAward = 1 });
         });
     }
 

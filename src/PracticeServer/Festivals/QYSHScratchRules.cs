@@ -35,12 +35,12 @@ public sealed class QYSHScratchRules : Festival
     {
         OnRequest<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
         {
-            Refusal.Unless(req.UseCnt <= res.CardList.Length, RefusalReason.TooMany);
+            Refusal.Unless(req.UseCnt <= CSUseScratchCardRes.CardListMax, RefusalReason.TooMany);
             player.Pay(QYSHRules.Ticket, req.UseCnt);
             player.Role.GetThisSeason<Scratched>().Count += req.UseCnt;
             while (res.CardCnt < req.UseCnt)
             {
-                var card = res.CardList[res.CardCnt++];
+                var card = res.CardList.AddNew();
                 var lot = ServerRandom.Instance.Next(100);
                 card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
                 player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
@@ -74,7 +74,7 @@ public sealed class QYSHScratchRules : Festival
         {
             foreach (var (type, percent, prize) in s_cards)
             {
-                var row = push.ScratchCardCfgData[push.ScratchCardCfgCnt++];
+                var row = push.ScratchCardCfgData.AddNew();
                 row.CardID = push.ScratchCardCfgCnt;
                 row.CardType = type;
                 row.BootyRate = $"{percent}%";
@@ -85,7 +85,7 @@ public sealed class QYSHScratchRules : Festival
         {
             foreach (var (day, (money, prize)) in Enumerable.Range(1, Season.Days).SelectMany(static day => s_noteTiers.Select(tier => (day, tier))))
             {
-                var row = push.ScratchTicketChargeCfgData[push.ScratchTicketChargeCfgCnt++];
+                var row = push.ScratchTicketChargeCfgData.AddNew();
                 row.Day = day;
                 row.ChargeMoney = money;
                 row.BootyList.AddPrizes(prize);
@@ -95,7 +95,7 @@ public sealed class QYSHScratchRules : Festival
         {
             foreach (var (count, prize) in s_boxes)
             {
-                var row = push.ScratchTicketCntCfgData[push.ScratchTicketCntCfgCnt++];
+                var row = push.ScratchTicketCntCfgData.AddNew();
                 row.Cnt = count;
                 row.Icon = "icon_chest";
                 row.BootyList.AddPrizes(prize);
@@ -122,10 +122,10 @@ public sealed class QYSHScratchRules : Festival
         // The client keeps flags that a push doesn't mention, so all are sent, also the unset ones.
         var taken = player.Role.GetToday<TicketsTaken>().TopUps;
         foreach (var money in s_noteTiers.Keys)
-            push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
+            push.ChargeAwardData.Add(new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) });
 
         foreach (var count in s_boxes.Keys)
-            push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
+            push.UseAwardData.Add(new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) });
     });
 
     private sealed class Scratched

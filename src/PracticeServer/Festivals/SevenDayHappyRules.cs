@@ -99,15 +99,16 @@ public sealed class SevenDayHappyRules : Festival
         player.Push<CSNotifyCarnivalTaskCfg>(push =>
         {
             foreach (var (day, (kind, title)) in Enumerable.Range(1, Season.Days).SelectMany(static _ => Numbered(s_kinds), static (day, kind) => (day, kind)))
-                push.CfgList[push.CfgCnt++] = new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Localize(title), Days = day };
+                push.CfgList.Add(new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Localize(title), Days = day });
         });
         player.Push<CSNotifyCarnivalSubTaskCfg>(push => FillSubTasks(player, push));
         player.Push<CSNotifyCarnivalTaskCntAwardCfg>(static push =>
         {
             foreach (var (need, prizes) in s_chests)
             {
-                push.CfgList[push.CfgCnt].TaskCnt = need;
-                push.CfgList[push.CfgCnt++].BootyList.AddPrizes(prizes);
+                var entry = push.CfgList.AddNew();
+                entry.TaskCnt = need;
+                entry.BootyList.AddPrizes(prizes);
             }
         });
     }
@@ -123,20 +124,22 @@ public sealed class SevenDayHappyRules : Festival
         push.TaskProgressCnt = TasksDone(player);
         foreach (var (id, (day, kind, task)) in Numbered(s_tasks))
         {
-            var entry = push.TaskList[push.TaskCnt++];
-            entry.TaskID = TaskId(day, kind);
-            entry.TaskSubID = (uint)id;
-            entry.Progress = Progress(player, day, task);
-            entry.ProgressMax = task.Need;
-            entry.CompleteTime = IsDone(player, day, task) ? GameServer.Now : 0;
-            entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
+            push.TaskList.Add(new()
+            {
+                TaskID = TaskId(day, kind),
+                TaskSubID = (uint)id,
+                Progress = Progress(player, day, task),
+                ProgressMax = task.Need,
+                CompleteTime = IsDone(player, day, task) ? GameServer.Now : 0,
+                HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id)),
+            });
         }
 
         foreach (var (id, _) in Numbered(s_gifts))
-            push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
+            push.GiftRecord.Add(new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] });
 
         foreach (var (need, _) in s_chests)
-            push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
+            push.AwardRecord.Add(new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) });
     });
 
     private static (int Day, int Kind, FestivalTask Task)[] DeedsOf(int day) =>
@@ -185,7 +188,7 @@ public sealed class SevenDayHappyRules : Festival
     {
         foreach (var (id, (day, kind, task)) in Numbered(s_tasks))
         {
-            var entry = push.CfgList[push.CfgCnt++];
+            var entry = push.CfgList.AddNew();
             entry.TaskID = TaskId(day, kind);
             entry.TaskSubID = (uint)id;
             entry.TaskDesc = task.Text(player);
@@ -195,7 +198,7 @@ public sealed class SevenDayHappyRules : Festival
 
         foreach (var (id, gift) in Numbered(s_gifts))
         {
-            var entry = push.CfgList[push.CfgCnt++];
+            var entry = push.CfgList.AddNew();
             entry.TaskID = TaskId(gift.Day, c_gifts);
             entry.TaskSubID = (uint)id;
             entry.GiftID = (uint)id;

@@ -34,7 +34,7 @@ public sealed class SpringRules : Festival
         On<CSXinChunLimitGiftCfgReq>(static (player, _) => player.Push<CSNotifyXinChunLimitGiftCfg>(static push =>
         {
             foreach (var pack in s_packs)
-                push.GiftDataList[push.GiftCnt++] = new() { BagID = pack.Id, MaxBuyCnt = c_packLimit };
+                push.GiftDataList.Add(new() { BagID = pack.Id, MaxBuyCnt = c_packLimit });
         }));
         OnClaim<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static (player, req) =>
         {
@@ -72,8 +72,9 @@ public sealed class SpringRules : Festival
             push.BagID = c_cardId;
             foreach (var (day, prizes) in Numbered(s_days))
             {
-                push.ConfigList[push.ConfigCnt].Days = (uint)day;
-                push.ConfigList[push.ConfigCnt++].BootyAwardList.AddPrizes(prizes);
+                var entry = push.ConfigList.AddNew();
+                entry.Days = (uint)day;
+                entry.BootyAwardList.AddPrizes(prizes);
             }
         });
     }
@@ -92,12 +93,12 @@ public sealed class SpringRules : Festival
             }
 
             foreach (var (day, _) in Numbered(s_days))
-                push.XinChunWeekCardList[push.GiftCnt++] = new() { Days = (uint)day, State = (byte)StateOf(player, day) };
+                push.XinChunWeekCardList.Add(new() { Days = (uint)day, State = (byte)StateOf(player, day) });
         });
         player.Push<CSNotifyXinChunJiziData>(push =>
         {
             foreach (var (id, _) in Numbered(s_sets))
-                push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
+                push.GiftList.Add(new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] });
         });
     }
 
@@ -130,11 +131,11 @@ public sealed class SpringRules : Festival
     {
         foreach (var (id, set) in Numbered(s_sets))
         {
-            var entry = push.ConfigList[push.ConfigCnt++];
+            var entry = push.ConfigList.AddNew();
             entry.DangWei = (uint)id;
             entry.ExchangeCnt = set.Limit;
             foreach (var token in set.Tokens)
-                entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+                entry.ConsumeList.Add(new() { ItemID = token, ItemCnt = 1 });
 
             entry.BootyAwardList.AddPrizes(set.Prize);
         }

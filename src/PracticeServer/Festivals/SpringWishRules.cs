@@ -42,7 +42,7 @@ public sealed class SpringWishRules : Festival
         {
             foreach (var (day, price, prizes) in s_gifts)
             {
-                var entry = res.CumuGiftCfg[res.CfgCnt++];
+                var entry = res.CumuGiftCfg.AddNew();
                 entry.Day = day;
                 entry.CurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
                 entry.CurrencyCnt = price;
@@ -51,7 +51,7 @@ public sealed class SpringWishRules : Festival
         });
         OnRequest<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
         {
-            var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID);
+            var picks = req.BootyList.Select(static pick => (int)pick.BootyID);
             var options = picks.Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
             Refusal.Unless(options.Count == c_picks && req.Day == DayOf(player), RefusalReason.NoSuchThing);
             Refusal.Unless(req.Day < Season.Days, RefusalReason.WishTooLate);
@@ -88,7 +88,7 @@ public sealed class SpringWishRules : Festival
         push.WishDay = (uint)DayOf(player);
         push.AwardLimitCnt = c_picks;
         foreach (var option in Numbered(s_options))
-            FillOption(option, push.AwardList[push.AwardCnt++]);
+            FillOption(option, push.AwardList.AddNew());
     });
 
     protected override void PushProgress(Player player) => player.Push<CSXinChunWishAwardData>(push =>
@@ -112,14 +112,14 @@ public sealed class SpringWishRules : Festival
             push.IsReveive = !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0;
         }
 
-        var wish = push.AwardDataList[push.AwardDataCnt++];
+        var wish = push.AwardDataList.AddNew();
         wish.Day = (uint)push.LastWishDay;
         foreach (var option in GetWishes(player, push.LastWishDay))
-            FillOption(option, wish.OptData[wish.OptCnt++]);
+            FillOption(option, wish.OptData.AddNew());
 
         foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0]))
         {
-            push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
+            push.CumuBootyData.Add(new() { Day = gift.Day });
             push.LastBuyCumuDay = gift.Day;
         }
     });

@@ -136,7 +136,7 @@ public sealed class ThreeDayRules : Festival
         FillNoteTiers(push);
         foreach (var (id, (prize, price, limit)) in Numbered(s_stall))
         {
-            var entry = push.ExchangeCfgList[push.ExchangeCfgCnt++];
+            var entry = push.ExchangeCfgList.AddNew();
             entry.DangWei = id;
             entry.LimitCnt = limit;
             entry.NeedItemID = (int)Riddle;
@@ -149,35 +149,31 @@ public sealed class ThreeDayRules : Festival
     {
         push.Tier = s_cleared.Of(player)[0] + 1;
         push.ChargeDiamond = player.Role.WorthPaid();
-        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))))
-            push.GridList[push.GridCnt++] = grid;
-
-        foreach (var line in LinesTaken(player))
-            push.ConnectList[push.ConnectCnt++] = line;
-
+        push.GridList.AddRange(Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))));
+        push.ConnectList.AddRange(LinesTaken(player));
         foreach (var (id, (_, task)) in Numbered(s_tasks))
         {
             var isTaken = s_tasksTaken.Of(player).Has(id);
-            push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? task.Need : task.Progress(player), IsGetAward = Flag(isTaken) };
+            push.TaskList.Add(new() { TaskID = id, Progress = isTaken ? task.Need : task.Progress(player), IsGetAward = Flag(isTaken) });
         }
 
         foreach (var (id, (_, boxes)) in Numbered(s_noteTiers))
         {
-            var entry = push.ChargeList[push.ChargeCnt++];
+            var entry = push.ChargeList.AddNew();
             entry.DangWei = id;
             entry.IsGetAward = Flag(s_noteTiersTaken.Of(player).Has(id));
             foreach (var box in Numbered(boxes).Select(box => BoxId(id, box.Number)))
-                entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
+                entry.OptBoxList.Add(new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] });
         }
 
         foreach (var (id, _) in Numbered(s_stall))
-            push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
+            push.ExchangeList.Add(new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] });
 
         foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
-            push.ConsumeRecordList[push.ConsumeRecordCnt++] = new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) };
+            push.ConsumeRecordList.Add(new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) });
 
         foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
-            push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
+            push.AwardRecordList.Add(new() { DangWei = id });
     });
 
     private static (int, FestivalTask) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
@@ -216,7 +212,7 @@ public sealed class ThreeDayRules : Festival
         push.MaxTier = c_layers;
         for (var grid = 1; grid <= c_grids; grid++)
         {
-            var entry = push.JigsawCfgList[push.JigsawCfgCnt++];
+            var entry = push.JigsawCfgList.AddNew();
             entry.GridID = grid;
             entry.NeedItemID = (int)Lantern;
             entry.NeedItemCnt = 1;
@@ -225,10 +221,9 @@ public sealed class ThreeDayRules : Festival
 
         foreach (var (id, (grids, prize)) in Numbered(s_lines))
         {
-            var entry = push.ConnectCfgList[push.ConnectCfgCnt++];
+            var entry = push.ConnectCfgList.AddNew();
             entry.DisplayID = id;
-            entry.NeedGridCnt = grids.Length;
-            grids.CopyTo(entry.NeedGridList, 0);
+            entry.NeedGridList.AddRange(grids);
             entry.BootyAwardList.AddPrizes(prize);
         }
     }
@@ -236,11 +231,11 @@ public sealed class ThreeDayRules : Festival
     private static void FillTasks(Player player, CSNotifyThreeDayActConfig push)
     {
         foreach (var (kind, name) in Numbered(s_kinds))
-            push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Localize(name) };
+            push.TaskTypeCfgList.Add(new() { TaskType = kind, TaskTabName = player.Localize(name) });
 
         foreach (var (id, (kind, task)) in Numbered(s_tasks))
         {
-            var entry = push.TaskCfgList[push.TaskCfgCnt++];
+            var entry = push.TaskCfgList.AddNew();
             entry.TaskID = id;
             entry.TaskType = (byte)kind;
             entry.Desc = task.Text(player);
@@ -254,7 +249,7 @@ public sealed class ThreeDayRules : Festival
 
         foreach (var (id, tier) in Numbered(s_spending))
         {
-            var entry = push.ConsumeCfgList[push.ConsumeCfgCnt++];
+            var entry = push.ConsumeCfgList.AddNew();
             entry.DangWei = id;
             entry.ShowText = tier.Text(player);
             entry.CurrencyType = (int)tier.Currency;
@@ -267,18 +262,20 @@ public sealed class ThreeDayRules : Festival
     {
         foreach (var (id, (need, boxes)) in Numbered(s_noteTiers))
         {
-            var tier = push.ChargeCfgList[push.ChargeCfgCnt++];
+            var tier = push.ChargeCfgList.AddNew();
             tier.DangWei = id;
             tier.NeedDiamond = need;
             foreach (var (number, prizes) in Numbered(boxes))
             {
-                var box = push.ItemBoxCfgList[push.ItemBoxCfgCnt++];
-                box.ItemBoxID = tier.ItemBoxList[tier.ItemBoxCnt++] = BoxId(id, number);
+                var box = push.ItemBoxCfgList.AddNew();
+                box.ItemBoxID = BoxId(id, number);
+                tier.ItemBoxList.Add(box.ItemBoxID);
                 box.ItemBoxType = prizes.Length > 1 ? c_choiceBox : 0;
                 foreach (var (bootyId, prize) in Numbered(prizes))
                 {
-                    box.BootyData[box.BootyCnt].BootyID = bootyId;
-                    box.BootyData[box.BootyCnt++].BootyAwardList.AddPrizes(prize);
+                    var choice = box.BootyData.AddNew();
+                    choice.BootyID = bootyId;
+                    choice.BootyAwardList.AddPrizes(prize);
                 }
             }
         }

@@ -32,7 +32,7 @@ public sealed class ZMLBRules : Festival
     {
         OnRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
         {
-            foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
+            foreach (var choice in req.GiftContentList)
             {
                 Refusal.Unless((uint)choice.BootyID < s_contents.ElementAtOrDefault(choice.GiftID - 1)?.Length, RefusalReason.NoSuchThing);
                 player.Role.GetThisSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
@@ -42,7 +42,7 @@ public sealed class ZMLBRules : Festival
         {
             res.Index = req.Index;
             foreach (var (hero, time) in Purchases(player).Take(req.Index).Reverse().Take(c_page))
-                res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
+                res.BuyInfoList.Add(new() { RoleName = hero.Base.RoleName, BuyTime = time });
         });
         OnRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
         {
@@ -92,14 +92,14 @@ public sealed class ZMLBRules : Festival
             push.PrizeList.AddPrizes(s_bigPrize);
             foreach (var pool in s_contents)
             {
-                var row = push.ContentCfgList[push.ContentCfgNum++];
+                var row = push.ContentCfgList.AddNew();
                 row.GiftID = push.ContentCfgNum;
                 row.GiftType = pool.Length > 1 ? 1 : 0;
-                push.GiftContentList[push.GiftContentCnt++] = push.ContentCfgNum;
-                foreach (var prize in pool)
+                push.GiftContentList.Add(push.ContentCfgNum);
+                foreach (var (id, prize) in pool.Index())
                 {
-                    var choice = row.BootyAwardList[row.BootyAwardNum];
-                    choice.BootyID = row.BootyAwardNum++;
+                    var choice = row.BootyAwardList.AddNew();
+                    choice.BootyID = id;
                     choice.BootyAwardList.AddPrizes(prize);
                 }
             }
@@ -108,9 +108,9 @@ public sealed class ZMLBRules : Festival
         {
             foreach (var prize in s_free)
             {
-                var row = push.FreeGiftCfgList[push.FreeGiftCfgNum++];
+                var row = push.FreeGiftCfgList.AddNew();
                 row.DayNum = push.FreeGiftCfgNum;
-                row.BootyAwardList[row.BootyAwardNum++].AddPrizes(prize);
+                row.BootyAwardList.AddNew().AddPrizes(prize);
             }
         });
     }
@@ -176,18 +176,14 @@ public sealed class ZMLBRules : Festival
             push.GetAwardTime = weekend.PrizeTime;
             Winner(player)?.FillProfile(push.RoleBaseData);
         });
-        player.Push<CSWeekendFreeGiftDataNotify>(push =>
-        {
-            foreach (var time in weekend.FreeTaken.Values)
-                push.FreeAwardTimeList[push.FreeAwardCnt++] = time;
-        });
+        player.Push<CSWeekendFreeGiftDataNotify>(push => push.FreeAwardTimeList.AddRange(weekend.FreeTaken.Values));
         player.Push<CSWeekendGiftDataNotify>(push =>
         {
             push.ActID = (uint)Season.Of(player.Role).Number;
             push.BuyCnt = (uint)weekend.Bought.Count;
             foreach (var (gift, booty) in weekend.Choices)
             {
-                var row = push.GiftContentList[push.GiftContentCnt++];
+                var row = push.GiftContentList.AddNew();
                 row.GiftID = gift;
                 row.BootyID = booty;
                 row.BootyAwardList.AddPrizes(s_contents[gift - 1][booty]);

@@ -69,15 +69,14 @@ public sealed class BianShenRules : Feature
         // The battle uses the deployed forms in the order of this list.
         foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
         {
-            var entry = data.BianShenList[data.BianShenCount++];
+            var entry = data.BianShenList.AddNew();
             entry.BianShenType = (int)form.Type;
             entry.StarLevel = form.Star;
-            foreach (var skill in form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0))
-                entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
+            entry.BianShenSkillList.AddRange(form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0));
         }
 
         foreach (var type in book.Deployed)
-            run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
+            run.BianShenList.Add(new() { BianShenType = (int)type, LeftBianShenCount = 1 });
     }
 
     private static void GiveOpeningGift(Player player) =>
@@ -221,9 +220,9 @@ public sealed class BianShenRules : Feature
         {
             push.IsTotal = 1;
             foreach (var form in book.Forms)
-                FillEntry(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
+                FillEntry(form, book.Deployed.Contains(form.Type), push.BianShenList.AddNew());
         });
-        player.Push<CSNotifyBianShenFightData>(push => book.Deployed.ForEach(type => push.FightList[push.FightCnt++] = type));
+        player.Push<CSNotifyBianShenFightData>(push => push.FightList.AddRange(book.Deployed));
     }
 
     private static void FillEntry(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
@@ -234,16 +233,16 @@ public sealed class BianShenRules : Feature
         entry.StarLevel = form.Star;
         entry.SmeltLevel = form.SmeltLevel;
         foreach (var skill in form.OpenSkills())
-            entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
+            entry.BianShenSkillList.Add(new() { SkillPos = skill.SkillPos, Level = skill.SkillLv });
 
         var smelted = entry.SmeltAttrData;
         foreach (var attr in form.SmeltRow().SmeltAttr)
-            smelted.AttrItem[smelted.AttrItemNum++] = new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) };
+            smelted.AttrItem.Add(new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) });
     }
 
     private static void PushClaimed(Player player) => player.Push<CSNotifyBianShenCollectData>(push =>
     {
         foreach (var (collection, step) in player.Role.Get<FormBook>().Claimed)
-            push.CollectAwardList[push.CollectAwardCnt++] = new() { CollectType = collection, SortID = step };
+            push.CollectAwardList.Add(new() { CollectType = collection, SortID = step });
     });
 }

@@ -20,7 +20,7 @@ public sealed class FormBook
     public long StarsOf(uint collection) =>
         Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
 
-    public void FillShowData(CSBianShenShowData shown) => Forms.ForEach(form => shown.BianShenList[shown.BianShenCount++].BianShenType = form.Type);
+    public void FillShowData(CSBianShenShowData shown) => Forms.ForEach(form => shown.BianShenList.Add(new() { BianShenType = form.Type }));
 }
 
 /// <summary>A form that the hero has unlocked.</summary>

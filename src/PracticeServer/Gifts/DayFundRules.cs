@@ -31,8 +31,9 @@ public sealed class DayFundRules : FundRules
         FillParams(push.SuperFundParam);
         foreach (var (day, jade) in Steps)
         {
-            push.SuperValueFundCfg[push.SuperValueFundCnt].LoginDay = day;
-            push.SuperValueFundCfg[push.SuperValueFundCnt++].BootyAwardList.AddPrizes(Jade(jade));
+            var entry = push.SuperValueFundCfg.AddNew();
+            entry.LoginDay = day;
+            entry.BootyAwardList.AddPrizes(Jade(jade));
         }
     });
 
@@ -42,6 +43,6 @@ public sealed class DayFundRules : FundRules
         push.IsBuySuperValueFund = Flag(IsBought(player.Role));
         push.CurrDayCnt = ReachedStep(player.Role);
         foreach (var day in Steps.Keys)
-            push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
+            push.SuperValueFundData.Add(new() { LoginDay = day, State = StateOf(player.Role, day) });
     });
 }

@@ -37,11 +37,11 @@ public sealed class DiamondDiyRules : DiyRules
     {
         box.ItemBoxID = number;
         box.ItemBoxType = Flag(offers.Length > 1);
-        box.BootyCnt = offers.Length;
-        foreach (var (index, prize) in offers.Index())
+        foreach (var (id, prize) in Numbered(offers))
         {
-            box.BootyData[index].BootyID = (uint)index + 1;
-            box.BootyData[index].BootyList.AddPrizes(prize);
+            var offer = box.BootyData.AddNew();
+            offer.BootyID = (uint)id;
+            offer.BootyList.AddPrizes(prize);
         }
     }
 
@@ -49,14 +49,14 @@ public sealed class DiamondDiyRules : DiyRules
     {
         foreach (var hamper in Hampers)
         {
-            var bag = cfg.BagData[cfg.BagCnt++];
+            var bag = cfg.BagData.AddNew();
             bag.BagID = hamper.Id;
             bag.GoodName = player.Localize(hamper.Name);
             bag.LimitBuyCnt = hamper.Limit;
             bag.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
             bag.CurrencyCnt = hamper.Price;
             foreach (var (number, offers) in Numbered(hamper.Boxes))
-                FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
+                FillBox(bag.ItemBoxList.AddNew(), (uint)number, offers);
         }
     }
 
@@ -64,11 +64,11 @@ public sealed class DiamondDiyRules : DiyRules
     {
         foreach (var hamper in Hampers)
         {
-            var bag = data.BuyBagData[data.BuyBagCnt++];
+            var bag = data.BuyBagData.AddNew();
             bag.BagID = hamper.Id;
             bag.BuyCnt = CountPurchases(role, hamper);
             foreach (var (box, offer) in Choices(role, hamper))
-                bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+                bag.OptBoxData.Add(new() { ItemBoxID = box, ItemID = offer });
         }
     }
 }

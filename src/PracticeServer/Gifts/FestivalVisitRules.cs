@@ -41,7 +41,7 @@ public sealed class FestivalVisitRules : Festival
     {
         foreach (var prizes in s_days)
         {
-            var entry = push.ConfigList[push.ConfigCnt++];
+            var entry = push.ConfigList.AddNew();
             entry.Days = (uint)push.ConfigCnt;
             entry.Title = player.Localize($"第{push.ConfigCnt}天|Day {push.ConfigCnt}");
             entry.BootyAwardList.AddPrizes(prizes);
@@ -51,7 +51,7 @@ public sealed class FestivalVisitRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalSignActData>(push =>
     {
         for (var day = 1u; day <= s_days.Length; day++)
-            push.FestivalSignActGiftList[push.GiftCnt++] = new() { Days = day, State = ThisSeason(player.Role).StateOf(day, Visits(player.Role) >= day) };
+            push.FestivalSignActGiftList.Add(new() { Days = day, State = ThisSeason(player.Role).StateOf(day, Visits(player.Role) >= day) });
     });
 
     private static int Visits(Role role) => role.GetThisSeason<Deeds>()[Deed.Visit];

@@ -48,18 +48,18 @@ public sealed class FestivalWordsRules : Festival
 
         foreach (var (words, limit, prize) in s_sets)
         {
-            var entry = push.ConfigList[push.ConfigCnt++];
+            var entry = push.ConfigList.AddNew();
             entry.DangWei = (uint)push.ConfigCnt;
             entry.ExchangeCnt = (uint)limit;
             entry.BootyAwardList.AddPrizes(prize);
             foreach (var word in s_words[words])
-                entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = word, ItemCnt = 1 };
+                entry.ConsumeList.Add(new() { ItemID = word, ItemCnt = 1 });
         }
     });
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalExchangeData>(push =>
     {
         foreach (var (set, count) in ThisSeason(player.Role).Counts)
-            push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)set, ExchangeCnt = (uint)count };
+            push.GiftList.Add(new() { DangWei = (uint)set, ExchangeCnt = (uint)count });
     });
 }

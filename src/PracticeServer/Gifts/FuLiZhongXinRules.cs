@@ -19,6 +19,6 @@ public sealed class FuLiZhongXinRules : Feature
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyWelfareCenterConfig>(static push =>
     {
         foreach (var (index, (func, picture)) in s_members.Index())
-            push.Config.Data[push.Config.Count++] = new() { SysID = (int)func, SortIndex = index, Icon = picture };
+            push.Config.Data.Add(new() { SysID = (int)func, SortIndex = index, Icon = picture });
     });
 }

@@ -46,7 +46,7 @@ public sealed class FullRiceRules : Festival
     {
         foreach (var place in Cells.Append(Corner))
         {
-            var cell = push.BaseCfgList[push.BaseCfgCnt++];
+            var cell = push.BaseCfgList.AddNew();
             cell.CellID = place.Id;
             cell.ColPos = place.Column;
             cell.RowPos = place.Row;
@@ -57,7 +57,7 @@ public sealed class FullRiceRules : Festival
 
         foreach (var place in Boxes)
         {
-            var box = push.CumuCellCfgList[push.CumuCellCfgCnt++];
+            var box = push.CumuCellCfgList.AddNew();
             box.NOID = place.Id;
             box.ColPos = place.Column;
             box.RowPos = place.Row;
@@ -75,15 +75,15 @@ public sealed class FullRiceRules : Festival
         push.TotalFinCell = Filled(role, Corner);
         push.IsGetBigAward = Flag(taken.Has(Corner.Id));
         foreach (var box in Boxes)
-            push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
+            push.CumuBoxDataList.Add(new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) });
 
         foreach (var column in s_places)
         {
-            var day = push.DayDataList[push.DayDataCnt++];
+            var day = push.DayDataList.AddNew();
             day.DayID = column;
             day.DayCharge = NotesSpent(role, column);
             foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id)))
-                day.RewardList[day.RewardCnt++] = cell.Id;
+                day.RewardList.Add(cell.Id);
         }
     });
 

@@ -48,7 +48,7 @@ public sealed class GiftPacksRules : Festival
         {
             foreach (var pack in s_packs)
             {
-                var entry = push.GiftDataList[push.GiftCnt++];
+                var entry = push.GiftDataList.AddNew();
                 entry.DangWei = (uint)push.GiftCnt;
                 entry.Title = player.Localize(pack.Name);
                 entry.MaxBuyCnt = (uint)pack.Limit;
@@ -61,13 +61,13 @@ public sealed class GiftPacksRules : Festival
         player.Push<CSNotifyChaoZhiLiBaoActCfg>(static push =>
         {
             foreach (var ware in s_bundles)
-                push.GoodIDList[push.GoodCnt++] = ware.Id;
+                push.GoodIDList.Add(ware.Id);
         });
     }
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
     {
         foreach (var (pack, count) in s_bought.Of(player).Counts)
-            push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
+            push.LevelLimitGiftList.Add(new() { DangWei = (uint)pack, BuyCnt = (uint)count });
     });
 }

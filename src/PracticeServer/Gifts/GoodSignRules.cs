@@ -54,12 +54,12 @@ public sealed class GoodSignRules : Festival
         push.RebateValue = c_worth;
         foreach (var offers in s_days)
         {
-            var day = push.CardList[push.CardCnt++];
+            var day = push.CardList.AddNew();
             day.Day = push.CardCnt;
             day.IsOptional = Flag(offers.Length > 1);
             foreach (var (number, prize) in Numbered(offers))
             {
-                var offer = day.BootyData[day.BootyCnt++];
+                var offer = day.BootyData.AddNew();
                 offer.BootyID = (uint)number;
                 offer.BootyList.AddPrizes(prize);
             }
@@ -79,9 +79,9 @@ public sealed class GoodSignRules : Festival
         foreach (var day in Days)
         {
             if (ThisSeason(role).Has(day))
-                push.AwardList[push.AwardCnt++] = day;
+                push.AwardList.Add(day);
 
-            push.OptBoxData[push.OptBoxCnt++] = new() { Day = (uint)day, BootyID = (uint)ChoiceOf(ThisSeason(role), day) };
+            push.OptBoxData.Add(new() { Day = (uint)day, BootyID = (uint)ChoiceOf(ThisSeason(role), day) });
         }
     });
 

@@ -21,8 +21,9 @@ public sealed class GrowthFundRules : FundRules
         FillParams(push.GrowFundParam);
         foreach (var (level, jade) in Steps)
         {
-            push.GrowFundCfg[push.GrowFundCnt].RoleLevel = level;
-            push.GrowFundCfg[push.GrowFundCnt++].BootyAwardList.AddPrizes(Jade(jade));
+            var entry = push.GrowFundCfg.AddNew();
+            entry.RoleLevel = level;
+            entry.BootyAwardList.AddPrizes(Jade(jade));
         }
     });
 
@@ -32,6 +33,6 @@ public sealed class GrowthFundRules : FundRules
         push.IsBuyGrowFund = Flag(IsBought(player.Role));
         push.CurrRoleLevel = ReachedStep(player.Role);
         foreach (var level in Steps.Keys)
-            push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
+            push.GrowFundData.Add(new() { RoleLevel = level, State = StateOf(player.Role, level) });
     });
 }

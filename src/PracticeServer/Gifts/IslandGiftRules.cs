@@ -45,7 +45,7 @@ public sealed class IslandGiftRules : Festival
         push.LadderPriceID = c_price;
         foreach (var (rank, prize) in s_cells)
         {
-            var cell = push.CellCfgList[push.CellCnt++];
+            var cell = push.CellCfgList.AddNew();
             cell.CellID = push.CellCnt;
             cell.DangWei = rank;
             cell.Title = player.Localize(Numbered(s_ranks, rank));
@@ -56,7 +56,7 @@ public sealed class IslandGiftRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSNotifyIslandGiftData>(push =>
     {
         foreach (var cell in ThisSeason(player.Role).Counts.Keys)
-            push.AwardList[push.AwardCnt++].CellID = (uint)cell;
+            push.AwardList.Add(new() { CellID = (uint)cell });
 
         push.TotalDrawCnt = push.AwardCnt;
     });

@@ -40,7 +40,7 @@ public sealed class LianXuChargeRules : Festival
         push.EndTime = (int)Season.Of(player.Role).End;
         foreach (var (tier, day) in Rows)
         {
-            var row = push.LianXuChargeActCfgList[push.CfgCnt++];
+            var row = push.LianXuChargeActCfgList.AddNew();
             row.Diamond = tier;
             row.DayIdx = day;
             row.DangweiDesc = player.Localize($"第{day}天|Day {day}");
@@ -54,7 +54,7 @@ public sealed class LianXuChargeRules : Festival
         player.Push<CSNotifyLianXuChargeActData>(push =>
         {
             foreach (var (index, jade) in WorthPerDay(player.Role).Take(Season.Of(player.Role).Day).Index())
-                push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = index + 1, Diamond = jade };
+                push.DailyChargeRecordList.Add(new() { Day = index + 1, Diamond = jade });
         });
         player.Push<CSNotifyLianXuChargeAwardData>(push =>
         {
@@ -62,10 +62,10 @@ public sealed class LianXuChargeRules : Festival
             foreach (var (tier, day) in Rows)
             {
                 if (taken.Has(KeyOf(true, day, tier)))
-                    push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+                    push.DailyChargeAwardRecordList.Add(new() { Day = day, Diamond = tier });
 
                 if (taken.Has(KeyOf(false, day, tier)))
-                    push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+                    push.TotalChargeAwardRecordList.Add(new() { Day = day, Diamond = tier });
             }
         });
     }

@@ -68,7 +68,7 @@ public sealed class MergeServerRules : Festival
         push.UnlockMoney = c_price;
         foreach (var (plain, extra) in s_days)
         {
-            var entry = push.CfgList[push.CfgNum++];
+            var entry = push.CfgList.AddNew();
             entry.Day = push.CfgNum;
             entry.NormalBooty.AddPrizes(plain);
             entry.FuDaiBooty.AddPrizes(BagOf(extra));
@@ -83,7 +83,7 @@ public sealed class MergeServerRules : Festival
 
         // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
         for (var day = 1; day <= push.Day; day++)
-            push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
+            push.ActData.Add(new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) });
     });
 
     /// <summary>Takes a day's reward and, once it is paid for, its lucky bag.</summary>

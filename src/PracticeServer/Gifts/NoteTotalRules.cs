@@ -43,8 +43,9 @@ public sealed class NoteTotalRules : Festival
     {
         foreach (var (need, (_, prizes)) in s_tiers)
         {
-            cfg.CumuChargeActEntries[cfg.EntryNum].CumuMoneyNum = need;
-            cfg.CumuChargeActEntries[cfg.EntryNum++].BootyAwardList.AddPrizes(prizes);
+            var entry = cfg.CumuChargeActEntries.AddNew();
+            entry.CumuMoneyNum = need;
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     }
 
@@ -52,6 +53,6 @@ public sealed class NoteTotalRules : Festival
     {
         data.CumuMoneyNum = role.WorthPaid();
         foreach (var need in s_tiers.Keys.Where(need => ThisSeason(role).Has(s_tiers[need].SavedAs)))
-            data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = need;
+            data.CumuChargeActAwardRecord.Add(new() { CumuMoney = need });
     }
 }

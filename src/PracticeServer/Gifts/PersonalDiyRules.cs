@@ -39,13 +39,13 @@ public sealed class PersonalDiyRules : DiyRules
     {
         foreach (var hamper in Hampers)
         {
-            var bag = push.BagData[push.BagCnt++];
+            var bag = push.BagData.AddNew();
             bag.BagID = hamper.Id;
             bag.GoodName = player.Localize(hamper.Name);
             bag.Price = hamper.Price;
             bag.LimitBuyCnt = hamper.Limit;
             foreach (var (number, offers) in Numbered(hamper.Boxes))
-                FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
+                FillBox(bag.ItemBoxList.AddNew(), (uint)number, offers);
         }
     });
 
@@ -55,11 +55,11 @@ public sealed class PersonalDiyRules : DiyRules
     {
         box.ItemBoxID = number;
         box.ItemBoxType = Flag(offers.Length > 1);
-        box.BootyCnt = offers.Length;
-        foreach (var (index, prize) in offers.Index())
+        foreach (var (id, prize) in Numbered(offers))
         {
-            box.BootyData[index].BootyID = (uint)index + 1;
-            box.BootyData[index].BootyList.AddPrizes(prize);
+            var offer = box.BootyData.AddNew();
+            offer.BootyID = (uint)id;
+            offer.BootyList.AddPrizes(prize);
         }
     }
 
@@ -75,11 +75,11 @@ public sealed class PersonalDiyRules : DiyRules
     {
         foreach (var hamper in Hampers)
         {
-            var bag = data.BuyBagData[data.BuyBagCnt++];
+            var bag = data.BuyBagData.AddNew();
             bag.BagID = hamper.Id;
             bag.BuyCnt = CountPurchases(role, hamper);
             foreach (var (box, offer) in Choices(role, hamper))
-                bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+                bag.OptBoxData.Add(new() { ItemBoxID = box, ItemID = offer });
         }
     }
 }

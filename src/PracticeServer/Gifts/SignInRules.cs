@@ -64,7 +64,7 @@ public sealed class SignInRules : Festival
         push.RefreshTime = (int)Season.StartOf(Season.Today.AddDays(1));
         for (var day = 1; day <= c_days; day++)
         {
-            var entry = push.SignAwardBootyList[push.SignCnt++];
+            var entry = push.SignAwardBootyList.AddNew();
             var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
             entry.Day = (short)day;
             entry.State = (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state);
@@ -73,7 +73,7 @@ public sealed class SignInRules : Festival
 
         foreach (var (days, prize) in s_totals)
         {
-            var entry = push.TotalSignAwardBootyList[push.TotalSignAwardCnt++];
+            var entry = push.TotalSignAwardBootyList.AddNew();
             entry.Day = (short)days;
             entry.State = tally.StateOf(days, push.SignDay >= days);
             entry.BootyAwardList.AddPrizes(prize);

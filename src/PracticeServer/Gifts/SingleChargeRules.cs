@@ -41,8 +41,9 @@ public sealed class SingleChargeRules : Festival
         push.BigPrizeCfg.BootyAwardList.AddPrizes(s_big);
         foreach (var (ware, prizes) in s_tiers)
         {
-            push.CfgList[push.CfgCnt].GoodID = ware;
-            push.CfgList[push.CfgCnt++].BootyAwardList.AddPrizes(prizes);
+            var entry = push.CfgList.AddNew();
+            entry.GoodID = ware;
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     });
 
@@ -51,8 +52,8 @@ public sealed class SingleChargeRules : Festival
         push.GetBigPrizeAwardTime = ThisSeason(player.Role)[c_bigPrize];
         foreach (var ware in s_tiers.Keys)
         {
-            push.GoodsList[push.GoodCnt++] = new() { GoodID = (uint)ware, ChargeTimes = Times(player.Role, ware) };
-            push.AwardList[push.AwardCnt++] = new() { GoodID = (uint)ware, Times = ThisSeason(player.Role)[ware] };
+            push.GoodsList.Add(new() { GoodID = (uint)ware, ChargeTimes = Times(player.Role, ware) });
+            push.AwardList.Add(new() { GoodID = (uint)ware, Times = ThisSeason(player.Role)[ware] });
         }
     });
 

@@ -32,7 +32,7 @@ public sealed class SpendingTotalRules : Festival
         push.EndTime = (int)Season.Of(player.Role).End;
         foreach (var (need, prizes) in s_tiers)
         {
-            var entry = push.CumuConsumeActEntries[push.EntryNum++];
+            var entry = push.CumuConsumeActEntries.AddNew();
             entry.CumuMoneyLevel = need;
             entry.CumuMoneyType = c_currency;
             entry.CumuMoneyNum = need;
@@ -42,9 +42,9 @@ public sealed class SpendingTotalRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSGetCumuConsumeDataRes>(push =>
     {
-        push.CumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = c_currency, CumuMoney = Spent(player.Role) };
+        push.CumuConsumeMoneyRecord.Add(new() { CumuMoneyType = c_currency, CumuMoney = Spent(player.Role) });
         foreach (var need in ThisSeason(player.Role).Counts.Keys)
-            push.CumuConsumeActAwardRecord[push.AwardRecordNum++] = new() { CumuMoneyLevel = (int)need, CumuMoneyType = c_currency, CumuMoney = (int)need };
+            push.CumuConsumeActAwardRecord.Add(new() { CumuMoneyLevel = (int)need, CumuMoneyType = c_currency, CumuMoney = (int)need });
     });
 
     private static int Spent(Role role) => role.GetThisSeason<Deeds>()[Deed.SpendDiamond];

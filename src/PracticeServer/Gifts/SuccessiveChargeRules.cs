@@ -31,10 +31,10 @@ public sealed class SuccessiveChargeRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(push =>
     {
-        push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = (uint)AsShown(player, c_target) };
+        push.ParamCfgList.Add(new() { FuncID = c_targetParam, FuncValue = (uint)AsShown(player, c_target) });
         foreach (var prizes in s_days)
         {
-            var entry = push.BootyCfgList[push.BootyCfgCnt++];
+            var entry = push.BootyCfgList.AddNew();
             entry.Day = push.BootyCfgCnt;
             entry.BootyAwardList.AddPrizes(prizes);
         }
@@ -48,7 +48,7 @@ public sealed class SuccessiveChargeRules : Festival
         push.ChargeDays = Days(player.Role);
         push.NextRoundTime = Season.Of(player.Role).End;
         foreach (var day in ThisSeason(player.Role).Counts.Keys)
-            push.AwardList[push.AwardCnt++] = (int)day;
+            push.AwardList.Add((int)day);
     });
 
     private static int AsShown(Player player, int notes) => player.ForClientsOf(notes, "TW");

@@ -111,7 +111,7 @@ public sealed class TargetGiftRules : Festival
     {
         foreach (var gift in s_gifts)
         {
-            var entry = push.TargetGiftList[push.TypeCnt++];
+            var entry = push.TargetGiftList.AddNew();
             var kind = push.TypeCnt;
             var isForMoney = gift == s_gifts[0];
             entry.Type = kind;

@@ -174,6 +174,6 @@ public sealed class FashionRules : Feature
     private static void PushBonds(Player player) => player.Push<CSFashionYuanfenData>(push =>
     {
         foreach (var (id, level) in player.Role.Get<Wardrobe>().Bonds)
-            push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
+            push.YuanfenList.Add(new() { YuanfenID = (int)id, Level = level });
     });
 }

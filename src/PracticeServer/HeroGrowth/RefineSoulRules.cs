@@ -41,7 +41,7 @@ public sealed class RefineSoulRules : Feature
             Refusal.Unless(soul.IsDue(), RefusalReason.NotYet);
             var trial = Tables<DuJieConfig>.Get(row => row.JingJieID == soul.Row().JingJieID);
             var odds = trial.TupoRate;
-            foreach (var aid in req.ItemList.Take((int)req.Num))
+            foreach (var aid in req.ItemList)
             {
                 odds += (Array.Find(trial.TupoCfg, entry => entry.ItemID == aid.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing)).AddRate * aid.ItemNum;
                 player.Pay(aid.ItemID, aid.ItemNum);
@@ -73,7 +73,7 @@ public sealed class RefineSoulRules : Feature
         On<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(static (player, req, res) =>
         {
             var points = 0u;
-            foreach (var pill in req.DanYaoList.Take((int)req.DanYaoListLen))
+            foreach (var pill in req.DanYaoList)
             {
                 player.Pay(pill.DanYaoItemID, pill.UseCnt);
                 points += PointsOf(pill.DanYaoItemID) * pill.UseCnt ?? throw new Refusal(RefusalReason.NoSuchThing);

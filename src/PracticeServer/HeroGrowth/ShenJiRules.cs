@@ -61,7 +61,7 @@ public sealed class ShenJiRules : Feature
     public static void FillShowData(Role role, CSShenJiShowData shown)
     {
         foreach (var id in role.Get<MachineShop>().Refits.Keys)
-            shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
+            shown.ShenJiRefitList.Add(new() { RefitID = id });
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<MachineShop>().Attributes();
@@ -72,14 +72,14 @@ public sealed class ShenJiRules : Feature
         var data = fighter.PlayerData.BaseData.ShenJiData;
         foreach (var machine in shop.Machines)
         {
-            data.ShenJiList[data.ShenJiCnt++] = new()
+            data.ShenJiList.Add(new()
             {
                 ShenJiID = machine.ShenJiID,
                 Level = machine.Level,
                 StarLevel = machine.StarLevel,
                 RefitID = machine.RefitID,
                 RefitStarLevel = shop.Refits.GetValueOrDefault(machine.RefitID),
-            };
+            });
         }
     }
 
@@ -131,20 +131,20 @@ public sealed class ShenJiRules : Feature
         push.FightVal = Strength.FightValue(shop.Attributes());
         foreach (var machine in shop.Machines)
         {
-            push.ShenJiList[push.ShenJiCnt++] = new()
+            push.ShenJiList.Add(new()
             {
                 ShenJiID = machine.ShenJiID,
                 Level = machine.Level,
                 StarLevel = machine.StarLevel,
                 RefitID = machine.RefitID,
-            };
+            });
         }
 
         foreach (var (id, star) in shop.Refits)
-            push.RefitList[push.RefitCnt++] = new() { RefitID = id, StarLevel = star, IsWear = (byte)shop.Machines.Count(machine => machine.RefitID == id) };
+            push.RefitList.Add(new() { RefitID = id, StarLevel = star, IsWear = (byte)shop.Machines.Count(machine => machine.RefitID == id) });
 
         foreach (var (id, level) in shop.Fetters)
-            push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
+            push.FetterList.Add(new() { FetterID = id, Level = level });
     });
 
     /// <summary>The machines that the hero owns, their refits, and the bonds between these. Saves hold it by this name.</summary>

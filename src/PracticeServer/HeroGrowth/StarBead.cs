@@ -58,9 +58,9 @@ public sealed class StarBead
     public CSStarMapBeadEntry Entry()
     {
         var entry = new CSStarMapBeadEntry { ID = Kind, GID = Gid, Level = Level, Exp = Exp, FightVal = Strength.FightValue(Attributes()) };
-        entry.BaseAttrCnt = FillAttributes(s_basePoints, entry.BaseAttrList);
-        entry.ExtraAttrCnt = FillAttributes(Extras, entry.ExtraAttrList);
-        entry.RandomAttrCnt = FillAttributes(Drawn, entry.RandomAttrList);
+        FillAttributes(s_basePoints, entry.BaseAttrList);
+        FillAttributes(Extras, entry.ExtraAttrList);
+        FillAttributes(Drawn, entry.RandomAttrList);
         return entry;
     }
 
@@ -73,12 +73,9 @@ public sealed class StarBead
             Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
         });
 
-    private int FillAttributes(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
+    private void FillAttributes(Dictionary<ActorAttrDataType, int> points, List<CSStarMapBeadAttrItem> items)
     {
-        var count = 0;
         foreach (var attr in Impacts(points))
-            items[count++] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
-
-        return count;
+            items.Add(new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value });
     }
 }

@@ -37,7 +37,7 @@ public sealed class StarMapRules : Feature
         {
             var eater = sky.InSlot(req.ID, req.Slot) ?? throw new Refusal(RefusalReason.NotOwned);
             Refusal.Unless(eater.CanGrow(), RefusalReason.DoneAlready);
-            foreach (var bead in req.BeadList.Take(req.BeadCount).Select(sky.Bead))
+            foreach (var bead in req.BeadList.Select(sky.Bead))
             {
                 Refusal.Unless(bead.Slot == 0 && sky.Beads.Remove(bead), RefusalReason.NotOwned);
                 eater.Devour(bead);
@@ -91,15 +91,16 @@ public sealed class StarMapRules : Feature
         foreach (var (id, level) in sky.Levels)
         {
             var power = Strength.FightValue(sky.Attributes(id));
-            var map = push.StarMapData.StarMapList[push.StarMapData.StarMapCount++] = new() { ID = id, Level = level, FightVal = power };
+            var map = new CSStarMapEntry { ID = id, Level = level, FightVal = power };
+            push.StarMapData.StarMapList.Add(map);
             foreach (var bead in sky.Inlaid(id))
-                map.SlotList[map.SlotCount++] = new() { Slot = bead.Slot, BeadData = bead.Entry() };
+                map.SlotList.Add(new() { Slot = bead.Slot, BeadData = bead.Entry() });
 
             push.FightVal += map.FightVal;
         }
 
         foreach (var bead in sky.Beads.Where(static bead => bead.Slot == 0))
-            push.BeadData.BeadList[push.BeadData.BeadCount++] = bead.Entry();
+            push.BeadData.BeadList.Add(bead.Entry());
     });
 
     internal sealed class Sky

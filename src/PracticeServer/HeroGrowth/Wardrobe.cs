@@ -82,13 +82,7 @@ public static class Fashions
     public static void FillFashionData(this Role role, CSFashionData data)
     {
         foreach (var look in role.OwnedFashions())
-        {
-            var entry = data.FashionList[data.FashionCount++];
-            entry.FashionID = (int)look.Id;
-            entry.IsWear = (byte)(look.IsWorn ? 1 : 0);
-            entry.StarLevel = look.Stars;
-            entry.EndTime = look.EndTime;
-        }
+            data.FashionList.Add(new() { FashionID = (int)look.Id, IsWear = (byte)(look.IsWorn ? 1 : 0), StarLevel = look.Stars, EndTime = look.EndTime });
     }
 
     internal static void PushFashions(this Player player, Wardrobe.Look changed)

@@ -38,35 +38,23 @@ public abstract partial class LineupRules
         }
     }
 
-    /// <returns>Number of filled entries.</returns>
-    protected int FillDefence(Player player, ulong roleId, CSBattleDefenseEntry[] entries)
-    {
-        var defence = DefenceOf(roleId == Contender.RobotId ? null : player.Server.GetRole(roleId));
-        defence.CopyTo(entries, 0);
-        return defence.Length;
-    }
+    protected void FillDefence(Player player, ulong roleId, List<CSBattleDefenseEntry> entries) =>
+        entries.AddRange(DefenceOf(roleId == Contender.RobotId ? null : player.Server.GetRole(roleId)));
 
-    /// <returns>Number of filled entries in each list.</returns>
-    protected (int Units, int Slots) FillRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
+    protected void FillRoster(Role role, List<CSUnlockUnitEntry> units, List<CSBattleUnitEntry> slots)
     {
         var record = RecordOf(role);
-        var owned = Units.FindAll(unit => Owns(role, unit));
-        foreach (var (unit, entry) in owned.Zip(units))
-        {
-            entry.ID = (int)unit.UnitID;
-            entry.Type = unit.UnitType;
-            entry.IsBattle = Convert.ToByte(record.Defence.ContainsValue(unit.UnitID));
-        }
+        foreach (var unit in Units.FindAll(unit => Owns(role, unit)))
+            units.Add(new() { ID = (int)unit.UnitID, Type = unit.UnitType, IsBattle = Convert.ToByte(record.Defence.ContainsValue(unit.UnitID)) });
 
-        foreach (var (slot, entry) in Slots.Zip(slots))
+        foreach (var slot in Slots)
         {
+            var entry = slots.AddNew();
             entry.SlotID = (int)slot.Id;
             entry.SlotType = slot.Type;
             entry.ID = (int)record.Defence.GetValueOrDefault(slot.Id);
             entry.IsUnlock = Convert.ToByte(Owns(record, slot));
         }
-
-        return (owned.Count, Slots.Count());
     }
 
     protected void SetDefence(Player player, CSBattleSlotEntry[] entries)

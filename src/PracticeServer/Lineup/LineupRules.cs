@@ -231,12 +231,11 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         player.Reward(rewards, TakeIncome(record, RankOf(player)));
     }
 
-    /// <returns>Number of filled entries.</returns>
-    protected int FillFights(Player player, CSBattleRecordEntry[] entries)
+    protected void FillFights(Player player, List<CSBattleRecordEntry> entries)
     {
-        var fights = RecordOf(player.Role).Fights;
-        foreach (var (fight, entry) in fights.Zip(entries))
+        foreach (var fight in RecordOf(player.Role).Fights)
         {
+            var entry = entries.AddNew();
             new Contender(player.Server.FindRole(fight.Other), 0).FillProfile(entry.RoleBaseData);
             entry.RecordTime = fight.Time;
             entry.LastRank = fight.RankBefore;
@@ -244,8 +243,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             entry.IsVictory = (byte)(fight.IsWon ? 1 : 0);
             entry.IsActiveBattle = (byte)(fight.IsAttack ? 1 : 0);
         }
-
-        return fights.Count;
     }
 
     /// <summary>Counts the idle income for all full cycles as paid; the time of the unfinished one is kept.</summary>

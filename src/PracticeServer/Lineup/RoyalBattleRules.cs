@@ -25,8 +25,8 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalSaoDangReq, CSRoyalSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
         On<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = BuyChallenges(player, req.BuyCnt));
-        On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
-        On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
+        On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => FillFights(player, res.BattleRecordList));
+        On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
         On<CSRoyalUnlockSlotReq, CSRoyalUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
         On<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>((player, req, res) =>
@@ -42,7 +42,7 @@ public sealed class RoyalBattleRules : LineupRules
             var rank = RankOf(player) is > 0 and var held ? held : Param(RoyalBattleFuncID.InitRankCnt) + 1;
             foreach (var other in opponents.Append(new(player.Role, rank)))
             {
-                var entry = res.MatchList[res.MatchCnt++];
+                var entry = res.MatchList.AddNew();
                 entry.Rank = other.Rank;
                 entry.IsRobot = other.IsRobot;
                 entry.IsSaoDang = MaySweep(player, other);
@@ -53,7 +53,11 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>((player, _, res) =>
         {
             foreach (var best in LastWeeksBest(player))
-                best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            {
+                var entry = res.LastTopList.AddNew();
+                entry.Rank = best.Rank;
+                best.FillProfile(entry.ShowData);
+            }
         });
     }
 
@@ -125,7 +129,7 @@ public sealed class RoyalBattleRules : LineupRules
         data.AtkAddRatio = FP.FromFloat(attack).RawValue;
         data.HPAddRatio = FP.FromFloat(health).RawValue;
         foreach (var unit in DefenceOf(rival))
-            data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+            data.BattleList.Add(new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
 
         if (rival is null)
             return;
@@ -194,7 +198,7 @@ public sealed class RoyalBattleRules : LineupRules
         var record = RecordOf(player.Role);
         push.Rank = UpdateRank(player.Server, player.Role);
         push.RoyalScore = player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE);
-        (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
+        FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         push.TodayCanChallengeCnt = ChallengesLeft(record);
         push.TodayCanBuyChallengeCnt = PurchasesLeft(record);
         push.TodayModifyBattleListCnt = ChangesLeft(record);

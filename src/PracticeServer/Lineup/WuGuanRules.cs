@@ -15,15 +15,15 @@ public sealed class WuGuanRules : LineupRules
         On<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
         On<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = BuyChallenges(player, req.BuyCnt));
-        On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
-        On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
+        On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => FillFights(player, res.BattleRecordList));
+        On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
         On<CSWuGuanUnlockSlotReq, CSWuGuanUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
         On<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>((player, _, res) =>
         {
             foreach (var other in Opponents(player))
             {
-                var entry = res.MatchList[res.MatchCnt++];
+                var entry = res.MatchList.AddNew();
                 entry.Rank = other.Rank;
                 entry.IsRobot = other.IsRobot;
                 entry.IsSaoDang = MaySweep(player, other);
@@ -33,7 +33,11 @@ public sealed class WuGuanRules : LineupRules
         On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
         {
             foreach (var best in LastWeeksBest(player))
-                best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            {
+                var entry = res.LastTopList.AddNew();
+                entry.Rank = best.Rank;
+                best.FillProfile(entry.ShowData);
+            }
         });
     }
 
@@ -55,7 +59,7 @@ public sealed class WuGuanRules : LineupRules
         push.HasWuGuan = 1;
         (data.AtkAddRatio, data.HPAddRatio) = UnitBonuses(player, rival);
         foreach (var unit in DefenceOf(rival))
-            data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+            data.BattleList.Add(new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -89,7 +93,7 @@ public sealed class WuGuanRules : LineupRules
         var record = RecordOf(player.Role);
         push.WuGuanRank = UpdateRank(player.Server, player.Role);
         push.WuGuanScore = player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE);
-        (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
+        FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         push.TodayCanChallengeCnt = ChallengesLeft(record);
         push.TodayCanBuyChallengeCnt = PurchasesLeft(record);
         push.TodayModifyBattleListCnt = ChangesLeft(record);

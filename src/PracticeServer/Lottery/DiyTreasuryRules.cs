@@ -55,7 +55,7 @@ public sealed class DiyTreasuryRules : Feature
         On<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(static (player, req, _) =>
         {
             var wishes = TallyOf(player).Wishes;
-            foreach (var wish in req.ChooseDataList.Take((int)req.ChooseDataCnt))
+            foreach (var wish in req.ChooseDataList)
             {
                 var kind = KindOf(wish.GridID);
                 var isOffered = wish.BootyID / c_kindStep == kind && wish.BootyID % c_kindStep < s_prizes[kind - 1].Length;
@@ -77,7 +77,8 @@ public sealed class DiyTreasuryRules : Feature
 
             for (var i = 0; i < req.LotteryCnt; i++)
             {
-                var cell = res.HitGridData.HitGridList[res.HitGridData.HitGridCnt++] = tally.DrawFrom(s_odds, c_fullLuck);
+                var cell = tally.DrawFrom(s_odds, c_fullLuck);
+                res.HitGridData.HitGridList.Add(cell);
                 var prize = PrizeOf(tally.Wishes[cell - 1]);
                 player.Reward(res.BootyAwardList, prize);
                 if (KindOf(cell) != (uint)AwardPoolType.Base)
@@ -108,7 +109,7 @@ public sealed class DiyTreasuryRules : Feature
             push.FreeTimeInerval = Tariff.FreeInterval;
             foreach (var cell in s_odds.Ids)
             {
-                var entry = push.BaseCfgList[push.BaseCfgCnt++];
+                var entry = push.BaseCfgList.AddNew();
                 var kind = KindOf(cell);
                 entry.GridID = cell;
                 entry.AwardType = kind;
@@ -117,17 +118,17 @@ public sealed class DiyTreasuryRules : Feature
             }
 
             foreach (var (index, prizes) in s_prizes.Index())
-                FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], (uint)index + 1, prizes);
+                FillPool(push.AwardPoolCfgList.AddNew(), (uint)index + 1, prizes);
 
             foreach (var (need, prizes, _) in s_boxes.All)
             {
-                var box = push.ProgressAwardCfgList[push.ProgressAwardCfgCnt++];
+                var box = push.ProgressAwardCfgList.AddNew();
                 box.LotteryCnt = need;
                 box.BootyAwardList.AddPrizes(prizes);
             }
 
             foreach (var (count, price) in new[] { (1u, s_tariff.One), (Tariff.Many, s_tariff.Ten) })
-                push.LotteryTypeCfgList[push.LotteryTypeCfgCnt++] = new() { LotteryCnt = count, MoneyType = (int)Tariff.Currency, MoneyCnt = (int)price };
+                push.LotteryTypeCfgList.Add(new() { LotteryCnt = count, MoneyType = (int)Tariff.Currency, MoneyCnt = (int)price });
         });
         PushState(player);
     }
@@ -141,10 +142,10 @@ public sealed class DiyTreasuryRules : Feature
     private static void FillPool(CSTimeLuckActAwardPoolCfgEntry pool, uint kind, Prize[] prizes)
     {
         pool.AwardPoolID = kind;
-        foreach (var prize in prizes)
+        foreach (var (index, prize) in prizes.Index())
         {
-            var entry = pool.BootyAwardCfgList[pool.BootyAwardCfgCnt];
-            entry.BootyID = (kind * c_kindStep) + pool.BootyAwardCfgCnt++;
+            var entry = pool.BootyAwardCfgList.AddNew();
+            entry.BootyID = (kind * c_kindStep) + (uint)index;
             entry.BootyAwardList.AddPrizes(prize);
         }
     }
@@ -161,7 +162,7 @@ public sealed class DiyTreasuryRules : Feature
             push.LastFreeTime = tally.LastFree;
             foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
             {
-                var cell = push.BaseDataList[push.BaseDataCnt++];
+                var cell = push.BaseDataList.AddNew();
                 cell.GridID = (uint)place + 1;
                 cell.BootyID = wish;
                 cell.BootyAwardList.AddPrizes(PrizeOf(wish));
@@ -169,17 +170,19 @@ public sealed class DiyTreasuryRules : Feature
 
             foreach (var (need, _, _) in s_boxes.All.Where(box => box.Need <= tally.Draws))
             {
-                var box = push.ProgressAwardDataList[push.ProgressAwardDataCnt++];
-                box.LotteryCnt = need;
-                box.CompleteTime = GameServer.Now;
-                box.HaveReceive = Convert.ToByte(tally.Opened.Contains(need));
+                push.ProgressAwardDataList.Add(new()
+                {
+                    LotteryCnt = need,
+                    CompleteTime = GameServer.Now,
+                    HaveReceive = Convert.ToByte(tally.Opened.Contains(need)),
+                });
             }
         });
         player.Push<CSNotifyGlobalTimeLuckActData>(push =>
         {
             foreach (var (name, win) in Wins.OfAll<WishBoardWins>(player.Server, c_shownWins))
             {
-                var winner = push.GlobalDataList[push.GlobalDataCnt++];
+                var winner = push.GlobalDataList.AddNew();
                 winner.Name = name;
                 winner.AwardList.AddPrizes(win.AsPrize());
             }

@@ -47,7 +47,8 @@ public sealed class FireworksRules : Feature
             player.Pay(Rocket, req.ChouJiangCnt);
             for (var i = 0; i < req.ChouJiangCnt; i++)
             {
-                var id = res.ChouJiangHitCellList.HitCellID[res.ChouJiangHitCellList.HitCellCnt++] = s_pool.Draw();
+                var id = s_pool.Draw();
+                res.ChouJiangHitCellList.HitCellID.Add(id);
                 player.Reward(res.BootyList, id == 1 ? s_grand[TallyOf(player).Chosen - 1] : s_pool[id]);
             }
         });
@@ -100,23 +101,23 @@ public sealed class FireworksRules : Feature
         {
             push.YanHuaActParamCfg.YanHuaItemID = Rocket;
             push.YanHuaActParamCfg.ChouJiangMulCnt = Tariff.Many;
-            foreach (var (ofAll, own, prize) in s_stages)
+            foreach (var (index, (ofAll, own, prize)) in s_stages.Index())
             {
-                var stage = push.StageBootyCfgList[push.StageBootyCfgCnt];
-                stage.GroupID = ((int)push.StageBootyCfgCnt++ / c_stagesInGroup) + 1;
+                var stage = push.StageBootyCfgList.AddNew();
+                stage.GroupID = (index / c_stagesInGroup) + 1;
                 stage.SvrTarget = ofAll;
                 stage.PersonalTarget = own;
                 stage.BootyList.AddPrizes(prize);
             }
 
             foreach (var id in s_pool.Ids)
-                FillCell(id, push.YanHuaActCellList[push.CellCnt++]);
+                FillCell(id, push.YanHuaActCellList.AddNew());
 
             foreach (var (deed, need, rockets, words) in s_ways)
-                push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Localize(words) };
+                push.GetItemCfgList.Add(new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Localize(words) });
 
             foreach (var (rockets, price) in s_bargains)
-                push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
+                push.BuyItemCfgList.Add(new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price });
         });
         PushState(player);
     }
@@ -148,7 +149,7 @@ public sealed class FireworksRules : Feature
         cell.ShowRate = s_pool.Rate(id);
         foreach (var prize in id == 1 ? s_grand : [s_pool[id]])
         {
-            var option = cell.OptionalBootyList[cell.OptionalBootyCnt++];
+            var option = cell.OptionalBootyList.AddNew();
             option.BootyID = (uint)cell.OptionalBootyCnt;
             option.BootyList.AddPrizes(prize);
         }
@@ -189,20 +190,16 @@ public sealed class FireworksRules : Feature
         var tally = TallyOf(player);
         var ofAll = GatheredByAll(player);
         player.Push<CSNotifyPlayerGetYanHuaItemCnt>(push => (push.PlayerGetItemCnt, push.SvrTotalItemCnt) = ((int)tally.Gathered, ofAll));
-        player.Push<CSNotifyPlayerStageBootyRecord>(push =>
-        {
-            push.RecordCnt = tally.Stages.Count;
-            tally.Stages.CopyTo(push.StageList);
-        });
+        player.Push<CSNotifyPlayerStageBootyRecord>(push => push.StageList.AddRange(tally.Stages));
         player.Push<CSYanHuaActOptionalBootyNotify>(push =>
-            push.YanHuaActOptionalBootyList[push.OptionalBootyLen++] = new() { CellID = 1, OptionalBootyID = tally.Chosen });
+            push.YanHuaActOptionalBootyList.Add(new() { CellID = 1, OptionalBootyID = tally.Chosen }));
         PushProgress(player);
     }
 
     private static void PushProgress(Player player) => player.Push<CSNotifyGetYanHuaItemCondition>(push =>
     {
         foreach (var way in s_ways)
-            push.YanHuaGetItemList[push.YanHuaGetTypeCnt++] = new() { GetItemType = (uint)way.Deed, RecordCnt = Progress(player, way.Deed) };
+            push.YanHuaGetItemList.Add(new() { GetItemType = (uint)way.Deed, RecordCnt = Progress(player, way.Deed) });
     });
 
     private sealed class EggFestivalTally

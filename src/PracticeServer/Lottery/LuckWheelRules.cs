@@ -61,7 +61,7 @@ public sealed class LuckWheelRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var kind = KindOf(player.Role);
-        player.Push<CSNotifyTurnTableParamCfg>(push => push.TurnTableParamCfgList[push.TurnTableTypeCnt++] = new()
+        player.Push<CSNotifyTurnTableParamCfg>(push => push.TurnTableParamCfgList.Add(new()
         {
             TurnTableType = kind,
             MultyTurnCnt = Tariff.Many,
@@ -69,12 +69,12 @@ public sealed class LuckWheelRules : Feature
             CostMoneyCntOnce = s_tariff.One,
             CostMoneyCntMulty = s_tariff.Ten,
             FreeInterval = (int)Tariff.FreeInterval,
-        });
+        }));
         player.Push<CSNotifyTurnTableCellCfg>(push =>
         {
             foreach (var id in s_pool.Ids)
             {
-                var cell = push.TurnTableCellList[push.CellCnt++];
+                var cell = push.TurnTableCellList.AddNew();
                 cell.TurnTableType = kind;
                 cell.CellID = id;
                 cell.ShowRate = s_pool.Rate(id);
@@ -88,7 +88,7 @@ public sealed class LuckWheelRules : Feature
         {
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
-                var box = push.TurnTableBoxBootyCfgList[push.TurnTableBoxBootyCfgCnt++];
+                var box = push.TurnTableBoxBootyCfgList.AddNew();
                 box.TurnTableType = kind;
                 box.NeedTurnCnt = need;
                 box.BoxIcon = icon;
@@ -97,7 +97,7 @@ public sealed class LuckWheelRules : Feature
         });
         player.Push<CSGetNotifyChargeTurnTableCfg>(static push =>
         {
-            push.ChargeTurnTableCfgList[push.CfgCnt++] = new() { BuyDiamondVal = c_firstTurn, TurnCnt = 1 };
+            push.ChargeTurnTableCfgList.Add(new() { BuyDiamondVal = c_firstTurn, TurnCnt = 1 });
             push.StartCircleBuyDiamondVal = c_firstTurn;
             push.CircleUnit = c_furtherTurn;
         });
@@ -140,7 +140,8 @@ public sealed class LuckWheelRules : Feature
 
         for (var i = 0; i < req.TurnCnt; i++)
         {
-            var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = Draw(tally);
+            var id = Draw(tally);
+            res.HitCellList.HitCellID.Add(id);
             player.Reward(res.BootyAwardList, s_pool[id]);
         }
 
@@ -155,19 +156,20 @@ public sealed class LuckWheelRules : Feature
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;
-            var wheel = push.TurnTableList[push.TurnTableTypeCnt++];
-            wheel.TurnTableType = kind;
-            wheel.TotalTurnCnt = tally.Draws;
-            wheel.LastFreeTime = tally.LastFree;
-            wheel.IsHitFinalReward = Convert.ToByte(tally.HasGrandPrize);
+            push.TurnTableList.Add(new()
+            {
+                TurnTableType = kind,
+                TotalTurnCnt = tally.Draws,
+                LastFreeTime = tally.LastFree,
+                IsHitFinalReward = Convert.ToByte(tally.HasGrandPrize),
+            });
         });
         player.Push<CSNotifyTurnTableAwardData>(push =>
         {
-            var entry = push.TurnTableAwardList[push.TurnTableTypeCnt++];
+            var entry = push.TurnTableAwardList.AddNew();
             push.Total = 1;
             entry.TurnTableType = kind;
-            entry.AwardBoxCnt = (uint)tally.Opened.Count;
-            tally.Opened.CopyTo(entry.AwardBoxList);
+            entry.AwardBoxList.AddRange(tally.Opened);
         });
         player.Push<CSNotifyTurnTableBuyDiamond>(push => push.ActBuyDiamond = paid);
     }

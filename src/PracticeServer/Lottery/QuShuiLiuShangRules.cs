@@ -35,7 +35,7 @@ public sealed class QuShuiLiuShangRules : Feature
         Refusal.Unless(Cups(player.Role) > feast.Drawn.Count, RefusalReason.NotEnough);
         foreach (var id in Draw(feast))
         {
-            res.CellList[res.CellCnt++] = id;
+            res.CellList.Add(id);
             player.Reward(res.BootyList, s_pool[id]);
         }
 
@@ -68,7 +68,7 @@ public sealed class QuShuiLiuShangRules : Feature
             push.MaxBootyItemCnt = c_mostDraws;
             foreach (var id in s_pool.Ids.Where(IsBig))
             {
-                var cell = push.CfgList[push.CfgCnt++];
+                var cell = push.CfgList.AddNew();
                 cell.BigCellID = id;
                 cell.ShowBootyRatio = s_pool.Percent(id);
                 // The models of pets and forms have the ids of their items; the robe's outfit has another.
@@ -84,7 +84,7 @@ public sealed class QuShuiLiuShangRules : Feature
         {
             foreach (var id in s_pool.Ids.Where(static id => !IsBig(id)))
             {
-                var cell = push.CfgList[push.CfgCnt++];
+                var cell = push.CfgList.AddNew();
                 cell.SmallCellID = id;
                 cell.ShowBootyRatio = s_pool.Percent(id);
                 cell.BootyAwardList.AddPrizes(s_pool[id]);
@@ -93,7 +93,7 @@ public sealed class QuShuiLiuShangRules : Feature
         player.Push<CSNotifyQuShuiDrawPrizeCfg>(static push =>
         {
             for (var draw = 1; draw <= c_mostDraws; draw++)
-                push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw };
+                push.CfgList.Add(new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw });
         });
         PushState(player);
     }
@@ -134,7 +134,7 @@ public sealed class QuShuiLiuShangRules : Feature
         {
             push.ActItemCnt = cups;
             foreach (var id in drawn)
-                push.DrawPrizeList[push.DrawPrizeCnt++] = new() { CellID = id };
+                push.DrawPrizeList.Add(new() { CellID = id });
         });
     }
 

@@ -35,7 +35,8 @@ public sealed class XianJunBaoKuRules : Feature
             s_tariff.Charge(player, tally, req.TurnCnt);
             for (var i = 0; i < req.TurnCnt; i++)
             {
-                var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, c_fullLuck);
+                var id = tally.DrawFrom(s_pool, c_fullLuck);
+                res.HitCellList.HitCellID.Add(id);
                 player.Reward(res.BootyAwardList, s_pool[id]);
                 player.Role.Get<TreasuryWins>().Add(s_pool[id]);
             }
@@ -68,7 +69,7 @@ public sealed class XianJunBaoKuRules : Feature
         {
             foreach (var id in s_pool.Ids)
             {
-                var cell = push.XianJunActCfgList[push.XianJunActCfgCnt++];
+                var cell = push.XianJunActCfgList.AddNew();
                 cell.CellID = id;
                 cell.ShowRate = s_pool.Rate(id);
                 cell.BootyList.AddPrizes(s_pool[id]);
@@ -76,7 +77,7 @@ public sealed class XianJunBaoKuRules : Feature
 
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
-                var box = push.WeeklyCumuBootyCfgList[push.WeeklyCumuBootyCfgCnt++];
+                var box = push.WeeklyCumuBootyCfgList.AddNew();
                 box.CumuCnt = need;
                 box.Icon = icon;
                 box.BootyList.AddPrizes(prizes);
@@ -89,7 +90,7 @@ public sealed class XianJunBaoKuRules : Feature
                 (103, Tariff.FreeInterval), (107, Tariff.Many), (108, c_fullLuck),
             ];
             foreach (var (id, value) in numbers)
-                push.XianJunActParamCfgList[push.XianJunActParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
+                push.XianJunActParamCfgList.Add(new() { FuncID = id, FuncValue = value });
         });
         PushState(player);
     }
@@ -104,14 +105,13 @@ public sealed class XianJunBaoKuRules : Feature
             push.XianYunValue = tally.Luck;
             push.LastFreeTime = tally.LastFree;
             push.NextWeekTime = end;
-            push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
-            tally.Opened.CopyTo(push.AwardCumuBootyList);
+            push.AwardCumuBootyList.AddRange(tally.Opened);
         });
         player.Push<CSNotifyGlobalXianJunActData>(push =>
         {
             foreach (var (name, win) in Wins.OfAll<TreasuryWins>(player.Server, c_ringSize))
             {
-                var entry = push.GlobalDataList[push.GlobalDataCnt++];
+                var entry = push.GlobalDataList.AddNew();
                 entry.Name = name;
                 entry.AwardList.AddPrizes(win.AsPrize());
             }

@@ -102,14 +102,14 @@ public sealed class YongPanRules : Feature
             for (var floor = 1u; floor <= s_top; floor++)
             {
                 foreach (var id in s_floors[floor - 1].Ids)
-                    FillSlot(floor, id, push.CfgList[push.CfgCnt++]);
+                    FillSlot(floor, id, push.CfgList.AddNew());
             }
         });
         player.Push<CSNotifyPeakActRoundsCfg>(static push =>
         {
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
-                var box = push.CfgList[push.CfgCnt++];
+                var box = push.CfgList.AddNew();
                 box.Rounds = (int)need;
                 box.ICON = icon;
                 box.BootyAwardList.AddPrizes(prizes);
@@ -127,7 +127,7 @@ public sealed class YongPanRules : Feature
         slot.IsOptional = Convert.ToByte(floor == s_top);
         foreach (var prize in floor == s_top ? s_grand : [s_floors[floor - 1][id]])
         {
-            var option = slot.OptionalBootyCfgList[slot.OptionalBootyCfgCnt++];
+            var option = slot.OptionalBootyCfgList.AddNew();
             option.BootyID = (uint)slot.OptionalBootyCfgCnt;
             option.BootyAwardList.AddPrizes(prize);
         }
@@ -141,12 +141,11 @@ public sealed class YongPanRules : Feature
             push.FreeResetTime = (uint)Math.Max(0, (long)tally.LastFree + Tariff.FreeInterval - GameServer.Now);
             push.FloorCnt = tally.Floor;
             push.Rounds = (int)tally.Climbs;
-            push.RecordCnt = (uint)tally.Latest.Count;
-            tally.Latest.CopyTo(push.RecordList);
+            push.RecordList.AddRange(tally.Latest);
             foreach (var need in tally.Opened)
-                push.RoundAwardList[push.RoundAwardCnt++] = (int)need;
+                push.RoundAwardList.Add((int)need);
 
-            push.OptionalBootyList[push.OptionalBootyCnt++] = new() { AwardNO = s_topSlot, BootyID = tally.Chosen };
+            push.OptionalBootyList.Add(new() { AwardNO = s_topSlot, BootyID = tally.Chosen });
         });
     }
 

@@ -76,13 +76,14 @@ public sealed class ZaiXianQiQianRules : Feature
             var (levels, gears) = (push.PrayLevelConfig, push.PrayTimesConfig);
             foreach (var (omen, count) in s_omens.CountBy(static omen => omen))
             {
-                var level = levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
+                var level = new CSPrayLevelConfigEntry { PrayLevel = omen, RewardCount = count };
+                levels.Data.Add(level);
                 (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1
                     ? ("draw_tag_great", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
             }
 
             foreach (var (minutes, sticks) in s_sticks)
-                gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks };
+                gears.Data.Add(new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks });
         });
         PushState(player);
     }
@@ -119,7 +120,7 @@ public sealed class ZaiXianQiQianRules : Feature
             push.PrayTimes = CountUsable(today);
             foreach (var id in s_pool.Ids)
             {
-                var prize = push.PrayList[push.PrayListCount++];
+                var prize = push.PrayList.AddNew();
                 prize.PrayID = (int)id;
                 prize.PrayLevel = s_omens[id - 1];
                 prize.IsGet = Convert.ToByte(today.Won.Contains(id));
@@ -132,7 +133,7 @@ public sealed class ZaiXianQiQianRules : Feature
             {
                 var isClaimed = today.Claimed.Contains(minutes);
                 var isDue = today.Seconds >= minutes * c_minute;
-                push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(isClaimed), IsCan = Convert.ToByte(isDue) };
+                push.PrayTimesList.Add(new() { Times = minutes, IsGet = Convert.ToByte(isClaimed), IsCan = Convert.ToByte(isDue) });
             }
         });
     }

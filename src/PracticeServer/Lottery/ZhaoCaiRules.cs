@@ -40,12 +40,12 @@ public sealed class ZhaoCaiRules : Feature
         {
             foreach (var (stake, _) in s_tiers)
             {
-                var tier = push.DangWeiCfgList[push.DangWeiCfgCnt++];
+                var tier = push.DangWeiCfgList.AddNew();
                 tier.DangWei = (uint)push.DangWeiCfgCnt;
                 tier.MoneyType = (uint)Tariff.Currency;
                 tier.MoneyCnt = stake;
                 foreach (var id in s_odds.Ids)
-                    tier.RatioCfgList[tier.RatioCfgCnt++] = new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) };
+                    tier.RatioCfgList.Add(new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) });
             }
         });
         PushState(player);
@@ -77,12 +77,14 @@ public sealed class ZhaoCaiRules : Feature
         {
             foreach (var (name, win) in Wins.OfAll<MoneyTreeWins>(player.Server, c_shownWins).Reverse())
             {
-                var record = push.RecordList[push.RecordCnt++];
-                record.RoleName = name;
-                record.RecordTime = win.Time;
-                record.ReturnMultiple = (float)win.Count / win.Stake;
-                record.MoneyType = (uint)Tariff.Currency;
-                record.MoneyCnt = win.Stake;
+                push.RecordList.Add(new()
+                {
+                    RoleName = name,
+                    RecordTime = win.Time,
+                    ReturnMultiple = (float)win.Count / win.Stake,
+                    MoneyType = (uint)Tariff.Currency,
+                    MoneyCnt = win.Stake,
+                });
             }
         });
     }

@@ -62,11 +62,13 @@ public sealed class AchieveRules : Feature
         push.FullList = (byte)(isFull ? 1 : 0);
         foreach (var row in rows)
         {
-            var entry = push.ArrAchieve[push.AchieveCnt++];
-            entry.AchieveID = row.ID;
-            entry.Progress = own.Best.GetValueOrDefault(row.ID);
-            entry.ProgressMax = (int)row.MaxProgress;
-            entry.HaveDrawn = (byte)(own.Drawn.Contains(row.ID) ? 1 : 0);
+            push.ArrAchieve.Add(new()
+            {
+                AchieveID = row.ID,
+                Progress = own.Best.GetValueOrDefault(row.ID),
+                ProgressMax = (int)row.MaxProgress,
+                HaveDrawn = (byte)(own.Drawn.Contains(row.ID) ? 1 : 0),
+            });
         }
     });
 

@@ -98,11 +98,11 @@ public sealed class BeginnerGuideRules : Feature
     {
         // The list has room for the next steps only. Those after them follow with each reward.
         var own = player.Role.Get<GuideTasks>();
-        var room = push.TaskDataList.Length - DefeatHelp.All.Count;
+        var room = CSNotifyNewGuidTaskCfg.TaskDataListMax - DefeatHelp.All.Count;
         var next = GuideSteps.All.Index().Skip(own.Done).Take(room);
         foreach (var (index, step) in next.Concat(DefeatHelp.All.Select(static (step, index) => (GuideSteps.All.Count + index, step))))
         {
-            var entry = push.TaskDataList[push.TaskDataCnt++];
+            var entry = push.TaskDataList.AddNew();
             entry.TaskID = index + 1;
             entry.SortNo = index + 1;
             entry.ProgressMax = step.Count;

@@ -24,7 +24,7 @@ public sealed class FuncOpenRules : Feature
         OpenedFunctions.Update(player.Role);
         var opened = OpenedFunctions.Of(player.Role);
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => opened.Contains(func.FuncID)))
-            res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
+            res.FuncOpenedList.Add(func.FuncID);
     }
 
     /// <summary>Whether the hero has unlocked a function; true for none.</summary>
@@ -75,12 +75,12 @@ public sealed class FuncOpenRules : Feature
     {
         var features = RequestDispatcher.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         foreach (var type in features.Gather(feature => feature.ActivitiesFor(player)).Distinct())
-            push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+            push.ActivityList.Add(new() { ActivityType = (int)type });
 
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
-            var entry = push.ActivityList[push.ActivityCount++];
+            var entry = push.ActivityList.AddNew();
             var season = feature.SeasonOf(player.Role);
             entry.ActivityID = season.Number;
             entry.ActivityType = (int)type;

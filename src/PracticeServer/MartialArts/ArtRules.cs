@@ -17,10 +17,10 @@ public sealed class MartialArts
         data.IsTotal = 1;
         data.HaveInstallData = 1;
         foreach (var (id, level) in Levels)
-            data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
+            data.WuXueList.Add(new() { WuXueID = id, WuXueLevel = level });
 
         foreach (var (pos, id) in Slots)
-            data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
+            data.WuXuePosData.WuXuePosList.Add(new() { Pos = pos, WuXueID = id });
     }
 }
 
@@ -112,15 +112,14 @@ public sealed class ArtRules : Feature
     {
         var arts = role.Get<MartialArts>();
         var data = fighter.PlayerData.BaseData;
-        foreach (var (index, (pos, id)) in arts.Slots.Index())
+        foreach (var (pos, id) in arts.Slots)
         {
             var last = Tables<WuXueLevelUpConfig>.Rows.Where(row => row.ID == id).Max(static row => row.Level);
             var level = Math.Min((uint)last, arts.Levels[id] + role.MoveLevels(id));
             var move = new ZhaoShiSkillEntry { ZhaoShiID = (int)id, Level = (int)level, Pos = pos, SkillID = Step(id, level).SkillID };
-            data.ZhaoShiSkillList[index] = data.ZhaoShiTotalList[index] = move;
+            data.ZhaoShiSkillList.Add(move);
+            data.ZhaoShiTotalList.Add(move);
         }
-
-        data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
 
         // A hero enters the battle with his skills ready.
         if (arts.Slots.Count > 0)

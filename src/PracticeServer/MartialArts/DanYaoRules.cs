@@ -97,14 +97,13 @@ public sealed class DanYaoRules : Feature
     private static void PushCooking(Player player) => player.Push<CSNotifyDanYaoComposeData>(push =>
     {
         push.Total = 1;
-        foreach (var batch in player.Role.Get<Pills>().Cooking.Values)
-            push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
+        push.DanYaoComposeList.AddRange(player.Role.Get<Pills>().Cooking.Values);
     });
 
     private static void PushTaken(Player player) => player.Push<CSNotifyDanYaoUseData>(push =>
     {
         push.Total = 1;
         foreach (var (id, count) in player.Role.Get<Pills>().Taken)
-            push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
+            push.DanYaoUseList.Add(new() { DanYaoItemID = id, UseCnt = count });
     });
 }

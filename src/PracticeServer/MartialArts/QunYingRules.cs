@@ -38,7 +38,7 @@ public sealed class QunYingRules : Feature
         On<CSCardResolveReq, CSCardResolveRes>(static (player, req, res) =>
         {
             var counts = player.Role.Get<HeroCards>().Counts;
-            foreach (var card in req.ResolveCardData.CardData.Take(req.ResolveCardData.CardNum))
+            foreach (var card in req.ResolveCardData.CardData)
             {
                 Refusal.Unless(card.CardNum > 0 && counts.GetValueOrDefault(card.CardId) >= card.CardNum, RefusalReason.NotEnough);
                 counts[card.CardId] -= card.CardNum;
@@ -144,20 +144,19 @@ public sealed class QunYingRules : Feature
     private static void FillCardData(Role role, CSTakeCardDataRes res)
     {
         foreach (var kind in Tables<TakeCardConfig>.Rows)
-            res.TakeCardDataList[res.TakeCardCount++] = StateOf(role, kind.TakeCardType);
+            res.TakeCardDataList.Add(StateOf(role, kind.TakeCardType));
     }
 
     private static void PushCards(Player player) => player.Push<CSNotifyCardBagCardData>(push =>
     {
         push.SendTotal = 1;
         foreach (var (id, count) in player.Role.Get<HeroCards>().Counts)
-            push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
+            push.CardData.Add(new() { CardId = id, CardNum = (short)count });
     });
 
     private static void PushBonds(Player player) => player.Push<CSNotifyCardActivatedData>(push =>
     {
         push.SendTotal = 1;
-        foreach (var id in player.Role.Get<HeroCards>().Bonds)
-            push.YuanfenList[push.ActivateNum++] = id;
+        push.YuanfenList.AddRange(player.Role.Get<HeroCards>().Bonds);
     });
 }

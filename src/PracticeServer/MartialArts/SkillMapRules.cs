@@ -41,13 +41,8 @@ public sealed class SkillMapRules : Feature
             Push(player, false);
     }
 
-    public override void FillBattleData(Role role, CSActorBattleData fighter)
-    {
-        var data = fighter.PlayerData.BaseData;
-        data.SkillGroupCnt = 0;
-        foreach (var set in OpenSets(role))
-            data.SkillGroupList[data.SkillGroupCnt++] = (int)Current(role, set);
-    }
+    public override void FillBattleData(Role role, CSActorBattleData fighter) =>
+        fighter.PlayerData.BaseData.SkillGroupList.AddRange(OpenSets(role).Select(set => (int)Current(role, set)));
 
     private static IEnumerable<uint> OpenSets(Role role) => Tables<GroupUnlockConfig>.Rows
         .Where(set => set.UnlockPassLevelID == 0 || role.Get<Progress>().Won.ContainsKey(set.UnlockPassLevelID)).Select(static set => set.GroupSetID);
@@ -70,11 +65,11 @@ public sealed class SkillMapRules : Feature
             push.IsAll = (byte)(isAll ? 1 : 0);
             foreach (var id in sets)
             {
-                var set = push.GroupSetList[push.GroupSetCnt++];
+                var set = push.GroupSetList.AddNew();
                 set.GroupSetID = id;
                 set.CurGroupID = Current(player.Role, id);
                 foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row)))
-                    set.GroupList[set.GroupCnt++] = group.GroupID;
+                    set.GroupList.Add(group.GroupID);
             }
         });
     }

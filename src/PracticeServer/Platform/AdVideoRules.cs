@@ -109,7 +109,7 @@ public sealed class AdVideoRules : Feature
             foreach (var type in s_videos.Keys)
             {
                 var video = OfferOf(player, type);
-                var entry = push.AdTypeConfigList[push.AdTypeCount++];
+                var entry = push.AdTypeConfigList.AddNew();
                 entry.AdType = (int)type;
                 entry.DailyMaxWatchNum = video.Daily;
                 entry.WatchInterval = type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause;
@@ -121,7 +121,7 @@ public sealed class AdVideoRules : Feature
         {
             foreach (var (daily, prizes) in s_stage)
             {
-                var entry = push.CfgList[push.CfgNum++];
+                var entry = push.CfgList.AddNew();
                 entry.AdType = (int)AdType.AD_TYPE_VIDEO;
                 entry.AdSubType = (byte)push.CfgNum;
                 entry.WatchCD = c_stagePause;
@@ -133,7 +133,7 @@ public sealed class AdVideoRules : Feature
         {
             foreach (var box in s_boxes)
             {
-                var entry = push.CfgList[push.CfgNum++];
+                var entry = push.CfgList.AddNew();
                 entry.Progress = box.Progress;
                 entry.IconPath = box.Icon;
                 entry.BootyAwardList.AddPrizes(box.Prizes);
@@ -161,7 +161,7 @@ public sealed class AdVideoRules : Feature
             foreach (var name in (string[])["Param1", "Param2"])
             {
                 if (int.TryParse($"{video[name]}", out var parameter))
-                    request.Param[request.ParamCnt++] = parameter;
+                    request.Param.Add(parameter);
             }
 
             return request;
@@ -187,7 +187,7 @@ public sealed class AdVideoRules : Feature
         }
 
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
-        var part = isStage ? req.Param[0] : 0;
+        var part = isStage ? req.Param.FirstOrDefault() : 0;
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily))
             throw new Refusal(RefusalReason.TooMany);
 
@@ -239,30 +239,24 @@ public sealed class AdVideoRules : Feature
         player.Push<CSNotifyAdData>(push =>
         {
             foreach (var type in s_videos.Keys)
-            {
-                var entry = push.AdTypeDataList[push.AdTypeCount++];
-                entry.AdType = (int)type;
-                entry.DailyWatchNum = kept.Videos[(int)type];
-            }
+                push.AdTypeDataList.Add(new() { AdType = (int)type, DailyWatchNum = kept.Videos[(int)type] });
         });
         player.Push<CSNotifyAdVideoData>(push =>
         {
             push.Progress = (uint)kept.Progress[0];
             for (var part = 1; part <= s_stage.Length; part++)
             {
-                var entry = push.WatchDataList[push.WatchDataNum++];
-                entry.AdType = (int)AdType.AD_TYPE_VIDEO;
-                entry.AdSubType = (byte)part;
-                entry.DailyWatchCnt = kept.Stage[part];
-                entry.LastWatchTime = kept.LastTime.GetValueOrDefault(part);
+                push.WatchDataList.Add(new()
+                {
+                    AdType = (int)AdType.AD_TYPE_VIDEO,
+                    AdSubType = (byte)part,
+                    DailyWatchCnt = kept.Stage[part],
+                    LastWatchTime = kept.LastTime.GetValueOrDefault(part),
+                });
             }
 
             foreach (var (progress, _, _) in s_boxes)
-            {
-                var entry = push.ProgressAwardDataList[push.ProgressAwardDataNum++];
-                entry.Progress = progress;
-                entry.AwardTime = (uint)kept.Progress[(int)progress];
-            }
+                push.ProgressAwardDataList.Add(new() { Progress = progress, AwardTime = (uint)kept.Progress[(int)progress] });
         });
     }
 

@@ -12,7 +12,7 @@ public sealed class BrannRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
     {
-        var entry = push.CfgList[push.CfgCnt++];
+        var entry = push.CfgList.AddNew();
         var page = player.Server.WebAddress + "/friends";
         entry.EntranceName = player.Localize("江湖志|News");
         entry.EntranceIcon = "icon_scroll";

@@ -48,7 +48,7 @@ public sealed class FBActRules : Feature
             push.PortraitResource = "head_05";
             foreach (var task in s_tasks)
             {
-                var entry = push.CSFbActCfgList[push.CSFbActCfgCnt++];
+                var entry = push.CSFbActCfgList.AddNew();
                 entry.TaskID = task.Type;
                 entry.SortID = task.Type;
                 entry.TaskType = task.Type;
@@ -69,10 +69,12 @@ public sealed class FBActRules : Feature
             push.IsOpen = 1;
             foreach (var task in s_tasks)
             {
-                var entry = push.TaskList[push.TaskListCnt++];
-                entry.TaskID = task.Type;
-                entry.TaskCnt = (uint)Math.Min(done.Times[(int)task.Type], task.Times);
-                entry.IsGetAward = done.Claimed[(int)task.Type] > 0 ? 1u : 0;
+                push.TaskList.Add(new()
+                {
+                    TaskID = task.Type,
+                    TaskCnt = (uint)Math.Min(done.Times[(int)task.Type], task.Times),
+                    IsGetAward = done.Claimed[(int)task.Type] > 0 ? 1u : 0,
+                });
             }
         });
     }

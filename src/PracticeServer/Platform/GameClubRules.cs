@@ -54,11 +54,11 @@ public sealed class GameClubRules : Feature
 
         player.Push<CSNotifyWXGameCircleCfg>(push =>
         {
-            push.TaskTypeList[push.TaskTypeCnt++].TaskType = c_visit;
-            push.JumpList[push.JumpCnt++] = new() { JumpID = c_circleLink, ChannelName = player.Edition.Channel, JumpLink = "circle" };
+            push.TaskTypeList.Add(new() { TaskType = c_visit });
+            push.JumpList.Add(new() { JumpID = c_circleLink, ChannelName = player.Edition.Channel, JumpLink = "circle" });
             foreach (var task in s_tasks)
             {
-                var entry = push.TaskList[push.TaskCnt++];
+                var entry = push.TaskList.AddNew();
                 entry.TaskID = task.Id;
                 entry.TaskType = c_visit;
                 entry.JumpID = c_circleLink;
@@ -77,7 +77,7 @@ public sealed class GameClubRules : Feature
         foreach (var task in s_tasks)
         {
             var isClaimed = Convert.ToByte(kept.Claimed.Contains(task.Id));
-            push.TaskList[push.TaskCnt++] = new() { TaskID = task.Id, Progress = Math.Min(kept.Count, task.Visits), IsRecvAward = isClaimed };
+            push.TaskList.Add(new() { TaskID = task.Id, Progress = Math.Min(kept.Count, task.Visits), IsRecvAward = isClaimed });
         }
     });
 

@@ -39,7 +39,7 @@ public sealed class HostRules : Feature
         }
 
         if (player.Edition.IsInVideoHost)
-            player.Push<CSNotifyDouyinPushCardData>(static push => push.CardList[push.CardCount++] = new() { CardID = "signin", JumpID = c_wayToSignIn });
+            player.Push<CSNotifyDouyinPushCardData>(static push => push.CardList.Add(new() { CardID = "signin", JumpID = c_wayToSignIn }));
 
         if (player.Edition.IsInChatHost)
             player.Push<CSNotifyWechatSubscribeCfg>(static push => (push.IsCloseAuth, push.AllowAuthTimeRange) = (1, c_secondsBetweenQuestions));

@@ -43,10 +43,10 @@ public sealed class MiniGameActivityRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
     {
-        push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = player.Edition.Channel };
+        push.CfgList.Add(new() { ID = c_channel, ChannelName = player.Edition.Channel });
         foreach (var service in ServicesOf(player))
         {
-            var entry = push.BootyCfgList[push.BootyCfgCnt++];
+            var entry = push.BootyCfgList.AddNew();
             entry.ID = c_channel;
             entry.ServiceNO = service.Number;
             entry.FunctionType = (uint)service.Type;
@@ -65,7 +65,7 @@ public sealed class MiniGameActivityRules : Festival
         {
             var state = Today(player.Role).Has(service.Number) ? ChannelServiceAwardState.Received
                 : IsDone(player, service) ? ChannelServiceAwardState.NoReceived : ChannelServiceAwardState.NoReached;
-            push.AwardList[push.AwardCnt++] = new() { ID = c_channel, ServiceNO = service.Number, State = (byte)state };
+            push.AwardList.Add(new() { ID = c_channel, ServiceNO = service.Number, State = (byte)state });
         }
     });
 

@@ -30,13 +30,13 @@ public sealed class ShareRules : Feature
         player.Push<CSSharePlatformConfigData>(static push =>
         {
             foreach (var type in Enum.GetValues<SharePlatformType>())
-                push.SharePlantformConfigList[push.CfgCount++] = new() { PlatformID = (int)type, PlatformName = $"{type}" };
+                push.SharePlantformConfigList.Add(new() { PlatformID = (int)type, PlatformName = $"{type}" });
         });
         player.Push<CSShareTextConfigData>(static push =>
         {
             foreach (var (times, prize) in s_tiers)
             {
-                var tier = push.CfgList[push.CfgCount++];
+                var tier = push.CfgList.AddNew();
                 tier.ActivityID = c_activity;
                 tier.ShareTimes = times;
                 foreach (var (slot, type) in tier.PlatformList.Zip(Enum.GetValues<SharePlatformType>()))

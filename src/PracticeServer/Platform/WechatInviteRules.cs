@@ -53,12 +53,7 @@ public sealed class WechatInviteRules : Feature
             return;
 
         player.Push<CSNotifyWechatInviteCfg>(push =>
-        {
-            var share = push.ShowCfgList[push.ShowCfgCnt++];
-            share.ID = 1;
-            share.Type = c_gameShare;
-            share.Desc = player.Localize("来江湖找我！|Meet me in the Jianghu!");
-        });
+            push.ShowCfgList.Add(new() { ID = 1, Type = c_gameShare, Desc = player.Localize("来江湖找我！|Meet me in the Jianghu!") }));
         if (player.Role.LastLogout == 0)
             ThankInviter(player);
 
@@ -68,11 +63,8 @@ public sealed class WechatInviteRules : Feature
 
         player.Push<CSNotifyGroupBuyingCfg>(push =>
         {
-            push.ParamCfgList[push.ParamCfgCnt++] = new() { ParamID = c_sizeParam, ParamValue = c_groupSize };
-            var share = push.ShowCfgList[push.ShowCfgCnt++];
-            share.ID = 1;
-            share.Type = c_groupShare;
-            share.Desc = player.Localize("三人同行，江湖更精彩！|Three see more of the world than one!");
+            push.ParamCfgList.Add(new() { ParamID = c_sizeParam, ParamValue = c_groupSize });
+            push.ShowCfgList.Add(new() { ID = 1, Type = c_groupShare, Desc = player.Localize("三人同行，江湖更精彩！|Three see more of the world than one!") });
         });
         PushGroup(player);
     }
@@ -123,16 +115,12 @@ public sealed class WechatInviteRules : Feature
         push.IsAll = 1;
         push.TodayShareCount = today.Count;
         foreach (var friend in FriendsOf(player).Take(c_mostFriends))
-            push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
+            push.InvitePlayerList.Add(new() { MaxChapter = ChapterOf(friend) });
 
-        foreach (var count in today.Thanked)
-            push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
-
-        foreach (var count in invited.Thanked.Take(push.InviteRewardList.Length))
-            push.InviteRewardList[push.InviteRewardCnt++] = count;
-
-        foreach (var chapter in invited.Chapters.Take(push.FinChapterRewardList.Length))
-            push.FinChapterRewardList[push.FinChapterRewardCnt++] = new() { ChapterID = (int)chapter, ReachNum = 1 };
+        push.DailyTaskRewardList.AddRange(today.Thanked);
+        push.InviteRewardList.AddRange(invited.Thanked.Take(CSNotifyWechatInviteData.InviteRewardListMax));
+        foreach (var chapter in invited.Chapters.Take(CSNotifyWechatInviteData.FinChapterRewardListMax))
+            push.FinChapterRewardList.Add(new() { ChapterID = (int)chapter, ReachNum = 1 });
     });
 
     /// <summary>Sends the group. Its captain is the player who has invited the others.</summary>
@@ -148,12 +136,14 @@ public sealed class WechatInviteRules : Feature
         push.IsFull = Convert.ToByte(mates.Length == c_groupSize);
         foreach (var mate in mates.Select(static mate => mate.Base))
         {
-            var entry = push.PlayerList[push.PlayerCnt++];
-            entry.RoleID = mate.RoleID;
-            entry.WorldID = mate.WorldID;
-            entry.Head = (ushort)mate.Head;
-            entry.HeadSex = mate.HeadSex;
-            entry.HeadURL = mate.HeadURL;
+            push.PlayerList.Add(new()
+            {
+                RoleID = mate.RoleID,
+                WorldID = mate.WorldID,
+                Head = (ushort)mate.Head,
+                HeadSex = mate.HeadSex,
+                HeadURL = mate.HeadURL,
+            });
         }
     });
 

@@ -24,16 +24,11 @@ public sealed class Looks
         info.HeadFrameID = (uint)role.HeadFrame;
         info.ChatFrameID = (uint)role.ChatFrame;
         foreach (var photo in Photos)
-        {
-            var entry = info.PhotoList[info.PhotoCnt++];
-            entry.GID = photo.Gid;
-            entry.URL = photo.Url;
-            entry.IsVerified = (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0);
-        }
+            info.PhotoList.Add(new() { GID = photo.Gid, URL = photo.Url, IsVerified = (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0) });
 
         foreach (var cfg in Tables<HeadConfig>.Rows)
         {
-            var entry = info.HeadList[info.HeadCnt++];
+            var entry = info.HeadList.AddNew();
             entry.HeadID = (uint)cfg.HeadID;
             entry.Sex = cfg.Sex;
             (entry.IsActive, entry.ActiveTime) = StateOf(Heads, HeadKey(entry.HeadID, entry.Sex));
@@ -41,14 +36,14 @@ public sealed class Looks
 
         foreach (var cfg in Tables<HeadFrameConfig>.Rows)
         {
-            var entry = info.HeadFrameList[info.HeadFrameCnt++];
+            var entry = info.HeadFrameList.AddNew();
             entry.HeadFrameID = (uint)cfg.HeadFrameID;
             (entry.IsActive, entry.ActiveTime) = StateOf(Frames, entry.HeadFrameID);
         }
 
         foreach (var cfg in Tables<ChatFrameConfig>.Rows)
         {
-            var entry = info.ChatFrameList[info.ChatFrameCnt++];
+            var entry = info.ChatFrameList.AddNew();
             entry.ChatFrameID = (uint)cfg.ChatFrameID;
             (entry.IsActive, entry.ActiveTime) = StateOf(ChatFrames, entry.ChatFrameID);
         }

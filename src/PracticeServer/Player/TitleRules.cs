@@ -72,7 +72,7 @@ public sealed class TitleRules : Feature
         push.WearTitleID = player.Role.Base.TitleID;
         foreach (var cfg in Tables<TitleConfig>.Rows)
         {
-            var entry = push.TitleList[push.TitleListLen++];
+            var entry = push.TitleList.AddNew();
             var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
             entry.TitleID = cfg.TitleID;
             entry.ExpireTimestamp = isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0;

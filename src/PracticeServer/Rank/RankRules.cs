@@ -26,10 +26,10 @@ public sealed class RankRules : Feature
             var ranking = GetRanking(player, res.RankTypeID = req.RankTypeID, res.SelfData);
             var places = req.TopCnt is > 0 and < c_maxPlaces ? req.TopCnt : c_maxPlaces;
             foreach (var entry in ranking.Take(places))
-                FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+                FillEntry(player, req.RankTypeID, entry, res.RankList.AddNew());
 
             if (BoardOf(req.RankTypeID) is { IsOfTeams: true })
-                FillTeammates(res.RankList[..res.RankCnt]);
+                FillTeammates(res.RankList);
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
@@ -37,7 +37,7 @@ public sealed class RankRules : Feature
             res.TopCnt = req.TopCnt;
             var above = GetRanking(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
             foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces)))
-                FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+                FillEntry(player, req.RankTypeID, entry, res.RankList.AddNew());
         });
         On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(LikeHero);
     }
@@ -76,9 +76,7 @@ public sealed class RankRules : Feature
 
         var ranking = board.Ranking(player.Server);
         own.Ranking = (ushort)(ranking.FindIndex(entry => entry.Hero == player.Role) + 1);
-        foreach (var value in board.Values(player.Role))
-            own.SpecParam[own.SpecParamCnt++] = value;
-
+        own.SpecParam.AddRange(board.Values(player.Role));
         return ranking;
     }
 
@@ -86,21 +84,20 @@ public sealed class RankRules : Feature
     {
         ranked.Hero.FillProfile(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Get<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
-        var values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
-        foreach (var value in values)
-            entry.SpecParam[entry.SpecParamCnt++] = value;
+        entry.SpecParam.AddRange(s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values);
     }
 
     private static Board? BoardOf(int id) => RequestDispatcher.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
 
     /// <summary>Fills in for each hero the others with the same first value.</summary>
-    private static void FillTeammates(CSPlayerRankData[] entries)
+    private static void FillTeammates(List<CSPlayerRankData> entries)
     {
         foreach (var entry in entries)
         {
-            foreach (var hero in entries.Where(other => other != entry && other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
+            var others = entries.Where(other => other != entry && other.SpecParam[0] == entry.SpecParam[0]);
+            foreach (var hero in others.Take(CSPlayerRankData.TeamMatesDataMax))
             {
-                var mate = entry.TeamMatesData[entry.TeamMatesCnt++];
+                var mate = entry.TeamMatesData.AddNew();
                 var role = hero.BaseData;
                 mate.RoleID = role.RoleID;
                 mate.RoleName = role.RoleName;
@@ -128,7 +125,7 @@ public sealed class RankRules : Feature
     {
         var today = player.Role.GetToday<RankLikes>().ByBoard;
         foreach (var id in s_liked)
-            push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
+            push.CrossSvrRankLikeList.Add(new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) });
     });
 
     /// <summary>Likes that a hero has given: today's by board, and those of all time by the hero who received them.</summary>

@@ -36,7 +36,7 @@ public sealed class SpendingRankRules : Feature
         {
             foreach (var (first, last, least, prizes) in s_places.Tiers)
             {
-                var entry = push.RankActBootyCfg[push.BootyEntryNum++];
+                var entry = push.RankActBootyCfg.AddNew();
                 entry.Ranklow = first;
                 entry.RankHigh = last;
                 entry.MinConsume = least;

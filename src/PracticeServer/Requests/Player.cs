@@ -121,8 +121,7 @@ public sealed class Player(Connection connection, GameServer server)
     public void Announce(string text, Role other) => Push<CSBroadcastNotifyRes>(push =>
     {
         push.Msg = Localize(text);
-        push.FormatMsg.ParamCnt = 1;
-        push.FormatMsg.Params[0] = other.Base.RoleName;
+        push.FormatMsg.Params.Add(other.Base.RoleName);
     });
 
     /// <summary>

@@ -13,9 +13,7 @@ public sealed class Refusal(RefusalReason reason, params object[] values) : Exce
     public void FillResult(ProtoResult result)
     {
         result.Ret = (int)reason;
-        result.ParamCnt = (byte)values.Length;
-        foreach (var (index, value) in values.Index())
-            result.Params[index] = $"{value}";
+        result.Params = [.. values.Select(static value => $"{value}")];
     }
 
     public static void Unless([DoesNotReturnIf(false)] bool isFine, RefusalReason reason)

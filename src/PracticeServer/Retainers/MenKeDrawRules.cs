@@ -45,8 +45,7 @@ public sealed class MenKeDrawRules : Feature
     private static void PushRareDraws(Player player, bool isAll, List<CSMenKeDrawRecordEntry> finds) => player.Push<CSNotifyMenKeDrawRecord>(push =>
     {
         push.IsAll = (byte)(isAll ? 1 : 0);
-        foreach (var find in finds)
-            push.RecordList[push.RecordCnt++] = find;
+        push.RecordList.AddRange(finds);
     });
 
     private static void PushDrawsUntilRare(Player player) =>

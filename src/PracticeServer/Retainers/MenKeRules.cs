@@ -59,13 +59,13 @@ public sealed class MenKeRules : Feature
         foreach (var station in retinue.OccupiedStations())
         {
             var suit = station.Suits().FindLast(row => row.NeedLevel <= station.Pieces.Min())?.SuitLevel ?? 0;
-            data.MenKeList[data.MenKeCnt++] = new()
+            data.MenKeList.Add(new()
             {
                 StationID = station.Id,
                 MenKeID = station.Holder,
                 Level = retinue.Stars[station.Holder],
                 EquipSuitLevel = suit,
-            };
+            });
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class MenKeRules : Feature
         {
             push.IsAll = 1;
             foreach (var (id, stars) in retinue.Stars)
-                push.MenKeList[push.MenKeCnt++] = new() { MenKeID = id, Level = stars };
+                push.MenKeList.Add(new() { MenKeID = id, Level = stars });
         });
         player.Push<CSNotifyMenKeStationData>(push =>
         {
@@ -85,7 +85,7 @@ public sealed class MenKeRules : Feature
             push.FightVal = Strength.FightValue(retinue.Attributes());
             foreach (var station in retinue.Stations)
             {
-                var entry = push.StationList[push.StationCnt++];
+                var entry = push.StationList.AddNew();
                 entry.StationID = station.Id;
                 entry.Level = station.Level;
                 entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
@@ -93,7 +93,7 @@ public sealed class MenKeRules : Feature
                     continue;
 
                 foreach (var (slot, level) in station.Pieces.Index())
-                    entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
+                    entry.StationEquipList.Add(new() { Slot = slot, Level = level });
             }
         });
     }

@@ -35,7 +35,7 @@ public sealed class XiaKeRoadRules : Feature
             push.AllLevelDailyValueMax = c_mostADay;
             push.XiaKeDiffFightVal = c_leastPower;
             foreach (var level in Levels)
-                push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
+                push.XiaKeRoadValueCfg.Add(new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel });
         });
         OnCurrencyChanged(player, c_value);
     }
@@ -72,7 +72,7 @@ public sealed class XiaKeRoadRules : Feature
             push.XiaKeValue = player.Role.Money(c_value);
             push.DailyXiaKeValue = (uint)today.Values.Sum();
             foreach (var (level, value) in today)
-                push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
+                push.XiaKeValueList.Add(new() { LevelID = level, XiaKeValue = (uint)value });
         });
     }
 

@@ -61,7 +61,7 @@ public sealed class XiaKeXingRules : Feature
         {
             for (var level = 1u; level <= c_levels; level++)
             {
-                var entry = push.XiaKeCfgList[push.XiaKeCfgCnt++];
+                var entry = push.XiaKeCfgList.AddNew();
                 entry.XiaKeLevel = level;
                 entry.UpNeedStma = level < c_levels ? c_staminaALevel : 0;
                 entry.NormalBootyList.AddPrizes(Prize.Booty(s_booties[0] + level));
@@ -95,7 +95,7 @@ public sealed class XiaKeXingRules : Feature
             var type = Array.FindLastIndex(s_booties, first => first < booty);
 
             // The client only checks that the time isn't 0.
-            push.XiaKeAwardList[push.XiaKeAwardCnt++] = new() { XiaKeLevel = booty - s_booties[type], XiaKeAwardType = (byte)type, AwardTime = season.Begin };
+            push.XiaKeAwardList.Add(new() { XiaKeLevel = booty - s_booties[type], XiaKeAwardType = (byte)type, AwardTime = season.Begin });
         }
     });
 

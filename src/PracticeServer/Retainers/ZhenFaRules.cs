@@ -52,7 +52,7 @@ public sealed class ZhenFaRules : Feature
         On<CSZhenFaComposeReq, CSZhenFaComposeRes>(static (player, req, _) => Compose(player, req.VolumeID));
         On<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(static (player, req, _) =>
         {
-            foreach (var entry in req.DecomposeList.Take(req.DecomposeCnt))
+            foreach (var entry in req.DecomposeList)
             {
                 Refusal.Unless(entry.VolumeNum > 0, RefusalReason.NoSuchThing);
                 ChangeVolumeCount(player, entry.VolumeID, -entry.VolumeNum);
@@ -122,7 +122,7 @@ public sealed class ZhenFaRules : Feature
     private static void PushVolumes(Player player) => player.Push<CSNotifyVolumeData>(push =>
     {
         foreach (var (id, count) in player.Role.Get<Formations>().Volumes.Where(static held => held.Value > 0))
-            push.VolumeList[push.VolumeCnt++] = new() { VolumeID = id, VolumeNum = (uint)count };
+            push.VolumeList.Add(new() { VolumeID = id, VolumeNum = (uint)count });
     });
 
     private static void Push(Player player, List<Formation> formations, byte isAll) => player.Push<CSNotifyZhenFaData>(push =>
@@ -130,7 +130,7 @@ public sealed class ZhenFaRules : Feature
         push.IsAll = isAll;
         foreach (var formation in formations)
         {
-            var entry = push.ZhenFaList[push.ZhenFaCnt++];
+            var entry = push.ZhenFaList.AddNew();
             var stage = formation.Stage();
             entry.ZhenFaID = formation.Id;
             entry.WakeUpLevel = formation.WakeUpLevel;
@@ -138,7 +138,7 @@ public sealed class ZhenFaRules : Feature
             entry.EnhanceLevel = stage.EnhanceLevel;
             entry.FightVal = Strength.FightValue(formation.Attributes());
             foreach (var slot in formation.Inlaid)
-                entry.InsetList[entry.InsetCnt++] = new() { Slot = slot, VolumeID = stage.Slot[slot] };
+                entry.InsetList.Add(new() { Slot = slot, VolumeID = stage.Slot[slot] });
         }
     });
 

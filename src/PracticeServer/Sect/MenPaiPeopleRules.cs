@@ -86,11 +86,10 @@ public sealed class MenPaiPeopleRules : Feature
         if (GetEncounterOfDay(player.Role) is not { } encounter)
             return;
 
-        var entry = push.QiYuList[push.QiYuCnt++];
+        var entry = push.QiYuList.AddNew();
         entry.QiYuID = encounter.QiYuID;
-        entry.BootyCnt = 1;
         entry.ExpiredTime = Season.StartOf(Season.Today.AddDays(1));
-        entry.BootyList[0].AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
+        entry.BootyList.AddNew().AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
     });
 
     /// <summary>Introduces the hero to the members of his sect.</summary>
@@ -229,7 +228,7 @@ public sealed class MenPaiPeopleRules : Feature
         npcs.TodayQingAnCnt = day.HasGreeted ? 1u : 0;
         foreach (var (id, friend) in player.Role.Get<SectFriends>().Met)
         {
-            var entry = npcs.MenPaiNpcList[npcs.MenPaiNpcCnt++];
+            var entry = npcs.MenPaiNpcList.AddNew();
             entry.MenPaiNpcID = id;
             entry.HaoGanDuLv = friend.Level;
             entry.HaoGanDu = friend.Affinity;
@@ -238,7 +237,7 @@ public sealed class MenPaiPeopleRules : Feature
             entry.TodayTalkCnt = id != withRedDot || day.TalkedTo.Contains(id) ? 1u : 0;
             entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
             foreach (var level in friend.Rewarded)
-                entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
+                entry.HaoGanDuAwardList.Add(new() { HaoGaoDuLevel = level });
         }
     });
 }

@@ -109,12 +109,12 @@ public sealed class MenPaiRules : Feature
         push.MenPaiFengluData.TodayFenglu = (byte)(day.IsPaid ? 1 : 0);
         var donations = push.MenPaiDonateData;
         foreach (var (kind, count) in day.Donations)
-            donations.MenPaiDonateList[donations.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
+            donations.MenPaiDonateList.Add(new() { DonateType = kind, TodayDonateCnt = count });
 
         foreach (var (sect, office) in own.Offices)
         {
-            push.HistoryMenPaiList[push.HistoryMenPaiCnt++] = (ushort)sect;
-            push.MenPaiOfficeRecordData.OffRecordList[push.MenPaiOfficeRecordData.OffRecordCnt++] = new() { MenPaiID = sect, OfficeLevel = office };
+            push.HistoryMenPaiList.Add((ushort)sect);
+            push.MenPaiOfficeRecordData.OffRecordList.Add(new() { MenPaiID = sect, OfficeLevel = office });
         }
     });
 

@@ -102,8 +102,7 @@ public sealed class BlackMarketRules : Feature
     private static void FillOffers(Role role, CSGetShopItemRes res)
     {
         res.ShopType = c_type;
-        foreach (var goods in StallOf(role).Goods)
-            res.ShopItemList[res.ShopItemCount++] = goods;
+        res.ShopItemList.AddRange(StallOf(role).Goods);
     }
 
     private static void PushPrice(Player player) => player.Push<CSShopRefreshItemNumNotify>(push =>

@@ -106,7 +106,7 @@ public sealed class BoxRules : Feature
         opened.Awaited = [];
         foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
         {
-            var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
+            var entry = data.BuyBoxData.BuyBoxDataList.AddNew();
             entry.BoxType = box.BoxType;
             entry.IsFree = Convert.ToByte(IsFree(opened, box));
             entry.LastFreeTime = GetLastFree(opened, box);

@@ -142,7 +142,7 @@ public sealed class ChargeRules : Feature
     {
         foreach (var ware in AllWares(player.Role))
         {
-            var entry = res.GoodsList[res.GoodsCount++];
+            var entry = res.GoodsList.AddNew();
             entry.GoodsID = ware.Id;
             entry.SortID = (int)ware.Id;
             entry.GoodType = ware.Type;
@@ -173,7 +173,7 @@ public sealed class ChargeRules : Feature
         push.Rmb = (int)role.Base.TotalRmb;
         foreach (var (id, last) in role.Get<Orders>().Last)
         {
-            var entry = push.ChargeData[push.DataNum++];
+            var entry = push.ChargeData.AddNew();
             entry.GoodID = last.GoodID;
             entry.GoodType = last.GoodType;
             entry.LastBuyTime = last.LastBuyTime;

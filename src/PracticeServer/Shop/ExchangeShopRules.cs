@@ -54,14 +54,16 @@ public sealed class ExchangeShopRules : Feature
         res.ExchangeShopData.RefreshCount = stock.Refreshes;
         foreach (var goods in Tables<ExchangeGoodsConfig>.Rows.Where(row => row.ShopType == type))
         {
-            var entry = all.ExchangeShopItemData[all.ExchangeShopItemCnt++];
-            entry.ExchangeShopItemNO = goods.ItemNO;
-            entry.ItemID = goods.ItemID;
-            entry.ItemCnt = goods.ItemCnt;
-            entry.CurrencyType = goods.CurrencyType;
-            entry.CurrencyCount = goods.CurrencyCount;
-            entry.BuyCnt = stock.Bought.GetValueOrDefault(goods.ItemNO);
-            entry.BuyLimitCnt = goods.DailyLimit;
+            all.ExchangeShopItemData.Add(new()
+            {
+                ExchangeShopItemNO = goods.ItemNO,
+                ItemID = goods.ItemID,
+                ItemCnt = goods.ItemCnt,
+                CurrencyType = goods.CurrencyType,
+                CurrencyCount = goods.CurrencyCount,
+                BuyCnt = stock.Bought.GetValueOrDefault(goods.ItemNO),
+                BuyLimitCnt = goods.DailyLimit,
+            });
         }
     }
 

@@ -52,7 +52,7 @@ public sealed class LimitGiftRules : Feature
         {
             foreach (var pack in s_packs)
             {
-                var entry = push.GiftDataList[push.GiftCnt++];
+                var entry = push.GiftDataList.AddNew();
                 entry.DangWei = pack.Tier;
                 entry.GoodsID = pack.WareId;
                 entry.Title = player.Localize(pack.Name);
@@ -84,7 +84,7 @@ public sealed class LimitGiftRules : Feature
     private static void PushCounts(Player player) => player.Push<CSNotifySuperLimitGiftData>(push =>
     {
         foreach (var pack in s_packs)
-            push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = CountPurchases(player, pack) };
+            push.SuperLimitGiftList.Add(new() { DangWei = pack.Tier, BuyCnt = CountPurchases(player, pack) });
     });
 
     private sealed record Pack(uint Tier, uint WareId, string Name, uint Price, uint Limit, uint Badge, params Prize[] Prizes);

@@ -13,10 +13,6 @@ public sealed class PrivilegeRules : Feature
     public static void Push(Player player) => player.Push<CSNotifyPrivilegeData>(push =>
     {
         foreach (var kind in RequestDispatcher.Features.Gather(feature => feature.Privileges(player.Role)).GroupBy(static privilege => privilege.Type))
-        {
-            var entry = push.PrivilegeList[push.PrivilegeCnt++];
-            entry.PrivilegeType = (byte)kind.Key;
-            entry.Val = (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one);
-        }
+            push.PrivilegeList.Add(new() { PrivilegeType = (byte)kind.Key, Val = (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one) });
     });
 }

@@ -44,11 +44,13 @@ public sealed class QuickBuyRules : Feature
         {
             foreach (var offer in Offers.Where(row => IsOffered(player.Role, row)))
             {
-                var entry = push.ConfigList[push.CfgNum++];
-                entry.ItemID = (uint)offer.ItemID;
-                entry.limitCnt = (uint)offer.limitCnt;
-                entry.CurrencyType = offer.CurrencyType;
-                entry.CurrencyNum = offer.CurrencyNum;
+                push.ConfigList.Add(new()
+                {
+                    ItemID = (uint)offer.ItemID,
+                    limitCnt = (uint)offer.limitCnt,
+                    CurrencyType = offer.CurrencyType,
+                    CurrencyNum = offer.CurrencyNum,
+                });
             }
         });
         PushBought(player);
@@ -67,7 +69,7 @@ public sealed class QuickBuyRules : Feature
     private static void PushBought(Player player) => player.Push<CSQuickBuyData>(push =>
     {
         foreach (var (item, count) in player.Role.GetToday<MarketBought>().Counts)
-            push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
+            push.BuyedItemList.Add(new() { ItemID = item, BuyedCnt = count });
     });
 
     private sealed class MarketBought

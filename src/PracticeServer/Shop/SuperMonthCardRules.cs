@@ -91,15 +91,17 @@ public sealed class SuperMonthCardRules : Feature
         {
             foreach (var card in s_cards)
             {
-                var entry = push.CardList[push.CardCnt++];
-                entry.CardType = (int)card.Type;
-                entry.GoodsID = (int)(c_firstWare + card.Type);
-                entry.ContinueDays = c_days;
-                entry.PrivilegeType = (uint)card.Privilege;
+                push.CardList.Add(new()
+                {
+                    CardType = (int)card.Type,
+                    GoodsID = (int)(c_firstWare + card.Type),
+                    ContinueDays = c_days,
+                    PrivilegeType = (uint)card.Privilege,
+                });
             }
 
             foreach (var slot in s_slots)
-                slot.FillPrizes(push.CardBootyList[push.CardBootyCnt++]);
+                slot.FillPrizes(push.CardBootyList.AddNew());
         });
         player.Push<CSNotifySuperMonthCardData>(push => FillCards(player.Role, push));
         OnCurrencyChanged(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
@@ -192,16 +194,16 @@ public sealed class SuperMonthCardRules : Feature
         push.ActEndTime = kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds);
         foreach (var type in s_cards.Select(static card => card.Type))
         {
-            var entry = push.MonthCardList[push.MonthCardCnt++];
+            var entry = push.MonthCardList.AddNew();
             entry.MonthCardType = type;
             entry.LastDays = DaysLeft(role, type);
             entry.RecvDailyAwardTimestamp = kept.Claimed.GetValueOrDefault(type);
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
             foreach (var slot in Chosen(role, type, c_onPurchase))
-                entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+                entry.BuyBootyFieldList.Add(new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) });
 
             foreach (var slot in Chosen(role, type, c_daily))
-                entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+                entry.DailyBootyFieldList.Add(new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) });
         }
     }
 
@@ -219,7 +221,7 @@ public sealed class SuperMonthCardRules : Feature
             cfg.IsOptional = (byte)(Prizes.Length > 1 ? 1 : 0);
             foreach (var prize in Prizes)
             {
-                var entry = cfg.BootyIDList[cfg.BootyIDCnt++];
+                var entry = cfg.BootyIDList.AddNew();
                 entry.BootyID = cfg.BootyIDCnt;
                 entry.BootyList.AddPrizes(prize);
             }

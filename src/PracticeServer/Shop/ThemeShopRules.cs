@@ -53,7 +53,7 @@ public sealed class ThemeShopRules : Feature
         {
             foreach (var (prize, price, limit) in s_goods)
             {
-                var entry = push.CfgList[push.Count++];
+                var entry = push.CfgList.AddNew();
                 entry.ExchangeID = (uint)push.Count;
                 entry.Price = price;
                 entry.LimitBuyCnt = limit;
@@ -62,8 +62,8 @@ public sealed class ThemeShopRules : Feature
         });
         player.Push<CSNotifyThemeExchangeParamCfg>(static push =>
         {
-            push.CfgList[push.CfgCnt++] = new() { ParamID = c_paidParam, ParamValue = 1 };
-            push.CfgList[push.CfgCnt++] = new() { ParamID = c_pointsParam, ParamValue = c_pointsForOne };
+            push.CfgList.Add(new() { ParamID = c_paidParam, ParamValue = 1 });
+            push.CfgList.Add(new() { ParamID = c_pointsParam, ParamValue = c_pointsForOne });
         });
         PushData(player);
     }
@@ -82,7 +82,7 @@ public sealed class ThemeShopRules : Feature
         var fair = player.Role.GetThisSeason<ThemeFair>();
         push.Score = fair.Score;
         for (var id = 1u; id <= s_goods.Length; id++)
-            push.ExchangeList[push.ExchangeCnt++] = new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) };
+            push.ExchangeList.Add(new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) });
     });
 
     private sealed class ThemeFair

@@ -73,7 +73,7 @@ public static class ChatDelivery
 
         player.Push<CSChatNotifySpeak>(push =>
         {
-            var item = push.ChatItemData[push.ChatItmeCnt++];
+            var item = push.ChatItemData.AddNew();
             shown.FillProfile(item.RoleBaseData);
             item.ChatType = (byte)speech.Channel;
             item.Time = speech.Time;

@@ -94,14 +94,14 @@ public sealed class ChatRules : Feature
 
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);
-        player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
+        player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList.Add(new()
         {
             ID = 1,
             Name = player.Localize("江湖茶馆（网页）|Tea house online"),
             LogoIcon = "icon_tea",
             URL = server.WebAddress + "/friends",
             Visible = 1,
-        });
+        }));
     }
 
     /// <summary>Deletes the swindler's old public messages. Whoever has talked with him in private sees them until his next login.</summary>

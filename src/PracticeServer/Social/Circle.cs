@@ -47,20 +47,16 @@ public static class FriendLists
 
     public static bool HasBlocked(this Role role, ulong other) => role.Get<Circle>().Blocked.Contains(other);
 
-    /// <returns>Number of filled entries.</returns>
-    public static int FillFriendEntries(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
+    public static void FillFriendEntries(this Player player, List<CSOneFriendData> entries, int most, IEnumerable<Role> roles)
     {
-        var count = 0;
-        foreach (var (entry, role) in entries.Zip(roles))
+        foreach (var role in roles.Take(most))
         {
+            var entry = entries.AddNew();
             role.FillProfile(entry.RoleBaseData);
             entry.IsOnline = Flag(player.Server.IsOnline(role));
             entry.IsBattle = Flag(role.Get<Progress>().Battle is not null);
             entry.SendCnt = (ushort)player.Role.GetToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
-            count++;
         }
-
-        return count;
     }
 
     public static IEnumerable<Role> FindRoles(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindRole).OfType<Role>();
@@ -71,25 +67,28 @@ public static class FriendLists
         res.IsAll = 1;
         res.SendTotalCnt = (ushort)today.Sent.Values.Sum();
         res.GetTiLiVal = (ushort)today.Taken;
-        res.FriendCnt = (ushort)player.FillFriendEntries(res.FriendData, player.FindRoles(player.Role.Get<Circle>().Friends));
+        player.FillFriendEntries(res.FriendData, CSFriendDataRes.FriendDataMax, player.FindRoles(player.Role.Get<Circle>().Friends));
     }
 
-    public static void FillApplicants(this Player player, CSFriendApplyListRes res) =>
-        (res.IsAll, res.ApplyCnt) = (1, (byte)player.FillFriendEntries(res.ApplyList, player.FindRoles(player.Role.Get<Circle>().Applicants)));
+    public static void FillApplicants(this Player player, CSFriendApplyListRes res)
+    {
+        res.IsAll = 1;
+        player.FillFriendEntries(res.ApplyList, CSFriendApplyListRes.ApplyListMax, player.FindRoles(player.Role.Get<Circle>().Applicants));
+    }
 
     public static void FillBlocked(this Player player, CSQueryBlackListDataRes res) =>
-        res.BlackListCnt = (uint)player.FillFriendEntries(res.BlackList, player.FindRoles(player.Role.Get<Circle>().Blocked));
+        player.FillFriendEntries(res.BlackList, CSQueryBlackListDataRes.BlackListMax, player.FindRoles(player.Role.Get<Circle>().Blocked));
 
     public static void FillGifts(this Player player, CSFriendTiLiListRes res)
     {
         var gifts = player.Role.Get<Circle>().Gifts;
         res.IsAll = 1;
-        foreach (var (entry, giver) in res.FriendList.Zip(player.FindRoles(gifts.Keys)))
+        foreach (var giver in player.FindRoles(gifts.Keys).Take(CSFriendTiLiListRes.FriendListMax))
         {
+            var entry = res.FriendList.AddNew();
             giver.FillProfile(entry.RoleBaseData);
             entry.IsOnline = Flag(player.Server.IsOnline(giver));
             entry.RecvCnt = (ushort)gifts[giver.Base.RoleID];
-            res.PlayerCnt++;
         }
     }
 

@@ -17,9 +17,8 @@ public sealed class DailyNews : Feature
         {
             push.Type = c_money;
             push.Msg = player.Localize("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!");
-            push.FormatMsg.ParamCnt = 2;
-            push.FormatMsg.Params[0] = bots[ServerRandom.Instance.Next(bots.Length)].Base.RoleName;
-            push.FormatMsg.Params[1] = $"{ServerRandom.Instance.Next(c_leastWon, c_mostWon)}";
+            push.FormatMsg.Params.Add(bots[ServerRandom.Instance.Next(bots.Length)].Base.RoleName);
+            push.FormatMsg.Params.Add($"{ServerRandom.Instance.Next(c_leastWon, c_mostWon)}");
         });
     }
 }

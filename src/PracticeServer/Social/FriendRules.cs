@@ -20,8 +20,8 @@ public sealed class FriendRules : Feature
             player.KeepsSuggestions = false;
             player.FillSuggestions(res);
         });
-        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(
-            res.SearchList, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
+        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => player.FillFriendEntries(
+            res.SearchList, CSFriendSearchRes.SearchListMax, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(AnswerRequests);
         On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) =>

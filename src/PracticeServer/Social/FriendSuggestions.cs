@@ -54,5 +54,5 @@ public static class FriendSuggestions
     }
 
     public static void FillSuggestions(this Player player, CSFriendRecommendRes res) =>
-        res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, player.FindRoles(player.Role.Get<Circle>().Suggested));
+        player.FillFriendEntries(res.RecommendFriendList, CSFriendRecommendRes.RecommendFriendListMax, player.FindRoles(player.Role.Get<Circle>().Suggested));
 }

@@ -15,7 +15,7 @@ public sealed class MailRules : Feature
         On<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(static (player, req, res) =>
         {
             var waiting = 0;
-            foreach (var id in req.AllMailID.Take(req.MailCount))
+            foreach (var id in req.AllMailID)
             {
                 // A letter that can't be given doesn't hold up the others.
                 var answer = new CSMailGetAttachRes();
@@ -28,16 +28,15 @@ public sealed class MailRules : Feature
                     continue;
                 }
 
-                var entry = res.MailGetAllAttach[res.MailCount++];
-                (entry.Result, entry.MailData) = (answer.Result, answer.MailData);
+                res.MailGetAllAttach.Add(new() { Result = answer.Result, MailData = answer.MailData });
             }
 
             // The reply has no result of its own, so the first letter tells that nothing was paid.
             if (!player.Server.Save.Save())
             {
                 var refusal = new Refusal(RefusalReason.CannotSave);
-                res.MailCount = 1;
-                refusal.FillResult(res.MailGetAllAttach[0].Result);
+                res.MailGetAllAttach.Clear();
+                refusal.FillResult(res.MailGetAllAttach.AddNew().Result);
                 throw refusal;
             }
 
@@ -84,7 +83,7 @@ public sealed class MailRules : Feature
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {
         var pages = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime || letter.HasUnclaimed)
-            .Reverse().Chunk(res.MailListData.Length).ToList();
+            .Reverse().Chunk(CSMailQueryListRes.MailListDataMax).ToList();
         if (pages.Count > 0)
             FillList(player, pages[0], res);
 
@@ -96,15 +95,17 @@ public sealed class MailRules : Feature
     {
         foreach (var letter in letters)
         {
-            var entry = list.MailListData[list.MailCount++];
-            entry.MailID = letter.Id;
-            entry.SenderName = player.Localize(c_sender);
-            entry.Title = player.Localize(letter.Title);
-            entry.SendTime = letter.SendTime;
-            entry.ExpireTime = letter.ExpireTime;
-            entry.ReadTime = letter.ReadTime;
-            entry.HaveAttach = (byte)(letter.Enclosures.Count > 0 ? 1 : 0);
-            entry.AttachFetched = (byte)(letter.IsFetched ? 1 : 0);
+            list.MailListData.Add(new()
+            {
+                MailID = letter.Id,
+                SenderName = player.Localize(c_sender),
+                Title = player.Localize(letter.Title),
+                SendTime = letter.SendTime,
+                ExpireTime = letter.ExpireTime,
+                ReadTime = letter.ReadTime,
+                HaveAttach = (byte)(letter.Enclosures.Count > 0 ? 1 : 0),
+                AttachFetched = (byte)(letter.IsFetched ? 1 : 0),
+            });
         }
     }
 

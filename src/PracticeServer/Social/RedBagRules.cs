@@ -34,8 +34,8 @@ public sealed class RedBagRules : Feature
         On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
-            foreach (var packet in player.Server.ListRedPackets().TakeLast(res.RedBagList.Length))
-                packet.FillEntry(player, res.RedBagList[res.RedBagCnt++]);
+            foreach (var packet in player.Server.ListRedPackets().TakeLast(CSQueryAllRedBagRes.RedBagListMax))
+                packet.FillEntry(player, res.RedBagList.AddNew());
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
         {
@@ -62,7 +62,7 @@ public sealed class RedBagRules : Feature
 
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
-            push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
+            push.CfgList.Add(new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne }));
         PushEarned(player);
         PushOwn(player);
 
@@ -200,25 +200,25 @@ public sealed class RedBagRules : Feature
         {
             foreach (var kind in s_kinds)
             {
-                push.CfgList[push.CfgCnt++] = new()
+                push.CfgList.Add(new()
                 {
                     RedBagID = kind.Id,
                     RedBagItemID = (uint)kind.Id,
                     Icon = "",
                     RedBagBenediction = player.Localize(kind.Blessing),
-                };
+                });
             }
         });
         player.Push<CSNotifyRedBagContentCfg>(static push =>
         {
             foreach (var kind in s_kinds)
             {
-                push.CfgList[push.CfgCnt++] = new()
+                push.CfgList.Add(new()
                 {
                     RedBagID = kind.Id,
                     RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1),
                     BestLuck = kind.Contents[0].Item,
-                };
+                });
             }
         });
     }
@@ -235,7 +235,7 @@ public sealed class RedBagRules : Feature
     private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>
     {
         foreach (var kind in s_kinds)
-            push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = CountLeft(player.Role, kind) };
+            push.CanUseRedBagList.Add(new() { RedBagID = kind.Id, RedBagCnt = CountLeft(player.Role, kind) });
     });
 
     /// <summary>How many packets of each kind the hero has sent this season, and the notes that he has spent.</summary>

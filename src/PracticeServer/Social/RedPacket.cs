@@ -60,7 +60,7 @@ public sealed class RedPacket
         entry.ExpireTime = Draws.Exists(draw => draw.Role == player.RoleId && draw.Time <= expiry) ? expiry + c_remembered : expiry;
         foreach (var (role, time, share) in Draws)
         {
-            var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];
+            var draw = entry.DrawRedBagList.AddNew();
             server.GetRole(role).FillProfile(draw.ShowData);
             draw.DrawTime = time;
             draw.DrawItemID = share.Item;

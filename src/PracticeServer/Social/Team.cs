@@ -205,7 +205,7 @@ public static class Teams
             return;
 
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
-        var all = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).ToList();
+        var all = entry.PlayerData.Select(static hero => hero.PlayerData.BaseData.RoleID).ToList();
         var heroes = all.FindAll(id => Bots.IsBot(id) || server.FindRole(id)?.IsIn(battle) == true);
         var players = heroes.FindAll(static id => !Bots.IsBot(id));
 
@@ -282,12 +282,12 @@ public static class Teams
             {
                 push.LevelID = team.Level;
                 push.LevelDiffcult = team.Difficulty;
-                push.PlayerCount = (byte)team.Members.Count;
-                foreach (var (seat, id) in team.Members.Index())
+                foreach (var (index, id) in team.Members.Index())
                 {
-                    FillSeat(server.GetRole(id), push.TeamPlayerData[seat]);
-                    push.TeamPlayerData[seat].TeamIndex = seat;
-                    push.TeamPlayerData[seat].IsCaptain = (byte)(seat == 0 ? 1 : 0);
+                    var seat = push.TeamPlayerData.AddNew();
+                    FillSeat(server.GetRole(id), seat);
+                    seat.TeamIndex = index;
+                    seat.IsCaptain = (byte)(index == 0 ? 1 : 0);
                 }
             });
         }

@@ -19,13 +19,13 @@ public sealed class TeamRules : Feature
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
         {
             var friends = player.FindRoles(player.Role.Get<Circle>().Friends).Where(friend => !IsTooStrong(friend, player.Role));
-            res.InviteCnt = (ushort)player.FillFriendEntries(res.InviteData, friends);
+            player.FillFriendEntries(res.InviteData, CSFriendInviteDataRes.InviteDataMax, friends);
         });
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
             var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role) && !IsTooStrong(role, player.Role));
             var nearest = others.OrderBy(role => (role.IsBot(), Math.Abs(role.Base.Level - player.Role.Base.Level))).Take(c_onlineShown);
-            res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
+            player.FillFriendEntries(res.OnlineList, CSRefreshOnlineListRes.OnlineListMax, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
         {
@@ -145,7 +145,7 @@ public sealed class TeamRules : Feature
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var members = LedBy(player)?.Members ?? [player.RoleId];
-        var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID).Except(members)).ToList();
+        var guests = player.FindRoles(req.RoleList.Select(static entry => entry.RoleID).Except(members)).ToList();
         var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !IsTooStrong(guest, player.Role));
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));

@@ -47,9 +47,7 @@ public static class RoleLookup
         shown.WingID = WingRules.LookOf(role);
         shown.HorseID = HorseRules.LookOf(role);
         shown.MenPaiID = role.Get<Membership>().Sect;
-        shown.WearFaBaoCount = 0;
-        foreach (var treasure in role.Get<TreasureChest>().HoveringTreasures().Take(shown.WearFaBaoList.Length))
-            shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
+        shown.WearFaBaoList = [.. role.Get<TreasureChest>().HoveringTreasures().Take(CSRoleBaseShowData.WearFaBaoListMax)];
     }
 
     public static void FillProfile(this Role role, CSMiniRoleBaseShowData shown)

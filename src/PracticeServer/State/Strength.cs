@@ -33,9 +33,9 @@ public static class Strength
         {
             var value = FieldOf(id)?.GetValue(attributes);
             if (value is int number)
-                shown.AttrItem[shown.AttrItemNum++] = new() { AttrID = (ushort)id, Value = number };
+                shown.AttrItem.Add(new() { AttrID = (ushort)id, Value = number });
             else if (value is float share)
-                shown.AttrFloatItem[shown.AttrFloatItemNum++] = new() { AttrID = (ushort)id, Value = share };
+                shown.AttrFloatItem.Add(new() { AttrID = (ushort)id, Value = share });
         }
     }
 

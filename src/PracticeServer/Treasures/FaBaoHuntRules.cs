@@ -52,8 +52,7 @@ public sealed class FaBaoHuntRules : Feature
         player.Push<CSNotifyFaBaoNewRecord>(push =>
         {
             push.IsAll = Convert.ToByte(isAll);
-            push.RecordCnt = (uint)finds.Count;
-            finds.CopyTo(push.RecordList);
+            push.RecordList.AddRange(finds);
         });
     }
 }

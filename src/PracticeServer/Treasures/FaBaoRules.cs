@@ -42,7 +42,7 @@ public sealed class FaBaoRules : Feature
             ChangeTreasures(player, chest => res.IsSuccess = Convert.ToByte(Recast(player, Owned(chest, req.FaBaoID), req.ResonanceID))));
         On<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
-            foreach (var heap in req.DecomposeChipList.Take((int)req.DecomposeChipListNum))
+            foreach (var heap in req.DecomposeChipList)
                 Exchange(player, Owned(chest, heap.FaBaoID), heap.ChipCnt);
         }));
     }
@@ -108,14 +108,14 @@ public sealed class FaBaoRules : Feature
         var effects = chest.Slots.Values.ToHashSet();
         foreach (var treasure in chest.Slots.Values.Select(chest.GetOrAddEntry))
         {
-            data.FaBaoList[data.FaBaoCnt++] = new()
+            data.FaBaoList.Add(new()
             {
                 FaBaoID = treasure.FaBaoID,
                 Star = treasure.Star,
                 Quality = treasure.Quality,
                 ResonanceID = effects.Add(treasure.ResonanceID) ? treasure.ResonanceID : 0,
                 ResonanceStar = chest.Active(treasure.ResonanceID)?.Star ?? Param(FABAONEW_FUNC_INIT_STAR),
-            };
+            });
         }
     }
 

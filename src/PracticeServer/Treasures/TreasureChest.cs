@@ -63,11 +63,9 @@ public sealed class TreasureChest
 
     public void FillShowData(CSFaBaoData shown)
     {
-        foreach (var id in Slots.Values)
-            shown.FaBaoBattleList[shown.FaBaoBattleCount++] = id;
-
+        shown.FaBaoBattleList.AddRange(Slots.Values);
         foreach (var treasure in Treasures.Where(static treasure => treasure.IsActive == 1))
-            shown.FaBaoData[shown.FaBaoCount++] = new() { FaBaoID = treasure.FaBaoID, Star = (int)treasure.Star };
+            shown.FaBaoData.Add(new() { FaBaoID = treasure.FaBaoID, Star = (int)treasure.Star });
     }
 
     public void FillTreasures(CSNotifyFaBaoNewData push)
@@ -75,16 +73,16 @@ public sealed class TreasureChest
         foreach (var treasure in Treasures)
         {
             push.FaBaoFightVal += treasure.FightVal = Strength.FightValue(AttributesOf(treasure));
-            push.FaBaoList[push.FaBaoCnt++] = treasure;
+            push.FaBaoList.Add(treasure);
         }
 
         foreach (var (slot, id) in Slots)
-            push.BattleList[push.BattleCnt++] = new() { SlotID = slot, FaBaoID = id };
+            push.BattleList.Add(new() { SlotID = slot, FaBaoID = id });
 
         foreach (var suit in SuitRows().GroupBy(static row => row.SuitID))
         {
             var worth = Strength.FightValue(suit.SelectMany(static row => row.ImpactData));
-            push.SuitList[push.SuitCount++] = new() { SuitID = (int)suit.Key, Star = suit.Max(static row => row.SuitStar), FightVal = worth };
+            push.SuitList.Add(new() { SuitID = (int)suit.Key, Star = suit.Max(static row => row.SuitStar), FightVal = worth });
             push.SuitFightVal += worth;
         }
     }

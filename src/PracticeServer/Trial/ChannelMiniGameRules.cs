@@ -77,7 +77,7 @@ public sealed class ChannelMiniGameRules : BattleMode
         {
             foreach (var row in Tables<DisplayMiniGameConfig>.Rows)
             {
-                push.CfgList[push.CfgCnt++] = new()
+                push.CfgList.Add(new()
                 {
                     ID = row.ID,
                     ChannelName = row.ChannelName,
@@ -87,18 +87,20 @@ public sealed class ChannelMiniGameRules : BattleMode
                     IsMiniGameGuideOn = row.IsMiniGameGuideOn,
                     IsAdPlayerOpenMiniGame = row.IsAdPlayerOpenMiniGame,
                     UnlockMiniStage = row.UnlockMiniStage,
-                };
+                });
             }
         });
         player.Push<CSNotifyMiniGameSetCfg>(push =>
         {
             foreach (var (type, name) in s_names)
             {
-                var entry = push.CfgList[push.CfgCnt++];
-                entry.GameSetType = c_set;
-                entry.MiniGameType = (byte)type;
-                entry.GameName = player.Localize(name);
-                entry.Background = $"mg_card_{(int)type}";
+                push.CfgList.Add(new()
+                {
+                    GameSetType = c_set,
+                    MiniGameType = (byte)type,
+                    GameName = player.Localize(name),
+                    Background = $"mg_card_{(int)type}",
+                });
             }
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
@@ -110,7 +112,8 @@ public sealed class ChannelMiniGameRules : BattleMode
             {
                 for (var stages = 1u; stages <= c_awards; stages++)
                 {
-                    var award = push.ProgressAwardList[push.ProgressAwardCnt++] = new() { ChapterID = chapter, StageProgress = stages };
+                    var award = new CSMiniGameProgressAwardCfg { ChapterID = chapter, StageProgress = stages };
+                    push.ProgressAwardList.Add(award);
                     award.BootyAwardList.AddPrizes(Prize.Booty(AwardOf(chapter, stages)));
                 }
             }
@@ -143,17 +146,17 @@ public sealed class ChannelMiniGameRules : BattleMode
         var type = (byte)TypeOf(row);
         var chapter = ChapterOf(row);
         var stages = StagesOf(row);
-        push.ChapterCfgList[push.ChapterCfgCnt++] = new()
+        push.ChapterCfgList.Add(new()
         {
             MiniGameType = type,
             ChapterID = chapter,
             GameName = player.Localize(s_names[(ChannelMiniGameType)type]),
             ChapterBackground = row.bkg,
             MaxStageCnt = (uint)stages.Length,
-        };
+        });
         foreach (var (index, stage) in stages.Index())
         {
-            push.StageCfgList[push.StageCfgCnt++] = new()
+            push.StageCfgList.Add(new()
             {
                 MiniGameType = type,
                 ChapterID = chapter,
@@ -161,7 +164,7 @@ public sealed class ChannelMiniGameRules : BattleMode
                 UnlockCondition = index == 0 ? 1u : 0,
                 CanJump = (byte)(index == 1 ? 1 : 0),
                 Entrance = new() { posX = stage.posX, posY = stage.posY, icon = stage.icon, limitLv = stage.limitLv, param = stage.param },
-            };
+            });
         }
     }
 
@@ -172,12 +175,12 @@ public sealed class ChannelMiniGameRules : BattleMode
             if (!player.Role.Get<MiniGameRecords>().Games.TryGetValue(row.ID, out var game))
                 continue;
 
-            var data = push.ChapterList[push.ChapterCnt++] = new() { GameType = TypeOf(row), ChapterID = ChapterOf(row) };
+            var data = new CSMiniGameChapterData { GameType = TypeOf(row), ChapterID = ChapterOf(row) };
+            push.ChapterList.Add(data);
             for (var stage = 1u; stage <= game.Passed; stage++)
-                data.PassStageList[data.PassStageCnt++] = stage;
+                data.PassStageList.Add(stage);
 
-            foreach (var claimed in game.Claimed)
-                data.ProgressAwardList[data.ProgressAwardCnt++] = claimed;
+            data.ProgressAwardList.AddRange(game.Claimed);
         }
     });
 

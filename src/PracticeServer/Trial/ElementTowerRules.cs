@@ -76,13 +76,15 @@ public sealed class ElementTowerRules : BattleMode
         {
             foreach (var (index, pass) in Passes.Index())
             {
-                var entry = push.CfgList[push.CfgCnt++];
-                entry.ZhanLingID = pass.Key;
-                entry.GoodID = pass.Key;
-                entry.SortID = index + 1;
-                entry.Rebate = c_passWorth;
-                entry.ZhanLingName = player.Localize(NameOf(index));
-                entry.ZhanLingDesc = player.Localize("四塔层数合计，层层有赏。|The floors of all four towers count together.");
+                push.CfgList.Add(new()
+                {
+                    ZhanLingID = pass.Key,
+                    GoodID = pass.Key,
+                    SortID = index + 1,
+                    Rebate = c_passWorth,
+                    ZhanLingName = player.Localize(NameOf(index)),
+                    ZhanLingDesc = player.Localize("四塔层数合计，层层有赏。|The floors of all four towers count together."),
+                });
             }
         });
     }
@@ -104,7 +106,7 @@ public sealed class ElementTowerRules : BattleMode
         data.LevelID = (uint)push.LevelID;
         data.FloorID = records.ChosenFloor;
         foreach (var skill in records.ChosenSkills.Select(Skill))
-            data.SkillList[data.SkillCnt++] = new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+            data.SkillList.Add(new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel });
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -125,7 +127,7 @@ public sealed class ElementTowerRules : BattleMode
 
     private static void ChooseSkills(Player player, CSElementTowerSelectSKillReq req, CSElementTowerSelectSKillRes res)
     {
-        var skills = req.SkillList.Take(req.SkillCnt).Select(static entry => Skill(entry.SkillID)).Distinct().ToList();
+        var skills = req.SkillList.Select(static entry => Skill(entry.SkillID)).Distinct().ToList();
         var active = skills.Count(static skill => skill.SkillType == (int)ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL);
         var passive = skills.Count - active;
         var isAllowed = active <= Param(ElementTowerFuncID.ActiveSkillCnt) && passive <= Param(ElementTowerFuncID.PassiveSkillCnt);
@@ -214,7 +216,7 @@ public sealed class ElementTowerRules : BattleMode
         push.TodayBuyBootyCnt = today.Bought;
         for (var tower = 1; tower <= c_towers; tower++)
         {
-            var entry = push.ElementTowerList[push.ElementTowerCnt++];
+            var entry = push.ElementTowerList.AddNew();
             entry.ElementType = tower;
             entry.TodayUpFloors = today.Climbed.GetValueOrDefault(tower);
             (entry.ActOpenTime, entry.ActEndTime) = TimeOf(role, tower);
@@ -224,14 +226,14 @@ public sealed class ElementTowerRules : BattleMode
 
         foreach (var pass in Passes)
         {
-            var entry = push.ZhanLingList[push.ZhanLingCnt++];
+            var entry = push.ZhanLingList.AddNew();
             entry.ZhanLingID = pass.Key;
             // The client only asks whether there is a time.
             entry.BuyZhanlingTime = HasPass(role, pass.Key) ? role.Base.CreateTime : 0;
             foreach (var row in pass)
             {
                 var (free, extra) = (Convert.ToByte(records.FreeTaken.Contains(row.Floors)), Convert.ToByte(records.ExtraTaken.Contains(row.Floors)));
-                entry.AwardList[entry.AwardCnt++] = new() { Level = row.ZhanLingLevel, IsGetFreeAward = free, IsGetExtraAward = extra };
+                entry.AwardList.Add(new() { Level = row.ZhanLingLevel, IsGetFreeAward = free, IsGetExtraAward = extra });
             }
         }
     });

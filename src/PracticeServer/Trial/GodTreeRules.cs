@@ -149,26 +149,23 @@ public sealed class GodTreeRules : BattleMode
         data.ReduceDamageRatio = map.ReduceDamageRatio;
         data.ShenJiLibraryID = c_library;
         data.PlanID = c_plan;
-        foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
+        foreach (var (seat, fighter) in push.PlayerData.Index())
         {
             var hero = player.Server.GetRole(fighter.PlayerData.BaseData.RoleID);
             var own = fighter.PlayerData.GodTreePlayerData;
             own.TeamIndex = seat;
-            own.SkillCnt = 1;
-            own.SkillList[0].SkillID = (int)SkillOf(hero);
-            own.SkillList[0].Level = 1;
+            own.SkillList.Add(new() { SkillID = (int)SkillOf(hero), Level = 1 });
             foreach (var machine in MachineOf(hero))
-                own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
+                own.ShenJiList.Add(new() { ShenJiID = machine });
         }
     }
 
     /// <summary>Fills what teammates see of the hero's equipment for the god tree.</summary>
     public static void FillSeat(Role hero, CSBattleTeamPlayerEntry seat)
     {
-        seat.ShowSkillCnt = 1;
-        seat.ShowSkillList[0].SkillID = SkillOf(hero);
+        seat.ShowSkillList.Add(new() { SkillID = SkillOf(hero) });
         foreach (var machine in MachineOf(hero))
-            seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;
+            seat.ShowShenJiList.Add(new() { ShenJiID = machine });
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -251,11 +248,11 @@ public sealed class GodTreeRules : BattleMode
         var watch = Watch(player);
         var day = player.Role.GetToday<GodTreeDay>();
         player.Push<CSGodTreeData>(push => (push.SelectSkillCnt, push.BuyAwardTicketCnt) = (day.Skills, day.Tickets));
-        player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player.Role)));
+        player.Push<CSGodTreeBattleSkillData>(push => push.SkillData.Add(new() { SkillID = SkillOf(player.Role) }));
         player.Push<CSGodTreeBattleShenJiData>(push =>
         {
             foreach (var machine in MachineOf(player.Role))
-                push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
+                push.ShenJiData.Add(new() { ShenJiID = machine });
         });
         player.Push<CSGodTreeAchieveData>(push =>
         {
@@ -264,16 +261,18 @@ public sealed class GodTreeRules : BattleMode
             push.AchieveVal = watch.Merit;
             foreach (var feat in Tables<GodTreeAchieveConfig>.Rows)
             {
-                var entry = push.AchieveList[push.AchieveCnt++];
-                entry.AchieveID = feat.ID;
-                entry.Progress = Progress(watch, feat);
-                entry.IsGetAward = Convert.ToByte(watch.Feats.Contains(feat.ID));
+                push.AchieveList.Add(new()
+                {
+                    AchieveID = feat.ID,
+                    Progress = Progress(watch, feat),
+                    IsGetAward = Convert.ToByte(watch.Feats.Contains(feat.ID)),
+                });
             }
         });
         player.Push<CSGodTreeAchieveLevelAwardData>(push =>
         {
             foreach (var level in watch.Levels)
-                push.AchieveLevelAwardData[push.AchieveLevelAwardCnt++] = new() { AchieveLevel = level, IsGetAward = 1 };
+                push.AchieveLevelAwardData.Add(new() { AchieveLevel = level, IsGetAward = 1 });
         });
     }
 }

@@ -157,7 +157,7 @@ public sealed class GreatAdventureRules : Feature
         var walk = GetWalk(player);
         while (res.RollCnt < req.Cnt)
         {
-            var value = res.DiceValList[res.RollCnt++].RollVal = ServerRandom.Instance.Next(1, 7);
+            var value = res.DiceValList.AddNew().RollVal = ServerRandom.Instance.Next(1, 7);
             if ((walk.Steps % c_fields) + value >= c_fields)
                 walk.Fields.Clear();
 
@@ -238,44 +238,47 @@ public sealed class GreatAdventureRules : Feature
         player.Push<CSSendJiangHuAdventureParamCfg>(static push =>
         {
             // The client's parameter 1 is the item id of a die, 4 the seconds that a step takes.
-            push.ParamCnt = 2;
-            push.ParamData[0] = new() { FuncVal = 1, FuncParam = c_die };
-            push.ParamData[1] = new() { FuncVal = 4, FuncParam = 0.18f };
+            push.ParamData.Add(new() { FuncVal = 1, FuncParam = c_die });
+            push.ParamData.Add(new() { FuncVal = 4, FuncParam = 0.18f });
         });
         player.Push<CSSendJHEachBootyCfg>(static push =>
         {
             foreach (var laps in s_milestones)
-                push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = ToAwardList(LapPrizes(laps)) };
+                push.EachBootyData.Add(new() { CompleteCnt = laps, BootyList = ToAwardList(LapPrizes(laps)) });
         });
         player.Push<CSSendJHExchangeShopCfg>(static push =>
         {
             foreach (var id in GoodsIds)
             {
-                var entry = push.CommodityData[push.CommodityCnt++];
-                entry.floos = id / 10;
-                entry.ExchangeID = id;
-                entry.LimitBuyCnt = c_stock;
-                entry.CurrencyType = (int)c_scrolls;
-                entry.CurrencyCnt = PriceOf(id);
-                entry.BootyList = ToAwardList(GoodsOf(id));
+                push.CommodityData.Add(new()
+                {
+                    floos = id / 10,
+                    ExchangeID = id,
+                    LimitBuyCnt = c_stock,
+                    CurrencyType = (int)c_scrolls,
+                    CurrencyCnt = PriceOf(id),
+                    BootyList = ToAwardList(GoodsOf(id)),
+                });
             }
         });
         player.Push<CSSendJHExchangeShopUnlockCfg>(static push =>
         {
             for (var tier = 1; tier <= c_tiers; tier++)
             {
-                var entry = push.FoolsUnlockData[push.FoolsCnt++];
-                entry.floos = tier;
-                entry.BootyList = ToAwardList(Extra(tier));
-                entry.UnlockCurFoolsBuyCnt = c_toUnlock;
-                entry.ExtraBootyNeedBuyCnt = c_toExtra;
+                push.FoolsUnlockData.Add(new()
+                {
+                    floos = tier,
+                    BootyList = ToAwardList(Extra(tier)),
+                    UnlockCurFoolsBuyCnt = c_toUnlock,
+                    ExtraBootyNeedBuyCnt = c_toExtra,
+                });
             }
         });
         player.Push<CSSendJHActivityGiftCfg>(static push =>
         {
             foreach (var (jade, tenths, limit, prizes) in s_packs)
             {
-                var entry = push.GiftData[push.GiftCnt++];
+                var entry = push.GiftData.AddNew();
                 entry.GiftID = push.GiftCnt;
                 entry.GiftType = 1;
                 entry.Discount = tenths;
@@ -290,7 +293,7 @@ public sealed class GreatAdventureRules : Feature
         {
             foreach (var task in s_tasks)
             {
-                var entry = push.TaskData[push.TaskCnt++];
+                var entry = push.TaskData.AddNew();
                 entry.TaskID = push.TaskCnt;
                 entry.TaskType = (byte)(task.IsDaily ? 1 : 2);
                 entry.TaskSubType = (int)task.Deed;
@@ -310,10 +313,12 @@ public sealed class GreatAdventureRules : Feature
         push.CurStep = (uint)(walk.Steps % c_fields);
         for (var field = 0; field < c_fields; field++)
         {
-            var entry = push.ChessboardData[push.ChessboardGridCnt++];
-            entry.BootyList = ToAwardList(FieldPrize(field));
-            entry.IsGet = Convert.ToByte(walk.Fields.Contains(field));
-            entry.TurnTo = field > c_fields / 2 ? 1 : 0;
+            push.ChessboardData.Add(new()
+            {
+                BootyList = ToAwardList(FieldPrize(field)),
+                IsGet = Convert.ToByte(walk.Fields.Contains(field)),
+                TurnTo = field > c_fields / 2 ? 1 : 0,
+            });
         }
     });
 
@@ -323,22 +328,22 @@ public sealed class GreatAdventureRules : Feature
         player.Push<CSNotifyEachAwardData>(push =>
         {
             foreach (var laps in s_milestones)
-                push.EachAwardData[push.EachAwardCnt++] = new() { Each = (uint)laps, IsGet = Convert.ToByte(walk.Laps.Contains(laps)) };
+                push.EachAwardData.Add(new() { Each = (uint)laps, IsGet = Convert.ToByte(walk.Laps.Contains(laps)) });
         });
         player.Push<CSJiangHuExchangeShopData>(push =>
         {
             push.bIsAll = Convert.ToByte(isAll);
             foreach (var id in GoodsIds)
-                push.CommodityData[push.CommodityCnt++] = new() { ExchangeID = id, BuyCnt = walk.Goods.GetValueOrDefault(id) };
+                push.CommodityData.Add(new() { ExchangeID = id, BuyCnt = walk.Goods.GetValueOrDefault(id) });
 
             for (var tier = 1; tier <= c_tiers && IsOpen(player, tier); tier++)
-                push.UnlockFloosData[push.CurUnlockFloos++] = new() { Floos = tier, IsGetExtraAward = Convert.ToByte(walk.Extras.Contains(tier)) };
+                push.UnlockFloosData.Add(new() { Floos = tier, IsGetExtraAward = Convert.ToByte(walk.Extras.Contains(tier)) });
         });
         player.Push<CSJiangHuActivityGiftData>(push =>
         {
             var packs = GetWalk(player, isToday: true).Packs;
             for (var id = 1; id <= s_packs.Length; id++)
-                push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
+                push.GiftData.Add(new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) });
         });
         PushTasks(player);
     }
@@ -353,13 +358,13 @@ public sealed class GreatAdventureRules : Feature
                 push.TaskType = (byte)(kind.Key ? 1 : 2);
                 foreach (var id in kind)
                 {
-                    push.TaskData[push.TaskCnt++] = new()
+                    push.TaskData.Add(new()
                     {
                         TaskID = (uint)id,
                         Progress = Progress(player, id),
                         MaxProgress = s_tasks[id - 1].Need,
                         IsGetAward = Convert.ToByte(GetWalk(player, kind.Key).Tasks.Contains(id)),
-                    };
+                    });
                 }
             });
         }

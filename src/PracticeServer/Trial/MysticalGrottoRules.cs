@@ -154,10 +154,10 @@ public sealed class MysticalGrottoRules : BattleMode
         var power = player.Role.Base.FightVal;
         data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.Find(row => row.FightMin <= power && power <= row.FightMax)?.ID ?? 0;
         foreach (var (id, level) in run.Skills)
-            data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
+            data.SkillList.Add(new() { SkillID = (int)id, Level = level });
 
         foreach (var cell in run.Board.Cells.Where(static cell => cell.IsOpen() && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
-            data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;
+            data.BuffList.Add(cell.Content().ConcreteID);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -333,16 +333,16 @@ public sealed class MysticalGrottoRules : BattleMode
             foreach (var (id, level) in run.Skills)
             {
                 if (Entry(id, level) is { } skill)
-                    push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
+                    push.SkillList.Add((uint)skill.SkillID);
             }
 
             foreach (var cell in run.Board.Cells.Where(static cell => cell.IsShown()))
-                push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
+                push.GridList.Add(new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State });
 
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
             {
                 var bought = today.FreeGifts.GetValueOrDefault(id) + role.GetToday<WaresBought>()[id];
-                push.GiftList[push.GiftCnt++] = new() { GoodsID = id, BuyCnt = (uint)bought };
+                push.GiftList.Add(new() { GoodsID = id, BuyCnt = (uint)bought });
             }
         });
     }

@@ -99,7 +99,7 @@ public sealed class TeamBossRules : BattleMode
                 other.Push<CSNotifyTeamBossLevelFirstPass>(push => push.LevelID = (int)level.LevelID);
         }
 
-        player.Push<CSNotifyTeamBossData>(push => push.LevelList[push.LevelCnt++] = StateOf(player.Role.Get<TeamBossRecords>(), level.LevelID));
+        player.Push<CSNotifyTeamBossData>(push => push.LevelList.Add(StateOf(player.Role.Get<TeamBossRecords>(), level.LevelID)));
     }
 
     private static CSTeamBossLevelEntry StateOf(TeamBossRecords records, uint id) =>
@@ -139,16 +139,18 @@ public sealed class TeamBossRules : BattleMode
         {
             push.IsAll = 1;
             foreach (var level in Levels)
-                push.LevelList[push.LevelCnt++] = StateOf(records, level.LevelID);
+                push.LevelList.Add(StateOf(records, level.LevelID));
         });
         player.Push<CSNotifyGlobalTeamBossData>(push =>
         {
             foreach (var (id, winners) in Levels.Select(level => (level.LevelID, FirstWinners(player.Server, level))))
             {
-                var entry = push.LevelList[push.LevelCnt++];
-                entry.LevelID = (int)id;
-                entry.IsHadPlayerPass = Flag(winners.Count > 0);
-                entry.IsFirstPassPlayer = Flag(winners.Contains(player.Role));
+                push.LevelList.Add(new()
+                {
+                    LevelID = (int)id,
+                    IsHadPlayerPass = Flag(winners.Count > 0),
+                    IsFirstPassPlayer = Flag(winners.Contains(player.Role)),
+                });
             }
         });
     }

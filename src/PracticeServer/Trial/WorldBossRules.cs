@@ -49,7 +49,7 @@ public sealed class WorldBossRules : BattleMode
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
         });
-        On<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(static (_, _, res) => res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
+        On<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(static (_, _, res) => FillSkills(res.SkillData.SkillList));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WORLD_BOSS];
@@ -138,7 +138,7 @@ public sealed class WorldBossRules : BattleMode
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
         var limit = Tables<LevelBaseConfig>.Get(level => level.LevelID == push.LevelID).TimeLimit;
         data.BattleTime = (uint)Math.Max(SecondsAt(player, (uint)push.LevelID), limit - c_longestTry);
-        data.SkillCount = FillSkills(data.SkillList);
+        FillSkills(data.SkillList);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -234,9 +234,8 @@ public sealed class WorldBossRules : BattleMode
     {
         push.Type = c_bossNews;
         push.BroadID = c_felledNews;
-        push.FormatMsg.ParamCnt = 2;
-        push.FormatMsg.Params[0] = winner.Base.RoleName;
-        push.FormatMsg.Params[1] = $"{stage + 1}";
+        push.FormatMsg.Params.Add(winner.Base.RoleName);
+        push.FormatMsg.Params.Add($"{stage + 1}");
     });
 
     /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
@@ -285,13 +284,8 @@ public sealed class WorldBossRules : BattleMode
         return (boss.HpCount - (lost / boss.Hp), boss.Hp - (lost % boss.Hp));
     }
 
-    private static int FillSkills(CSBattleLevelWorldSkillEntry[] entries)
-    {
-        for (var i = 0; i < s_skills.Length; i++)
-            (entries[i].SkillID, entries[i].Level) = s_skills[i];
-
-        return s_skills.Length;
-    }
+    private static void FillSkills(List<CSBattleLevelWorldSkillEntry> entries) =>
+        entries.AddRange(s_skills.Select(static skill => new CSBattleLevelWorldSkillEntry { SkillID = skill.Id, Level = skill.Level }));
 
     /// <summary>Videos watched today. Each gives a try.</summary>
     private static int Videos(Role role) => role.GetToday<Deeds>()[Deed.WatchBossVideo];
@@ -312,10 +306,9 @@ public sealed class WorldBossRules : BattleMode
         {
             push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
             push.CurrStage = felled + 1;
-            push.BossCount = Chain.Count;
             foreach (var (stage, boss) in Chain.Index())
             {
-                var entry = push.BossList[stage];
+                var entry = push.BossList.AddNew();
                 entry.LevelID = (uint)boss.LevelID;
                 entry.MonsterID = (uint)boss.MonsterID;
                 entry.BossMaxHpMaxRecordCnt = Monster(stage).HpCount;

@@ -79,11 +79,11 @@ public sealed class XianDaoRules : BattleMode
     /// </summary>
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        foreach (var hero in push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData))
+        foreach (var hero in push.PlayerData.Select(static fighter => fighter.PlayerData))
         {
-            hero.SkillList[hero.SkillCount++] = c_firstSkill;
+            hero.SkillList.Add(c_firstSkill);
             hero.AttrData.HurtThrough = 0;
-            foreach (var pet in hero.BaseData.PetData.Take(hero.BaseData.PetCnt))
+            foreach (var pet in hero.BaseData.PetData)
                 pet.AttrData.HurtThrough = 0;
         }
     }
@@ -170,6 +170,6 @@ public sealed class XianDaoRules : BattleMode
         push.TodayCanChallengeCnt = TriesLeft(role);
         push.TodayPurchasedCnt = role.GetToday<ImmortalPathTries>().Bought;
         foreach (var (level, stage) in role.Get<ImmortalPathRecords>().Stages)
-            push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
+            push.RecordData.Add(new() { LevelID = (int)level, StageID = stage });
     });
 }

@@ -50,9 +50,9 @@ public sealed class BountyRules : BattleMode
         var data = push.JiangHuBiaoData;
         push.HasJiangHuBiao = 1;
         foreach (var row in Tables<JiangHuRewardStoreSkillConfig>.Rows.Where(row => row.StoreID == push.LevelID))
-            data.SkillList[data.SkillListCnt++] = new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel };
+            data.SkillList.Add(new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel });
 
-        var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData).ToList();
+        var heroes = push.PlayerData.Select(static fighter => fighter.PlayerData).ToList();
         var average = heroes.Average(static hero => hero.BaseData.PlayerFightValue);
         var buffFactor = 1 + Tables<BuffAttrConfig>.Get(static row => row.BuffID == c_weakHeroBuff).AttrData[0].Value;
         foreach (var hero in heroes)
@@ -61,7 +61,7 @@ public sealed class BountyRules : BattleMode
             var attackFactor = 1 + (c_attackBonus * bonus);
             if (attackFactor >= buffFactor)
             {
-                data.CompensateBuffList[data.CompensateBuffCnt++] = new() { RoleID = hero.BaseData.RoleID, CompensateBuffID = c_weakHeroBuff };
+                data.CompensateBuffList.Add(new() { RoleID = hero.BaseData.RoleID, CompensateBuffID = c_weakHeroBuff });
 
                 // His attributes get the rest, so that a hero who outgrows the buff loses nothing at once.
                 attackFactor /= buffFactor;

@@ -67,7 +67,8 @@ public sealed class DaLiJiangHuRules : Feature
         {
             foreach (var (i, score) in s_tiers.Index())
             {
-                var tier = push.BootyCfgList[push.BootyCfgCnt++] = new() { DangWei = (uint)i, NeedScore = score };
+                var tier = new CSPowerJiangHuBootyConfigEntry { DangWei = (uint)i, NeedScore = score };
+                push.BootyCfgList.Add(tier);
                 tier.BootyList.AddPrizes(Prize.Booty(c_firstBooty + (uint)i));
                 tier.SpecialBootyList.AddPrizes(Prize.Booty(c_specialBooty));
             }
@@ -79,7 +80,7 @@ public sealed class DaLiJiangHuRules : Feature
                 (DaLiJiangHuParamCfgType.FistPowerCoinCnt, c_price),
             ];
             foreach (var (id, value) in settings)
-                push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = (uint)id, FuncValue = value };
+                push.ParamCfgList.Add(new() { FuncID = (uint)id, FuncValue = value });
         });
         Push(player);
     }
@@ -101,8 +102,7 @@ public sealed class DaLiJiangHuRules : Feature
         var strikes = player.Role.GetThisSeason<DummyStrikes>();
         push.PowerCoin = player.Role.Money(c_coin);
         push.Score = strikes.Score;
-        foreach (var tier in strikes.Claimed)
-            push.AwardList[push.AwardCnt++] = tier;
+        push.AwardList.AddRange(strikes.Claimed);
     });
 
     private sealed class DummyStrikes

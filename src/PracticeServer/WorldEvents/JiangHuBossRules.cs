@@ -25,7 +25,7 @@ public sealed class JiangHuBossRules : BattleMode
     };
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
-        res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
+        FillSkills(res.SkillData.SkillList));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS];
 
@@ -87,7 +87,7 @@ public sealed class JiangHuBossRules : BattleMode
     {
         var data = push.JiangHuBossData;
         push.HasJiangHuBoss = 1;
-        data.SkillCnt = FillSkills(data.SkillList);
+        FillSkills(data.SkillList);
         if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind)
             return;
 
@@ -151,13 +151,8 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static JiangHuBossPhaseConfig PhaseOf(long damage) => Tables<JiangHuBossPhaseConfig>.Rows.FindLast(phase => phase.BossDamageMin <= (ulong)damage)!;
 
-    private static int FillSkills(CSJiangHuBossSkillEntry[] skills)
-    {
-        foreach (var (index, (id, level)) in s_skills.Index())
-            skills[index] = new() { SkillID = id, SkillLevel = level };
-
-        return s_skills.Length;
-    }
+    private static void FillSkills(List<CSJiangHuBossSkillEntry> skills) =>
+        skills.AddRange(s_skills.Select(static skill => new CSJiangHuBossSkillEntry { SkillID = skill.Id, SkillLevel = skill.Level }));
 
     private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
     {
@@ -221,7 +216,7 @@ public sealed class JiangHuBossRules : BattleMode
             push.ShowMonsterCnt = (ushort)stage.ShowMonsterCnt;
             push.MonsterLibID = (int)stage.MonsterLibID;
             foreach (var kind in Followers(stage))
-                push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = CountLeft(today, kind) };
+                push.MonsterTypeList.Add(new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = CountLeft(today, kind) });
         });
         player.Push<CSNotifyJiangHuBossPlayerData>(push =>
         {

@@ -76,7 +76,7 @@ public sealed class JiangHuFireworksRules : Feature
         push.FireworksBoxProgress = store.Exp;
         push.FightValue = (int)Strength.FightValue(store.Row().Attr);
         foreach (var (kind, time) in store.Ready)
-            push.FireworksCDList[push.FireworksCDCnt++] = new() { FireworksID = kind, EndTime = time };
+            push.FireworksCDList.Add(new() { FireworksID = kind, EndTime = time });
     });
 
     /// <summary>The hero's fireworks box, and when each kind of firework can be set off again.</summary>

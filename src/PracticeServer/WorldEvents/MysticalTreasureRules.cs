@@ -47,10 +47,11 @@ public sealed class MysticalTreasureRules : Feature
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
                 var number = push.CellCnt + 1;
-                var cell = push.CellList[push.CellCnt++] = new() { CellID = number, ShowRate = $"{100 * weight / Weights.Sum()}%" };
+                var cell = new CSJiangHuActCellEntry { CellID = number, ShowRate = $"{100 * weight / Weights.Sum()}%" };
+                push.CellList.Add(cell);
                 cell.BootyAwardList.AddPrizes(prize);
                 (cell.DisplayType, cell.DisplayParam, cell.Scaling) = FigureOf(prize.Item);
-                push.ConsumeList[push.ConsumeCnt++] = Price(number);
+                push.ConsumeList.Add(Price(number));
             }
         });
         Push(player);
@@ -81,7 +82,7 @@ public sealed class MysticalTreasureRules : Feature
         push.TreasureScore = player.Role.Money(c_score);
         push.TreasureCompass = c_compass;
         foreach (var cell in player.Role.GetThisSeason<TreasuresFound>().Cells)
-            push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
+            push.BootyList.Add(new() { CellID = (uint)cell + 1 });
     });
 
     private sealed class TreasuresFound

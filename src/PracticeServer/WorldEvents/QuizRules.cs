@@ -158,8 +158,7 @@ public sealed class QuizRules : Feature
         {
             push.OpenTime = quiz.OpenTime;
             push.QuestionLibID = quiz.Topic;
-            push.QuestionCnt = quiz.Questions.Count;
-            quiz.Questions.CopyTo(push.QuestionList);
+            push.QuestionList.AddRange(quiz.Questions);
         });
         PushProgress(player);
     }

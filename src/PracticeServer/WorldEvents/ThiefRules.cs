@@ -61,10 +61,9 @@ public sealed class ThiefRules : Feature
         player.Push<CSNotifyJiangHuThiefData>(push =>
         {
             foreach (var (spot, thief) in about)
-                push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };
+                push.ThiefList.Add(new() { PosID = spot, ThiefID = thief });
 
-            foreach (var cell in cells)
-                push.PrisonList[push.PrisonCnt++] = cell;
+            push.PrisonList.AddRange(cells);
         });
     }
 

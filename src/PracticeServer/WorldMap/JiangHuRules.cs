@@ -20,7 +20,7 @@ public sealed class JiangHuRules : Feature
             // The client shows only the first entries, so connected players and friends come first.
             var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
             street.ShowToOthers(visitor);
-            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.FillActorData(push.ActorData[push.ActorCount++])));
+            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.FillActorData(push.ActorData.AddNew())));
             PushForms(player);
             res.MapGID = req.MapGID;
 
@@ -112,12 +112,12 @@ public sealed class JiangHuRules : Feature
     {
         foreach (var (type, time) in player.Role.Get<StreetHabits>().FormsTaken)
         {
-            push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new()
+            push.JiangHuBianShenList.Add(new()
             {
                 BianShenType = type,
                 BianShenEndTime = time + FormDuration,
                 CdEndTime = time + FormCooldown,
-            };
+            });
         }
     });
 }

@@ -93,7 +93,7 @@ public sealed class WorldMap(GameServer server)
     public void ShowToOthers(Visitor visitor)
     {
         visitor.IsSeen = true;
-        Push<CSMapNotifyActorEnterViewMini>(push => visitor.FillActorData(push.ActorData[push.ActorCount++]), visitor);
+        Push<CSMapNotifyActorEnterViewMini>(push => visitor.FillActorData(push.ActorData.AddNew()), visitor);
     }
 
     public void RemoveVisitor(Visitor visitor)
@@ -114,7 +114,7 @@ public sealed class WorldMap(GameServer server)
                 push.MoveData.MoveType = 1;
                 push.MoveData.CurrPos = Visitor.ToWire(from);
                 push.MoveData.Forward = Visitor.ToWire(to - from);
-                push.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [Visitor.ToWire(to)] };
+                push.MoveData.MoveParam.PathParam = new() { PathWayPt = [Visitor.ToWire(to)] };
             },
             visitor);
     }
@@ -148,7 +148,7 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Horizontal centre of the area in which a bot walks. Bots that follow each other in the list are far apart.</summary>
     private static float HomeOf(int index) => (((index * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
-    private void PushLeave(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
+    private void PushLeave(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID.Add(visitor.Gid), visitor);
 
     private async Task RunBots()
     {

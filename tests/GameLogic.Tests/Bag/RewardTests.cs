@@ -73,7 +73,7 @@ public class RewardTests : PlayerTest
     public void An_item_slot_shows_level_stars_and_lock_of_equipment()
     {
         var slot = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<EquipItem>(Mgr.CanvasTrans!);
-        Player.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, c_sword, starLv: 3, isLocked: true)] });
+        Player.EquipData.UpdateEquipData(new() { EquipList = [ItemSamples.Equip(1, c_sword, starLv: 3, isLocked: true)] });
 
         slot.RefreshData(Player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon));
         Assert.Equal("Lv5 m_goPinJie m_imgStar", Marks());

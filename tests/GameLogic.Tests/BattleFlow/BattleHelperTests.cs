@@ -15,7 +15,7 @@ public sealed class BattleHelperTests
     public void Start_parameters_are_unchanged_after_conversion_to_the_simulation_and_back()
     {
         var record = (CSBattleLevelStartParam)Fill(new CSBattleLevelStartParam());
-        foreach (var player in record.PlayerData)
+        foreach (var player in record.PlayerData.Take(record.PlayerCount))
         {
             ClearUnusedFields(player);
             SetDerivedFields(player);
@@ -47,11 +47,12 @@ public sealed class BattleHelperTests
     private static void ClearUnusedFields(CSBattleLevelPlayData player)
     {
         var (data, run) = (player.BaseData, player.ActorRunData);
-        data.EquipBuffCount = 0;
+        data.EquipBuffList.Clear();
         data.SummonData = new();
         data.SpiritData = new();
         data.TianGongData = new();
-        run.ZhaoShiCount = run.SummonUseIndex = run.SummonUseTime = run.SummonFightTime = run.WJReRandSkillCnt = run.ShenJiUseCnt = run.ShenJiUseTime = 0;
+        run.ZhaoShiCdDataList.Clear();
+        run.SummonUseIndex = run.SummonUseTime = run.SummonFightTime = run.WJReRandSkillCnt = run.ShenJiUseCnt = run.ShenJiUseTime = 0;
         for (var i = 0; i < 2; i++)
             data.ZhaoShiTotalList[i].Pos = 0;
     }
@@ -100,8 +101,12 @@ public sealed class BattleHelperTests
         if (old is not IList list)
             return Fill(old!);
 
+        var kind = type.GetElementType() ?? type.GenericTypeArguments[0];
+        while (!list.IsFixedSize && list.Count < 2)
+            list.Add(kind == typeof(string) ? "" : Activator.CreateInstance(kind));
+
         for (var i = 0; i < 2 && i < list.Count; i++)
-            list[i] = CreateValue(type.GetElementType()!, list[i], false);
+            list[i] = CreateValue(kind, list[i], false);
 
         return old;
     }

@@ -214,7 +214,8 @@ public sealed class LevelFlowTests : SessionTest
             var (gold, stamina) = (hero.Gold, hero.Stma);
             player.StartBattle(level);
             var run = new CSBattlePlayerRunData { RoleID = player.RoleId };
-            var found = run.BootyAwardList.AwardItem[run.BootyAwardList.AwardItemCnt++] = new();
+            var found = new CSBootyAwardItem();
+            run.BootyAwardList.AwardItem.Add(found);
             (found.AwardItemType, found.AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7);
             var req = new CSFinLevelReq { IsWin = Convert.ToByte(isWon), ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);

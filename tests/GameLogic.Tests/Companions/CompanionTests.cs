@@ -1,6 +1,5 @@
 using Engine;
 using GameLogic.Tests.Session;
-using net;
 using PracticeServer;
 using Q9Game;
 using ResDef;
@@ -132,9 +131,7 @@ public class CompanionTests : SessionTest
     public void Only_a_partial_push_deletes_spirit_skills(byte isAll, bool isKept)
     {
         var spirits = new SpiritData(new("player"));
-        var push = new CSNotifySpiritSkillBagData { IsAll = isAll, SkillCnt = 1, DelSkillCnt = 1 };
-        push.SkillList[0].SkillID = push.DelSkillList[0].SkillID = 7;
-        spirits.UpdateSpiritSkillBagData(push);
+        spirits.UpdateSpiritSkillBagData(new() { IsAll = isAll, SkillList = [new() { SkillID = 7 }], DelSkillList = [new() { SkillID = 7 }] });
         Assert.Equal(isKept, spirits.GetSpiritSkillBagEntry(7) is not null);
     }
 

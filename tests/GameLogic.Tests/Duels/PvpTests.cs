@@ -33,7 +33,8 @@ public class PvpTests : SessionTest
         var battle = BattleSys.Instance;
         var before = battle.BattleSeq;
         OnServer(player => player.Push<CSPvpNotifyEnterBattle>(push =>
-            (push.PlayerCnt, push.RelayRoomInfo) = (players, new() { RoomID = 1, RelaySvrHost = relay, RelaySvrPort = 9 })));
+            (push.PlayerData, push.RelayRoomInfo) =
+                ([.. Enumerable.Repeat(new MatchPlayerData(), players)], new() { RoomID = 1, RelaySvrHost = relay, RelaySvrPort = 9 })));
         Assert.Equal((starts, starts > 0, players * starts), (battle.BattleSeq - before, battle.IsInBattle(), battle.RunData.Count));
 
         if (starts > 0)
@@ -59,10 +60,10 @@ public class PvpTests : SessionTest
     {
         Enter();
         OnServer(static player => player.Push<CSPvpNotifyEnterBattle>(static push =>
-            (push.PlayerCnt, push.RelayRoomInfo) = (2, new() { RoomID = 1, RelaySvrHost = "127.0.0.1", RelaySvrPort = 9 })));
+            (push.PlayerData, push.RelayRoomInfo) = ([new(), new()], new() { RoomID = 1, RelaySvrHost = "127.0.0.1", RelaySvrPort = 9 })));
         Assert.True(BattleSys.Instance.IsInBattle());
         OnServer(static player => player.Push<CSPvpBattleFinRes>(static push =>
-            (push.StatisticResult.PlayerCount, push.StatisticResult.PlayerData[0]) = (1, new() { RoleID = 7, Rank = 1 })));
+            push.StatisticResult.PlayerData.Add(new() { RoleID = 7, Rank = 1 })));
         Until(static () => UISys.Mgr.GetWindow<PvpResultUI>() is not null, "the result");
         UISys.Mgr.GetWindow<PvpResultUI>()!.Dismiss();
         Assert.False(BattleSys.Instance.IsInBattle());
@@ -77,9 +78,9 @@ public class PvpTests : SessionTest
         {
             player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_TEAM);
             player.Push<CSPvpNotifyMatchSucc>(static push =>
-                (push.TeamData.PlayerCount, push.TeamData.PlayerData[0].PlayerData.RoleBaseShowData.RoleID) = (1, 7));
+                push.TeamData.PlayerData.Add(new() { PlayerData = { RoleBaseShowData = { RoleID = 7 } } }));
             player.Push<CSPvpNotifyMatchTeamData>(static push =>
-                (push.PlayerStatus.PlayerCount, push.PlayerStatus.PlayerData[1]) = (2, new() { RoleID = 7, Status = 2 }));
+                push.PlayerStatus.PlayerData = [new(), new() { RoleID = 7, Status = 2 }]);
         });
         Until(() => pvp.MatchTotalTime > 0, "a second of matching", faster: 10);
         Assert.Equal(MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_TEAM_CONFIRMED, pvp.GetMatchPlayerData(7)?.Status);

@@ -52,7 +52,7 @@ public class FeastBoardTests : SessionTest
         Until(static () => Data.XianGuoPlayerData is not null, "the feast");
         var scene = new CSXianGuoFruitSceneData();
         foreach (var (kind, x, y) in fruits)
-            scene.FruitData[scene.FruitCount] = new() { FruitGID = ++scene.FruitCount, FruitID = kind, PosX = x, PosY = y };
+            scene.FruitData.Add(new() { FruitGID = scene.FruitCount + 1, FruitID = kind, PosX = x, PosY = y });
 
         var push = new CSNotifyXianGuoPlayerData { HaveFruitSceneData = 1, FruitSceneData = scene };
         Data.UpdateNotifyXianGuoPlayerData(push);

@@ -62,8 +62,8 @@ public class FestivalTests : SessionTest
     public void A_scratch_card_push_updates_only_the_rewards_it_contains()
     {
         var data = QYSHDataMgr.Instance;
-        data.UpdateQYSHScratchTicketData(new() { UseAwardCnt = 2, UseAwardData = [new() { Cnt = 3, IsGetAward = 1 }, new() { Cnt = 10, IsGetAward = 1 }] });
-        data.UpdateQYSHScratchTicketData(new() { UseAwardCnt = 1, UseAwardData = [new() { Cnt = 10 }] });
+        data.UpdateQYSHScratchTicketData(new() { UseAwardData = [new() { Cnt = 3, IsGetAward = 1 }, new() { Cnt = 10, IsGetAward = 1 }] });
+        data.UpdateQYSHScratchTicketData(new() { UseAwardData = [new() { Cnt = 10 }] });
         Assert.Equal((true, false), (data.ScratchCardUseAwardEntryIsGet(3), data.ScratchCardUseAwardEntryIsGet(10)));
     }
 

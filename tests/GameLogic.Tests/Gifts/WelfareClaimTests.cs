@@ -81,7 +81,7 @@ public class WelfareClaimTests : SessionTest
         Settle();
         var button = sale!.transform.FindDeep("m_btnBuy")!.SceneObject;
         Assert.False(button.ActiveSelf);
-        ShopDataMgr.Instance.UpdateData(new() { GoodsCount = 1, GoodsList = [new() { GoodsID = 999999 }] });
+        ShopDataMgr.Instance.UpdateData(new() { GoodsList = [new() { GoodsID = 999999 }] });
         Until(() => button.ActiveSelf, "its price");
     }
 

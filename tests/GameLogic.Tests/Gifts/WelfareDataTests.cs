@@ -15,8 +15,8 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(TargetGiftType.TARGET_GIFT_TYPE_GROWTH, 1, 0, false)]
     public void A_target_gift_opens_once_and_at_login_only_for_growth(TargetGiftType kind, byte isLogin, byte isFirstToday, bool isNew)
     {
-        var push = new CSNotifyTargetGiftData { IsLogIn = isLogin, IsTodayFirst = isFirstToday, TypeCnt = 1 };
-        push.TargetGiftList[0] = new() { Type = (uint)kind, GiftID = 7, ReachTime = 1 };
+        var gift = new CSTargetGiftEntry { Type = (uint)kind, GiftID = 7, ReachTime = 1 };
+        var push = new CSNotifyTargetGiftData { IsLogIn = isLogin, IsTodayFirst = isFirstToday, TargetGiftList = [gift] };
         m_data.UpdateTargetGiftData(push);
         Assert.Equal(isNew, m_data.NewTargetGifts.Remove(kind));
         push.IsLogIn = 0;
@@ -28,8 +28,8 @@ public class WelfareDataTests : UI.WindowTest
     public void Videos_are_counted_by_type_and_sub_type()
     {
         var stage = new AdPlatformDataMgr();
-        stage.UpdateAdPlatConfig(new() { CfgNum = 2, CfgList = [Video(12), Video(13)] });
-        stage.UpdateAdPlaData(new() { WatchDataNum = 1, WatchDataList = [new() { AdType = 13, AdSubType = 1, DailyWatchCnt = 2 }] });
+        stage.UpdateAdPlatConfig(new() { CfgList = [Video(12), Video(13)] });
+        stage.UpdateAdPlaData(new() { WatchDataList = [new() { AdType = 13, AdSubType = 1, DailyWatchCnt = 2 }] });
         Assert.Equal([3, 1], stage.Videos.Select(stage.GetRemainAdCount));
 
         static CSAdVideoWatchAwardCfgEntry Video(int type) => new() { AdType = type, AdSubType = 1, DailyWatchNum = 3 };
@@ -46,7 +46,7 @@ public class WelfareDataTests : UI.WindowTest
     {
         var days = new CSNotifyLianXuChargeActData { IsOpenNextCharge = isNextOpen };
         foreach (var jade in (int[])[100, 99, 0])
-            days.DailyChargeRecordList[days.DailyChargeRecordCnt++] = new() { Day = days.DailyChargeRecordCnt, Diamond = jade };
+            days.DailyChargeRecordList.Add(new() { Day = days.DailyChargeRecordCnt + 1, Diamond = jade });
 
         m_data.UpdataLianXuChargeData(days);
         m_data.UpdataLianXuChargeAwardData(new());
@@ -61,12 +61,10 @@ public class WelfareDataTests : UI.WindowTest
         astrology.UpdateActData(new()
         {
             IsTotal = 1,
-            RewardedChargeCnt = 1,
             RewardedChargeList = [30],
-            TaskCnt = 2,
             TaskList = [new() { TaskID = 1 }, new() { TaskID = 2 }],
         });
-        astrology.UpdateActData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 1, Progress = 5 }, new() { TaskID = 3 }] });
+        astrology.UpdateActData(new() { TaskList = [new() { TaskID = 1, Progress = 5 }, new() { TaskID = 3 }] });
         Assert.Equal([(1u, 5), (2, 0), (3, 0)], astrology.Tasks.Values.Select(static task => (task.TaskID, (int)task.Progress)));
         Assert.Equal([30u], astrology.RewardedRecharges);
         astrology.UpdateActData(new() { IsTotal = 1 });
@@ -76,25 +74,24 @@ public class WelfareDataTests : UI.WindowTest
     [Fact]
     public void The_lucky_bags_preview_sums_each_currency_over_the_reached_days()
     {
-        var (cfg, state) = (new CSFuDaiActCfg(), new CSFuDaiActData { Day = 2, Num = 2 });
+        var (cfg, state) = (new CSFuDaiActCfg(), new CSFuDaiActData { Day = 2 });
         for (byte day = 1; day <= 3; day++)
         {
-            cfg.CfgList[cfg.CfgNum].Day = day;
-            Prizes.AddPrizes(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, Prize.Gold(500), Prize.Diamond(10));
-            state.ActData[day - 1] = new() { Day = day, State = (byte)LuckyBagState.Claimable };
+            cfg.CfgList.Add(new() { Day = day });
+            Prizes.AddPrizes(cfg.CfgList[^1].FuDaiBooty, Prize.Gold(500), Prize.Diamond(10));
+            state.ActData.Add(new() { Day = day, State = (byte)LuckyBagState.Claimable });
         }
 
         m_data.UpdateMergeServerActCfg(cfg);
         m_data.UpdateMergeServerData(state);
         var preview = m_data.GetUnlockFuDaiAwardList();
-        Assert.Equal([1000, 20], preview.AwardItem.Take(preview.AwardItemCnt).Select(static item => item.AwardItemCnt));
+        Assert.Equal([1000, 20], preview.AwardItem.Select(static item => item.AwardItemCnt));
     }
 
     [Fact]
     public void The_islands_prizes_reset_with_its_draws()
     {
-        var won = new CSNotifyIslandGiftData { TotalDrawCnt = 1, AwardCnt = 1 };
-        won.AwardList[0].CellID = 4;
+        var won = new CSNotifyIslandGiftData { TotalDrawCnt = 1, AwardList = [new() { CellID = 4 }] };
         m_data.UpdataIslandGiftData(won);
         m_data.UpdataIslandGiftData(new() { TotalDrawCnt = 2 });
         Assert.True(m_data.IsIslandGiftWon(4));

@@ -76,7 +76,7 @@ public class DrawTests : SessionTest
     {
         var (wheel, cfg) = (LuckWheelDataMgr.Instance, new CSGetNotifyChargeTurnTableCfg { StartCircleBuyDiamondVal = 1000, CircleUnit = 500 });
         foreach (var need in new uint[] { 60, 300, 680 })
-            cfg.ChargeTurnTableCfgList[cfg.CfgCnt++] = new() { BuyDiamondVal = need, TurnCnt = cfg.CfgCnt };
+            cfg.ChargeTurnTableCfgList.Add(new() { BuyDiamondVal = need, TurnCnt = cfg.CfgCnt + 1 });
 
         wheel.HandChargeTurnTableCfg(cfg);
         wheel.HandTurnTableBuyDiamond(new() { ActBuyDiamond = paid });
@@ -87,11 +87,12 @@ public class DrawTests : SessionTest
     [InlineData(3, 3, "210")]
     [InlineData(3, 10, "2109876543")]
     [InlineData(0, 4, "")]
+    [InlineData(5, 3, "")]
     public void The_ring_buffer_of_winners_is_listed_newest_first(uint next, uint count, string order)
     {
-        var ring = new CSNotifyGlobalXianJunActData { Idx = next, GlobalDataCnt = count };
+        var ring = new CSNotifyGlobalXianJunActData { Idx = next };
         for (var i = 0; i < count; i++)
-            ring.GlobalDataList[i].Name = $"{i}";
+            ring.GlobalDataList.Add(new() { Name = $"{i}" });
 
         XianJunBaoKuDataMgr.Instance.UpdateRecord(ring);
         Assert.Equal(order, string.Concat(XianJunBaoKuDataMgr.Instance.Records.Select(static record => record.Name)));

@@ -142,7 +142,7 @@ public sealed class HomePopUpTests : WindowTest
         Assert.NotNull(Mgr.GetWindow<AgeTipsUI>());
     }
 
-    private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };
+    private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedList = [.. types] };
 
     private static CSGuideFuncOpenedRes Functions(FuncType type) => Functions((uint)type);
 
@@ -170,11 +170,9 @@ public sealed class HomePopUpTests : WindowTest
         var open = StoryLevels.Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
         m_player.LevelData.InitData(new()
         {
-            UnlockCount = open.Count,
             UnlockList = [.. open.Select(chapter => new CSUnLockChapterInfo
             {
                 ChapterID = chapter.Key,
-                UnlockLevelCnt = chapter.Count(),
                 UnlockLevelList = [.. chapter.Select(Entry)],
             })],
         });

@@ -154,9 +154,9 @@ public class CultivationTests : SessionTest
     public void The_cooking_time_is_that_of_all_pills_of_a_batch(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
     {
         TimeUtil.SetServerTime(Server.Clock.Now, 0);
-        var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
-        data.DanYaoComposeList[0] = new() { DanYaoItemID = c_rootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
-        DanYaoDataMgr.Instance.UpdateComposeData(data);
+        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!;
+        var batch = new CSDanYaoComposeEntry { DanYaoItemID = c_rootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
+        DanYaoDataMgr.Instance.UpdateComposeData(new() { Total = 1, DanYaoComposeList = [batch] });
         try
         {
             pill.ComposeTime = timeOfOne;

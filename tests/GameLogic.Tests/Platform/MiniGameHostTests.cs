@@ -61,7 +61,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     {
         const uint wayWithoutFunction = 1;
         var cards = DouYinDataMgr.Instance;
-        cards.UpdateDouYinPushCardData(new() { CardCount = 1, CardList = [new() { CardID = "card", JumpID = wayWithoutFunction }] });
+        cards.UpdateDouYinPushCardData(new() { CardList = [new() { CardID = "card", JumpID = wayWithoutFunction }] });
         cards.CardId = "card";
         new DyRewardProgress().StartProgress();
         Assert.Equal("", cards.CardId);
@@ -88,9 +88,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         var data = MiniGameActivityDataMgr.Instance;
         data.UpdateChannelServiceCfg(new()
         {
-            CfgCnt = 1,
             CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
-            BootyCfgCnt = 3,
             BootyCfgList =
             [
                 Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE),
@@ -98,7 +96,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
                 Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE),
             ],
         });
-        data.UpdateChannelServiceData(new() { AwardCnt = 2, AwardList = [new() { ID = 1, ServiceNO = 1, State = 1 }, new() { ID = 1, ServiceNO = 2 }] });
+        data.UpdateChannelServiceData(new() { AwardList = [new() { ID = 1, ServiceNO = 1, State = 1 }, new() { ID = 1, ServiceNO = 2 }] });
 
         GameEvent.Get<IMiniGameActivityUI>().ShowMiniGameActivityUI();
         Until(static () => Mgr.GetWindow<MiniGameActivityUI>() is not null, "the services");

@@ -58,9 +58,7 @@ public class HeadDataMgrTests : PlayerTest
     public void A_title_stays_owned_until_a_complete_list_lacks_it()
     {
         m_heads.OnLoginData();
-        var push = new CSTitleDataNotify { WearTitleID = 2, TitleListLen = 1 };
-        (push.TitleList[0].TitleID, push.TitleList[0].IsUnlock) = (2, 1);
-        m_heads.UpdataPlayerTitleInfo(push);
+        m_heads.UpdataPlayerTitleInfo(new() { WearTitleID = 2, TitleList = [new() { TitleID = 2, IsUnlock = 1 }] });
         Assert.Equal([false, true, false], m_heads.ListTitleFrame.Select(static title => title.IsActive));
         Assert.Equal(2u, m_heads.GetWearTitleID);
 
@@ -106,22 +104,12 @@ public class HeadDataMgrTests : PlayerTest
         base.Dispose();
     }
 
-    private static CSGetHeadInfoRes CreateHeadInfo()
+    private static CSGetHeadInfoRes CreateHeadInfo() => new()
     {
-        var info = new CSGetHeadInfoRes { PhotoCnt = 1, CurrPhotoGID = 5, HeadFrameCnt = 1, HeadFrameID = c_paidFrame };
-        (info.PhotoList[0].GID, info.PhotoList[0].URL) = (5, "/a.png");
-        (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (c_paidFrame, 1);
-        return info;
-    }
+        PhotoList = [new() { GID = 5, URL = "/a.png" }], CurrPhotoGID = 5,
+        HeadFrameList = [new() { HeadFrameID = c_paidFrame, IsActive = 1 }], HeadFrameID = c_paidFrame,
+    };
 
-    private void Give(uint itemId)
-    {
-        var bag = new CSBagData { ItemCnt = 1 };
-        bag.ItemData[0].ItemGID = itemId;
-        bag.ItemData[0].ItemID = itemId;
-        bag.ItemData[0].StackCnt = 1;
-        bag.ItemData[0].ItemType = 1;
-        bag.ItemData[0].Detail.GoodsDetail = new();
-        Player.Update(new() { HaveBagData = 1, BagData = bag }, isDirty: true);
-    }
+    private void Give(uint itemId) =>
+        Player.Update(new() { HaveBagData = 1, BagData = new() { ItemData = [UI.ItemSamples.Goods(itemId, itemId, 1)] } }, isDirty: true);
 }

@@ -1,5 +1,4 @@
 using Engine;
-using net;
 using Q9Game;
 using ResDef;
 
@@ -53,28 +52,17 @@ public class HeadSettingButtonsTests : PlayerTest
     {
         Player.BodyType = RoleBodyType.ROLE_BODY_MALE;
         DataCenterSys.Instance.OnInit();
-        var open = new CSGuideFuncOpenedRes { FuncOpenedCnt = (ushort)functions.Length };
-        for (var i = 0; i < functions.Length; i++)
-            open.FuncOpenedList[i] = (uint)functions[i];
-
-        FuncOpenMgr.Instance.CheckOpenList(open);
+        FuncOpenMgr.Instance.CheckOpenList(new() { FuncOpenedList = [.. functions.Select(static type => (uint)type)] });
 
         Heads.OnLoginData();
-        var info = new CSGetHeadInfoRes
+        Heads.UpdataPlayerHeadInfo(new()
         {
             HeadID = 1001, Sex = 1, HeadFrameID = 2003, ChatFrameID = 3001,
-            HeadCnt = 1, PhotoCnt = 2, HeadFrameCnt = 2, ChatFrameCnt = 1,
-        };
-        info.HeadList[0].HeadID = 1001;
-        info.HeadList[0].Sex = 1;
-        info.HeadList[0].IsActive = 1;
-        info.PhotoList[0].GID = c_photo;
-        info.PhotoList[0].IsVerified = 1;
-        info.PhotoList[1].GID = c_newPhoto;
-        (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (2001, 1);
-        (info.HeadFrameList[1].HeadFrameID, info.HeadFrameList[1].IsActive) = (2003, 1);
-        (info.ChatFrameList[0].ChatFrameID, info.ChatFrameList[0].IsActive) = (3001, 1);
-        Heads.UpdataPlayerHeadInfo(info);
+            HeadList = [new() { HeadID = 1001, Sex = 1, IsActive = 1 }],
+            PhotoList = [new() { GID = c_photo, IsVerified = 1 }, new() { GID = c_newPhoto }],
+            HeadFrameList = [new() { HeadFrameID = 2001, IsActive = 1 }, new() { HeadFrameID = 2003, IsActive = 1 }],
+            ChatFrameList = [new() { ChatFrameID = 3001, IsActive = 1 }],
+        });
         GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI();
         Frame();
     }

@@ -89,10 +89,11 @@ public class PlayerDataTests : PlayerTest
     [Fact]
     public void Attributes_keep_their_exact_values_and_repeated_pushes_dont_add_up()
     {
-        var push = new CSActorAttrKvData { AttrItemNum = 2, AttrFloatItemNum = 1 };
-        (push.AttrItem[0].AttrID, push.AttrItem[0].Value) = (1, 16777217);
-        (push.AttrItem[1].AttrID, push.AttrItem[1].Value) = (52, 1);
-        (push.AttrFloatItem[0].AttrID, push.AttrFloatItem[0].Value) = (32, 99.99f);
+        var push = new CSActorAttrKvData
+        {
+            AttrItem = [new() { AttrID = 1, Value = 16777217 }, new() { AttrID = 52, Value = 1 }],
+            AttrFloatItem = [new() { AttrID = 32, Value = 99.99f }],
+        };
         for (var i = 0; i < 2; i++)
             Player.Update(new() { HaveKvAttrData = 1, KvAttrData = push }, isDirty: true);
 

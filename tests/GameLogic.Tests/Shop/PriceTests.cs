@@ -100,9 +100,7 @@ public class PriceTests : SessionTest
     public void A_box_becomes_free_at_its_time_without_a_push()
     {
         Enter();
-        var known = new CSBuyBoxData { BuyBoxDataCount = 1 };
-        known.BuyBoxDataList[0] = new() { BoxType = (byte)BuyBoxType.BOX_TYPE_MENKE, LastFreeTime = 1 };
-        ShopDataMgr.Instance.UpdateBuyBoxData(known);
+        ShopDataMgr.Instance.UpdateBuyBoxData(new() { BuyBoxDataList = [new() { BoxType = (byte)BuyBoxType.BOX_TYPE_MENKE, LastFreeTime = 1 }] });
         Assert.Equal(0, ShopDataMgr.Instance.SecondsToFreeBox(BuyBoxType.BOX_TYPE_MENKE));
     }
 
@@ -184,7 +182,7 @@ public class PriceTests : SessionTest
     private static double GetJadeValue(CSBootyAwardList goods)
     {
         var goldForJade = Tables<ShopGoldConfig>.Rows.Max(static row => (double)row.ItemCount / row.CurrencyNum);
-        return goods.AwardItem.Take(goods.AwardItemCnt).Sum(item => item.AwardItemCnt * (BootyItemType)item.AwardItemType switch
+        return goods.AwardItem.Sum(item => item.AwardItemCnt * (BootyItemType)item.AwardItemType switch
         {
             BootyItemType.BOOTY_ITEM_TYPE_DIAMOND => 1,
             BootyItemType.BOOTY_ITEM_TYPE_GOLD => 1 / goldForJade,

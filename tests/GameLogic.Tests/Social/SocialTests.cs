@@ -321,7 +321,7 @@ public class SocialTests : SessionTest
             new() { DrawItemID = best + 1, DrawItemCnt = 9, DrawTime = 1 }, new() { DrawItemID = best, DrawItemCnt = 2, DrawTime = 3 },
             new() { DrawItemID = best, DrawItemCnt = 2, DrawTime = 2 }, new() { DrawItemID = best, DrawItemCnt = 1, DrawTime = 1 },
         ];
-        var packet = new CSGlobalRedBagEntry { RedBagID = 1, RedBagCnt = 4, DrawRedBagCnt = 4, DrawRedBagList = draws };
+        var packet = new CSGlobalRedBagEntry { RedBagID = 1, RedBagCnt = 4, DrawRedBagList = [.. draws] };
 
         Assert.Equal([false, false, true, false], draws.Select(draw => RedBagDataMgr.Instance.IsLuckiest(packet, draw)));
     }
@@ -336,8 +336,7 @@ public class SocialTests : SessionTest
         });
         SendAsOther<CSInviteFriendBattleReq>(req =>
         {
-            req.RoleCnt = 1;
-            req.RoleList[0].RoleID = Own.roleid;
+            req.RoleList.Add(new() { RoleID = Own.roleid });
             req.LevelID = (int)Progress.Story[0].LevelID;
         });
         Assert.Single(TeamSys.Instance.GetAllInviteList());

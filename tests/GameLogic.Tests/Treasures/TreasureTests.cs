@@ -47,11 +47,10 @@ public class TreasureTests : SessionTest
     [InlineData(c_gourd, 2u, false)]
     public void Only_treasures_that_stay_equipped_count_as_having_the_same_effect(uint chosen, uint slot, bool isDoubled)
     {
-        var push = new CSNotifyFaBaoNewData { IsAll = 1, BattleCnt = 1 };
+        var push = new CSNotifyFaBaoNewData { IsAll = 1, BattleList = [new() { FaBaoID = c_pagoda, SlotID = 1 }] };
         foreach (var (id, resonance) in new[] { (c_pagoda, c_bell), (c_lotus, c_bell), (c_bell, 0u), (c_gourd, 0u) })
-            push.FaBaoList[push.FaBaoCnt++] = new() { FaBaoID = id, IsActive = 1, ResonanceID = resonance };
+            push.FaBaoList.Add(new() { FaBaoID = id, IsActive = 1, ResonanceID = resonance });
 
-        push.BattleList[0] = new() { FaBaoID = c_pagoda, SlotID = 1 };
         Data.UpdateFaBaoData(push);
         Assert.Equal(isDoubled, Data.CheckHasSameEffectByFaBaoId(chosen, slot));
     }
@@ -62,10 +61,11 @@ public class TreasureTests : SessionTest
     public void The_next_star_of_a_treasure_improves_only_its_own_effect(uint star, uint nextStar)
     {
         Enter();
-        var push = new CSNotifyFaBaoNewData { IsAll = 1, FaBaoCnt = 2 };
-        push.FaBaoList[0] = new() { FaBaoID = c_pagoda, IsActive = 1, Star = star, ResonanceID = c_bell };
-        push.FaBaoList[1] = new() { FaBaoID = c_bell, IsActive = 1, Star = 1 };
-        Data.UpdateFaBaoData(push);
+        Data.UpdateFaBaoData(new()
+        {
+            IsAll = 1,
+            FaBaoList = [new() { FaBaoID = c_pagoda, IsActive = 1, Star = star, ResonanceID = c_bell }, new() { FaBaoID = c_bell, IsActive = 1, Star = 1 }],
+        });
         GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewDevelopUI(c_pagoda);
         Settle();
         var window = Mgr.GetWindow<FaBaoNewDevelopUI>()!.transform;
@@ -91,10 +91,11 @@ public class TreasureTests : SessionTest
         {
             push.IsTotal = isTotal;
             push.SpiritCrystal = crystals;
-            push.DelFaBaoSpiritCnt = gone == 0 ? 0 : 1;
-            push.DelFaBaoSpiritGidList[0] = gone;
+            if (gone != 0)
+                push.DelFaBaoSpiritGidList.Add(gone);
+
             foreach (var gid in gids)
-                push.FaBaoSpiritList[push.FaBaoSpiritCnt++].GID = gid;
+                push.FaBaoSpiritList.Add(new() { GID = gid });
         }));
     }
 

@@ -66,7 +66,7 @@ public class DiceBoardTests : SessionTest
     {
         EnterWithSetup(static _ => { });
         net.CSJiangHuTaskEntry[] tasks = [new() { TaskID = 99 }, new() { TaskID = 1, Progress = 1 }];
-        Data.UpadateGreatAdventureTaskData(new() { bIsAll = 1, TaskType = 1, TaskCnt = 2, TaskData = tasks });
+        Data.UpadateGreatAdventureTaskData(new() { bIsAll = 1, TaskType = 1, TaskData = [.. tasks] });
         Assert.True(Data.CountRed(GreatAdventurePageEnum.GreatAdventureTaskPage));
         Assert.Equal(1u, Assert.Single(Data.DayTasks).TaskID);
     }

@@ -25,7 +25,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         ("Fruit feast", Prize.Gold(2000 + 2000 + (30 * 300) + 1200), static client =>
         {
             const int chop = 3;
-            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(static req => req.FruitData.FruitCount = 3);
+            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(static req => req.FruitData.FruitData = [new(), new(), new()]);
             client.Call<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static req => req.Count = 30);
             client.Call<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static req => req.ItemID = chop);
             client.Call<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static req => req.ItemID = chop);
@@ -59,9 +59,9 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static req => req.SignDay = 1);
             client.Call<CSChangeWishAwardReq, CSChangeWishAwardRes>(static req =>
             {
-                (req.Day, req.BootyCnt) = (1, 4);
-                for (var i = 0; i < req.BootyCnt; i++)
-                    req.BootyList[i].BootyID = (uint)i + 1;
+                req.Day = 1;
+                for (var i = 1u; i <= 4; i++)
+                    req.BootyList.Add(new() { BootyID = i });
             });
         }),
         ("Pagoda", Prize.Diamond(100), static client =>

@@ -14,7 +14,7 @@ public sealed class LadderTests : ServerTest
         OnServer(client, static player => player.Role.Base.FightVal = 1_000_000);
         var offer = client.Call<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>();
         var last = Server.Bots.Length + 1;
-        int[] ranks = [.. offer.MatchList.Take(offer.MatchCnt).Select(static entry => entry.Rank).Order()];
+        int[] ranks = [.. offer.MatchList.Select(static entry => entry.Rank).Order()];
         Assert.Equal([1, 4, 5, last], [.. ranks[..3], ranks[4]]);
     }
 

@@ -83,7 +83,8 @@ public sealed class BoardTests : ServerTest
         using var client = EnterRich("hero", new(new(Seed)));
         foreach (var weeks in new[] { 1, -1, 1, 1, -1, 1 })
         {
-            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(static req => req.FruitData.FruitCount = 30);
+            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(
+                static req => req.FruitData.FruitData = [.. Enumerable.Repeat(new CSXianGuoFruitEntry(), 30)]);
             OnServer(client, player =>
             {
                 player.Pay(CurrencyType.CURRENCY_DIAMOND, 3000);

@@ -32,7 +32,7 @@ public sealed class AimedRequestTests : ServerTest
     {
         using var client = Enter("hero");
         var saved = client.Call<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static req =>
-            (req.FruitSceneData.FruitCount, req.FruitSceneData.FruitData[0].PosX) = (1, float.NaN));
+            req.FruitSceneData.FruitData.Add(new() { PosX = float.NaN }));
         Assert.Equal((int)RefusalReason.NoSuchThing, saved.Result.Ret);
         client.Call<CSSetPersonalSignReq, CSSetPersonalSignRes>(static req => req.Sign = "<b<size=900>>1 < 2</color>");
         OnServer(client, static player => Assert.Equal("1 < 2", player.Role.Base.Sign));

@@ -79,12 +79,8 @@ public sealed class FaultTests : ServerTest
 
             letters = [.. player.Role.Get<Mailbox>().Letters[^3..].Select(static letter => letter.Id)];
         });
-        var reply = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
-        {
-            req.MailCount = letters.Length;
-            letters.CopyTo(req.AllMailID, 0);
-        });
-        Assert.Equal([true, false, true], reply.MailGetAllAttach.Take(reply.MailCount).Select(static entry => entry.Result.Ret == 0));
+        var reply = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req => req.AllMailID.AddRange(letters));
+        Assert.Equal([true, false, true], reply.MailGetAllAttach.Select(static entry => entry.Result.Ret == 0));
         OnServer(client, static player => Assert.Equal(1003u, player.Role.Base.Gold));
     }
 

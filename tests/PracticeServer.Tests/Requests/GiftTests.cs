@@ -57,7 +57,7 @@ public sealed class GiftTests : ServerTest
         for (var season = 0; season < Calendar.Turns; season++)
         {
             var wares = client.Call<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>();
-            foreach (var ware in wares.GoodsList.Take((int)wares.GoodsCount).Select(static ware => (ware.GoodsID, ware.Price)).ToArray())
+            foreach (var ware in wares.GoodsList.Select(static ware => (ware.GoodsID, ware.Price)).ToArray())
             {
                 OnServer(client, static player => player.GetOrAddStack(note).Count = c_notes);
                 if (client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(req => req.GoodsID = ware.GoodsID).Result.Ret != 0)

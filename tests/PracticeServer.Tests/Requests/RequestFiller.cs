@@ -67,12 +67,10 @@ internal sealed class RequestFiller(Random dice)
         }
     }
 
-    /// <summary>Sets all fields to the same number, except the lengths of lists.</summary>
+    /// <summary>Sets all fields to the same number. Lists stay as they are.</summary>
     public static void FillWith(object record, int number)
     {
-        var fields = record.GetType().GetFields();
-        var lengths = fields.Select(static field => field.GetCustomAttribute<CountAttribute>()?.Count).ToHashSet();
-        foreach (var field in fields.Where(field => field.FieldType.IsPrimitive && field.FieldType != typeof(bool) && !lengths.Contains(field.Name)))
+        foreach (var field in record.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && field.FieldType != typeof(bool)))
             field.SetValue(record, Convert.ChangeType(number, field.FieldType));
     }
 

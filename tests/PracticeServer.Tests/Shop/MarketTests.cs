@@ -20,7 +20,7 @@ public sealed class MarketTests : ServerTest
         client.MessageReceived = message =>
         {
             if (message is CSQuickBuyConfigNotify market)
-                offers = [.. market.ConfigList.Take((int)market.CfgNum).Select(static offer => offer.ItemID)];
+                offers = [.. market.ConfigList.Select(static offer => offer.ItemID)];
         };
         OnServer(client, player =>
         {

@@ -18,7 +18,7 @@ public sealed class FriendsTests : ServerTest
         m_other.MessageReceived = message =>
         {
             if (message is CSBroadcastNotifyRes news)
-                m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params[0]));
+                m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params.FirstOrDefault()));
         };
     }
 
@@ -67,8 +67,8 @@ public sealed class FriendsTests : ServerTest
 
         int Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 1);
-            req.RoleList[0].RoleID = m_other.RoleId;
+            (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
+            req.RoleList.Add(new() { RoleID = m_other.RoleId });
         }).Result.Ret;
 
         int Start() => m_one.Call<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)s_level).Result.Ret;
@@ -83,7 +83,7 @@ public sealed class FriendsTests : ServerTest
         third.MessageReceived = message =>
         {
             if (message is CSFriendDataRes list)
-                friendsOnline = list.FriendData.Take(list.FriendCnt).Count(static friend => friend.IsOnline == 1);
+                friendsOnline = list.FriendData.Count(static friend => friend.IsOnline == 1);
 
             suggested = message as CSFriendRecommendRes ?? suggested;
         };
@@ -167,8 +167,8 @@ public sealed class FriendsTests : ServerTest
         {
             m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
             {
-                (req.LevelID, req.LevelDiffcult, req.RoleCnt) = (selected, 1, 1);
-                req.RoleList[0].RoleID = m_other.RoleId;
+                (req.LevelID, req.LevelDiffcult) = (selected, 1);
+                req.RoleList.Add(new() { RoleID = m_other.RoleId });
             });
             var level = 0;
             Server.RunLocked(() => level = Server.Town.Invitations.Single().Level);
@@ -238,7 +238,7 @@ public sealed class FriendsTests : ServerTest
 
         // The hero's own, and a bot's. A game that has stayed open still shows both.
         Assert.Equal(2, packets.RedBagCnt);
-        foreach (var packet in packets.RedBagList.Take(packets.RedBagCnt))
+        foreach (var packet in packets.RedBagList)
             Assert.Equal(1, friend.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = packet.RedBagGID).BootyList.AwardItemCnt);
     }
 
@@ -302,9 +302,9 @@ public sealed class FriendsTests : ServerTest
             player.Role.Get<Circle>().Friends.AddRange([near.Base.RoleID, master.Base.RoleID]);
         });
         var friends = m_one.Call<CSFriendInviteDataReq, CSFriendInviteDataRes>();
-        Assert.Equal([near.Base.RoleID], friends.InviteData.Take(friends.InviteCnt).Select(static friend => friend.RoleBaseData.RoleID));
+        Assert.Equal([near.Base.RoleID], friends.InviteData.Select(static friend => friend.RoleBaseData.RoleID));
         var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
-        Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Take(online.PlayerCnt).Select(static player => player.RoleBaseData.RoleID));
+        Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Select(static player => player.RoleBaseData.RoleID));
 
         // Some bots are nearer to his level, but players come first.
         Assert.Equal(m_other.RoleId, online.OnlineList[0].RoleBaseData.RoleID);
@@ -327,9 +327,9 @@ public sealed class FriendsTests : ServerTest
 
         ProtoResult Invite(params Role[] guests) => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, guests.Length);
-            foreach (var (entry, guest) in req.RoleList.Zip(guests))
-                entry.RoleID = guest.Base.RoleID;
+            (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
+            foreach (var guest in guests)
+                req.RoleList.Add(new() { RoleID = guest.Base.RoleID });
         }).Result;
     }
 
@@ -355,8 +355,8 @@ public sealed class FriendsTests : ServerTest
         OnServer(m_other, player => player.Role.Get<TeamWishes>().RefusesAll = guest is "refuses all");
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 2);
-            (req.RoleList[0].RoleID, req.RoleList[1].RoleID) = (Bots.FirstId, m_other.RoleId);
+            (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
+            req.RoleList = [new() { RoleID = Bots.FirstId }, new() { RoleID = m_other.RoleId }];
         });
         Server.RunLocked(() => Assert.Equal(guest is "refuses all", Server.TeamOf(m_one.RoleId) is not null));
         if (guest is "refuses")
@@ -411,9 +411,9 @@ public sealed class FriendsTests : ServerTest
         ulong[] bots = [Bots.FirstId, Bots.FirstId + 1];
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = (level, 1, 4);
-            foreach (var (entry, guest) in req.RoleList.Zip([.. bots, m_other.RoleId, third.RoleId]))
-                entry.RoleID = guest;
+            (req.LevelID, req.LevelDiffcult) = (level, 1);
+            foreach (var guest in (ulong[])[.. bots, m_other.RoleId, third.RoleId])
+                req.RoleList.Add(new() { RoleID = guest });
         });
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
         Refuse(m_other);
@@ -451,7 +451,7 @@ public sealed class FriendsTests : ServerTest
         // The next page begins where this one ends.
         Assert.Equal(rows[^1] + 1, IdsOf(m_one.Call<CSFriendRecommendReq, CSFriendRecommendRes>())[0]);
 
-        static ulong[] IdsOf(CSFriendRecommendRes page) => [.. page.RecommendFriendList.Take(page.PlayerCnt).Select(static row => row.RoleBaseData.RoleID)];
+        static ulong[] IdsOf(CSFriendRecommendRes page) => [.. page.RecommendFriendList.Select(static row => row.RoleBaseData.RoleID)];
     }
 
     [Fact]
@@ -464,8 +464,8 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, level, 1), m_other.RoleId));
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = (level, 1, 2);
-            (req.RoleList[0].RoleID, req.RoleList[1].RoleID) = (m_other.RoleId, Bots.FirstId);
+            (req.LevelID, req.LevelDiffcult) = (level, 1);
+            req.RoleList = [new() { RoleID = m_other.RoleId }, new() { RoleID = Bots.FirstId }];
         });
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId, Bots.FirstId], Server.TeamOf(m_one.RoleId)!.Members));
     }
@@ -593,7 +593,7 @@ public sealed class FriendsTests : ServerTest
         static void CollectLines(ProtoBase.ProtoBaseMessage message, List<(string Speaker, string Text)> lines)
         {
             if (message is CSChatNotifySpeak said)
-                lines.AddRange(said.ChatItemData.Take(said.ChatItmeCnt).Select(static line => (line.RoleBaseData.RoleName, line.Text)));
+                lines.AddRange(said.ChatItemData.Select(static line => (line.RoleBaseData.RoleName, line.Text)));
         }
 
         static string Find(TestConnection client) =>

@@ -38,12 +38,8 @@ public sealed class ArtTests
         var battle = StartBattle(c_archers, moves: art is not (26 or 28 or 34), fighter =>
         {
             var (data, run) = (fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
-            data.BianShenList[0].BianShenType = form;
-            data.BianShenList[0].StarLevel = 1;
-            data.BianShenList[0].BianShenSkillCount = 1;
-            data.BianShenList[0].BianShenSkillList[0] = 23111;
-            run.BianShenList[0].BianShenType = form;
-            data.BianShenCount = run.BianShenCount = 1;
+            data.BianShenList.Add(new() { BianShenType = form, StarLevel = 1, BianShenSkillList = [23111] });
+            run.BianShenList.Add(new() { BianShenType = form });
             run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
             if (art is 26 or 29)
                 run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // He must survive until the archers come, or until his third skill.
@@ -81,12 +77,10 @@ public sealed class ArtTests
             var attrs = StartBattle(c_archers, moves: false, fighter =>
             {
                 var data = fighter.PlayerData.BaseData;
-                data.BianShenCount = fighter.PlayerData.ActorRunData.BianShenCount = forms;
                 for (var i = 0; i < forms; i++)
                 {
-                    (data.BianShenList[i].BianShenType, data.BianShenList[i].StarLevel, data.BianShenList[i].BianShenSkillCount) = (i + 4, 1, 1);
-                    data.BianShenList[i].BianShenSkillList[0] = bonus;
-                    fighter.PlayerData.ActorRunData.BianShenList[i].BianShenType = i + 4;
+                    data.BianShenList.Add(new() { BianShenType = i + 4, StarLevel = 1, BianShenSkillList = [bonus] });
+                    fighter.PlayerData.ActorRunData.BianShenList.Add(new() { BianShenType = i + 4 });
                 }
             }).Hero.ActorData.AttrData;
             return (double)(attrs.MaxHP + attrs.Damage);
@@ -97,10 +91,7 @@ public sealed class ArtTests
     public async Task The_lamp_revives_its_owner() => Assert.True(await BattleHost.Run(static () =>
     {
         var battle = StartBattle(c_archers, moves: false, static fighter =>
-        {
-            fighter.PlayerData.BaseData.FaBaoCnt = 1;
-            fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = 23104, Star = 1 };
-        });
+            fighter.PlayerData.BaseData.FaBaoList.Add(new() { FaBaoID = 23104, Star = 1 }));
         while (!battle.Hero.IsDied)
             battle.Step();
 
@@ -118,8 +109,7 @@ public sealed class ArtTests
     public async Task The_rabbits_needles_increase_with_its_quality(int quality, int needles) => Assert.True(await BattleHost.Run(() => RunUntil(
         StartBattle(c_archers, moves: true, fighter =>
         {
-            fighter.PlayerData.BaseData.PetCnt = 1;
-            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData };
+            fighter.PlayerData.BaseData.PetData.Add(new() { PetID = 22001, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData });
         }),
         hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) >= needles)));
 
@@ -136,8 +126,7 @@ public sealed class ArtTests
         var battle = StartBattle(c_robbers, moves: true, fighter =>
         {
             fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20;
-            fighter.PlayerData.BaseData.PetCnt = 1;
-            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = pet, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData };
+            fighter.PlayerData.BaseData.PetData.Add(new() { PetID = pet, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData });
         });
         var blows = new List<(ActorEntity Foe, FP Time)>();
         battle.Battle.Context.actorMgr.OnActorCreate += foe => foe.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
@@ -193,7 +182,7 @@ public sealed class ArtTests
     private static StoryBattle StartBattle(uint level, bool moves, Action<CSActorBattleData>? configure = null, int seed = 5) =>
         new(level, StoryHero.CreateForLevel(level, c_sword), seed, moves, chooses: false, fighter =>
         {
-            fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0;
+            fighter.PlayerData.BaseData.ZhaoShiSkillList.Clear();
             configure?.Invoke(fighter);
         });
 

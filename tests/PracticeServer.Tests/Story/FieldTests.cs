@@ -136,7 +136,7 @@ public sealed class FieldTests
     {
         const int ore = 24001, pieces = 5, worth = 2, stage = 20;
         var battle = new StoryBattle(c_immortalPath, StoryHero.CreateForLevel(c_snow, c_sword), seed: 1, moves: false, chooses: false, static fighter =>
-            fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0);
+            fighter.PlayerData.BaseData.ZhaoShiSkillList.Clear());
         var level = battle.Battle.Context.logic!;
         StepTo(2);
         level.StartPlaySpecialLevel(false);

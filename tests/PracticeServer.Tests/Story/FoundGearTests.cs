@@ -58,7 +58,7 @@ public sealed class FoundGearTests : ServerTest
 
         // It waits for a free slot, so more room in the bag is worth its price. "Claim all" doesn't call that a failure.
         Assert.Equal((int)RefusalReason.BagFull, Claim());
-        var all = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req => (req.MailCount, req.AllMailID[0]) = (1, mailId));
+        var all = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req => req.AllMailID.Add(mailId));
         Assert.Equal(0, all.MailCount);
         OnServer(client, static player => player.Role.Get<Bag>().BoughtRoom++);
         Assert.Equal(0, Claim());

@@ -34,7 +34,7 @@ internal sealed class StoryBattle : IEntityVisual
         role.FillBattleData(fighter);
         configure?.Invoke(fighter);
         var data = fighter.PlayerData.BaseData;
-        m_skills = [.. data.ZhaoShiSkillList.Take(data.ZhaoShiSkillCount).Select(static skill => (uint)skill.SkillID)];
+        m_skills = [.. data.ZhaoShiSkillList.Select(static skill => (uint)skill.SkillID)];
         m_start.PlayerData[0] = fighter.PlayerData;
         Battle = BattleHost.Start(m_start, m_input, m_step, ObserveLevel, isRecorded: true)!;
         Hero = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;

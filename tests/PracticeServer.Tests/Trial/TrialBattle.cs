@@ -74,9 +74,9 @@ internal sealed class TrialBattle : IEntityVisual
     {
         var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
-        hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        hero.FillBattleData(entry.PlayerData.AddNew());
         foreach (var mate in mates)
-            mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+            mate.FillBattleData(entry.PlayerData.AddNew());
 
         hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
         return new() { Level = levelId, Entry = RecordSerializer.Serialize(entry) };

@@ -28,7 +28,7 @@ public class BountyTests
             var entry = new CSNotifyEnterLevel { LevelID = c_escort };
             foreach (var fightValue in new[] { power, c_mate, c_mate })
             {
-                var hero = entry.PlayerData[entry.PlayerCnt++].PlayerData;
+                var hero = entry.PlayerData.AddNew().PlayerData;
                 hero.BaseData.RoleID = (ulong)entry.PlayerCnt;
                 hero.BaseData.PlayerFightValue = fightValue;
                 (hero.AttrData.Damage, hero.AttrData.MaxHP) = ((long)fightValue * c_mate, fightValue * c_mate);
@@ -36,7 +36,7 @@ public class BountyTests
 
             rules.FillEntry(null!, entry);
             var (attributes, bounty) = (entry.PlayerData[0].PlayerData.AttrData, entry.JiangHuBiaoData);
-            var buffs = bounty.CompensateBuffList.Take(bounty.CompensateBuffCnt).Where(static buff => buff.RoleID == c_hero);
+            var buffs = bounty.CompensateBuffList.Where(static buff => buff.RoleID == c_hero);
             var bonus = buffs.Sum(static buff => Tables<BuffAttrConfig>.Get(row => row.BuffID == buff.CompensateBuffID).AttrData[0].Value);
             return (attributes.Damage * (1.0 + bonus), attributes.MaxHP);
         }

@@ -78,8 +78,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         req => (req.ItemGID, req.EquipHoleID) = (gItemId, (byte)holeId), static _ => Event.OnEquipRemoveSuccess());
 
     /// <param name="itemGidList">Server ids of the pieces, at most 64.</param>
-    public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.SendRequest<CSEquipDecomposeReq, CSEquipDecomposeRes>(
-        req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess(), onFailed: EndDecompose);
+    public void EquipDecomposeReq(uint[] itemGidList) => Client.SendRequest<CSEquipDecomposeReq, CSEquipDecomposeRes>(
+        req => req.EquipList.AddRange(itemGidList), static _ => Event.OnEquipDecomposeSuccess(), onFailed: EndDecompose);
 
     public void ItemDecomposeReq(int itemCnt, uint itemGid) => Client.SendRequest<CSItemDecomposeReq, CSItemDecomposeRes>(
         req => (req.ItemGID, req.StackCnt) = ((int)itemGid, itemCnt), static _ => Event.OnEquipDecomposeSuccess(), onFailed: EndDecompose);

@@ -18,7 +18,7 @@ public sealed partial class PlayerEquipData
 
         var factor = 1 + (info.GetEquipPrefixParamConfig?.AttachAttrParam ?? 0);
         // What strengthens a single move doesn't count.
-        var extras = extra.ExtraAttrList.Take(extra.ExtraAttrCount).Where(static attr => attr is { AttrValue: > 0, ZhaoShiID: 0 });
+        var extras = extra.ExtraAttrList.Where(static attr => attr is { AttrValue: > 0, ZhaoShiID: 0 });
         return fight + extras.Sum(attr => attr.AttrValue * factor * WeightOf(attr.AttrID));
     }
 

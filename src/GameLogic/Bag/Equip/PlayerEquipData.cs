@@ -32,7 +32,7 @@ public sealed partial class PlayerEquipData
     public void UpdateEquipData(CSEquipData equipData, bool needNotify = false)
     {
         Array.ForEach(m_equipList, static slot => slot.ClearData());
-        foreach (var item in equipData.EquipList.Take(equipData.EquipCnt))
+        foreach (var item in equipData.EquipList)
         {
             if (ItemConfigDataMgr.Instance.GetItemConfig(item.ItemID)?.EquipCfg is { } cfg)
                 m_equipList[cfg.Type].UpdateData(item);
@@ -52,7 +52,7 @@ public sealed partial class PlayerEquipData
     /// <param name="bagData">A copy of the received record, as parts of it are kept.</param>
     public void UpdateBagItemData(CSBagData bagData)
     {
-        var items = bagData.ItemData.Take(bagData.ItemCnt).ToArray();
+        var items = bagData.ItemData;
         var gone = bagData.IsAll != 0 ? m_dictGidItemMaps.Keys.Except(items.Select(static item => item.ItemGID)).ToArray() : [];
         foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid })))
             UpdateItem(item);

@@ -66,7 +66,7 @@ public sealed class DecomposeYield
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundDecompose);
         GameEvent.Get<IEquipUI>().SetDecomposeEffectFlag(true);
-        EquipNetMgr.Instance.EquipDecomposeReq(m_gids.Length, m_gids);
+        EquipNetMgr.Instance.EquipDecomposeReq(m_gids);
     }
 
     private void AddAmount(int currency, long amount)

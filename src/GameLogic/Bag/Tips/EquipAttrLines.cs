@@ -63,12 +63,11 @@ public static class EquipAttrLines
     /// <summary>Creates the lines of extra attributes, which needn't be the piece's own.</summary>
     /// <param name="info">The piece whose prefix increases them; null for none.</param>
     public static IEnumerable<EquipProTipItemParam> CreateExtraLines(GoodsInfo? info, CSExtraAttrData? extras) =>
-        extras?.ExtraAttrList.Take(extras.ExtraAttrCount)
+        extras?.ExtraAttrList
             .Where(static attr => attr.AttrID != 0)
             .Select(attr => CreateExtraLine(info ?? new(), attr, null)) ?? [];
 
-    private static IEnumerable<CSExtraAttrEntry> GetExtraAttrs(GoodsInfo? info) =>
-        info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
+    private static List<CSExtraAttrEntry> GetExtraAttrs(GoodsInfo? info) => info?.ExtraAttrData?.ExtraAttrList ?? [];
 
     private static EquipProTipItemParam CreateExtraLine(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
     {

@@ -91,7 +91,7 @@ public sealed partial class EquipPropertyTipsWidget
         if (ItemConfigDataMgr.Instance.GetCsClickBoxItemRes(m_goodsInfo.ItemID) is { } drops)
         {
             // Each drop is one item.
-            return [.. drops.ItemShowRateList.Take((int)drops.ItemShowRateCnt)
+            return [.. drops.ItemShowRateList
                 .Select(static drop => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)drop.BootyID)?.FirstOrDefault()).OfType<BootyConfig>()];
         }
 

@@ -12,9 +12,7 @@ public sealed partial class ShopNetMsgMgr
             req.ItemGID = itemGid;
             req.ItemNum = itemNum;
             req.ItemID = itemId;
-            req.ParamCnt = (uint)parameters.Length;
-            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++)
-                req.Param[i] = parameters[i];
+            req.Param.AddRange(parameters);
         },
         static res =>
         {

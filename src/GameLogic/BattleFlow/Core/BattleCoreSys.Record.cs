@@ -85,7 +85,7 @@ public sealed partial class BattleCoreSys
         data.LastTime = (uint)GetBattleTime();
         data.PauseTime = PauseTime;
         data.RemainTime = (uint)GetRemainTime();
-        data.SkillCount = BattleHelper.SkillsToCs(GetPlayerSkillParams() ?? [], data.SkillData);
+        BattleHelper.SkillsToCs(GetPlayerSkillParams() ?? [], data.SkillData);
         return true;
     }
 

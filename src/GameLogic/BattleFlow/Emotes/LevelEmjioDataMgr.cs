@@ -11,7 +11,7 @@ public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
     /// <summary>Adds the unlocked emotes; none is ever removed.</summary>
     public void UpdataEmjioList(CSNotifyGifData data)
     {
-        foreach (var emote in data.GifList.AsSpan(0, (int)data.GifCnt))
+        foreach (var emote in data.GifList)
         {
             if (emote.IsActive == 1)
                 m_unlockEmjioList.Add(emote.GifID);

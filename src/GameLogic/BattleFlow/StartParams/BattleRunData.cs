@@ -102,7 +102,7 @@ public sealed class BattleRunData
     /// <summary>Takes over the greatest HP and MP, the only attributes of the message that are used.</summary>
     public void SetAttrKvData(CSNotifyLevelAttrKvDataEntry entry)
     {
-        foreach (var item in entry.AttrItem.AsSpan(0, entry.AttrItemNum))
+        foreach (var item in entry.AttrItem)
         {
             var type = (ActorAttrDataType)item.AttrID;
             if (type is ActorAttrDataType.MaxHp or ActorAttrDataType.MaxMp)

@@ -23,7 +23,7 @@ public sealed class BattleResultEndlessUI : UIWindow
 
     public void InitUI(CSFinLevelRes resData)
     {
-        if (!resData.PlayerStatDataList.Take(resData.PlayerCount).Any(static data => ActorHelper.IsSelfRoleId(data.RoleID)))
+        if (!resData.PlayerStatDataList.Any(static data => ActorHelper.IsSelfRoleId(data.RoleID)))
         {
             DLogger.EditorFatal("battle result data null");
             return;

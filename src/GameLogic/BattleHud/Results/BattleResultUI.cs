@@ -79,7 +79,7 @@ public sealed class BattleResultUI : UIWindow
         if (DataCenterSys.Instance.m_curPlayerData is not { } player)
             return;
 
-        if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own)
+        if (resData.PlayerStatDataList.FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own)
             return;
 
         ShowOutcome(resData.IsWin == 1);

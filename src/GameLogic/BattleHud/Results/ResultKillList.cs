@@ -15,7 +15,7 @@ public sealed class ResultKillList : UIWindowWidget
         if (!BattleSys.Instance.IsMulti())
             return;
 
-        var players = result.PlayerStatDataList.Take(result.PlayerCount).OrderByDescending(static data => ActorHelper.IsSelfRoleId(data.RoleID)).ToList();
+        var players = result.PlayerStatDataList.OrderByDescending(static data => ActorHelper.IsSelfRoleId(data.RoleID)).ToList();
         AdjustIconNum(m_playerKillInfoList, players.Count, transform, m_itemPlayer);
         var most = players.Max(static data => data.KillMonsterNum);
         for (var i = 0; i < players.Count; i++)

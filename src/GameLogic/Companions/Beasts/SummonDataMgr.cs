@@ -53,7 +53,7 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
         if (data.IsAll != 0)
             m_entries.Clear();
 
-        foreach (var entry in data.SummonList.Take((int)data.SummonCnt))
+        foreach (var entry in data.SummonList)
             m_entries[entry.SummonID] = entry;
 
         UI.SummonDataChange();
@@ -61,7 +61,7 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
 
     public void UpdateSummonFightData(CSNotifySummonFightData data)
     {
-        SummonFightList = [.. data.FightList.Take((int)data.FightCnt)];
+        SummonFightList = [.. data.FightList];
         UI.UpdateSummonFightData();
         UI.SummonDataChange();
     }

@@ -52,11 +52,11 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public SummonLevelConfig? GetSummonNextLevelConfig() => Cfg.GetSummonLevelConfig(ID, Level + 1);
 
     /// <summary>Level of a form; 0 while it is locked.</summary>
-    public uint GetAwakeUpLevel(uint form) => entry?.AwakeList.Take((int)entry.AwakeCnt).FirstOrDefault(awake => awake.AwakeType == form)?.Level ?? 0;
+    public uint GetAwakeUpLevel(uint form) => entry?.AwakeList.FirstOrDefault(awake => awake.AwakeType == form)?.Level ?? 0;
 
     /// <summary>Level of a skill; 0 while it is locked.</summary>
     public uint GetSkillEntryLevel(uint skillType) =>
-        entry?.SkillList.Take((int)entry.SkillCnt).FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
+        entry?.SkillList.FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
 
     /// <summary>The row of the form's level, or of a higher one.</summary>
     /// <param name="above">Number of levels above the present one.</param>

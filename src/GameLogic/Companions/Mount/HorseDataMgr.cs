@@ -28,7 +28,7 @@ public sealed class HorseDataMgr
         });
         GameClient.Instance.Listen<CSHorseSkillData>(push =>
         {
-            Skills = [.. push.SkillList.Take(push.SkillNum).Select(static skill => new HorseSkillData(skill.SkillGID, skill.SkillID))];
+            Skills = [.. push.SkillList.Select(static skill => new HorseSkillData(skill.SkillGID, skill.SkillID))];
             Events.OnHorseSkillDataChange();
         });
     }

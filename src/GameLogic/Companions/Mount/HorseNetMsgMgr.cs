@@ -26,10 +26,6 @@ public sealed class HorseNetMsgMgr : Singleton<HorseNetMsgMgr>
 
     /// <param name="itemList">Server ids of the skill books in the bag.</param>
     public void HorseSkillComposeReq(IEnumerable<uint> itemList) => GameClient.Instance.SendRequest<CSHorseSkillComposeReq, CSHorseSkillComposeRes>(
-        req =>
-        {
-            foreach (var gid in itemList.Take(req.ItemList.Length))
-                req.ItemList[req.ItemNum++] = gid;
-        },
+        req => req.ItemList.AddRange(itemList.Take(CSHorseSkillComposeReq.ItemListMax)),
         static res => GameEvent.Get<IHorseLogic>().OnSkillCompoundResult(res.Ret == 1, res.ItemID));
 }

@@ -26,9 +26,10 @@ public sealed class ChongWuCatchPage : ChildPageBase
             ChongWuNetMgr.Instance.PetCatchesReq();
     }
 
-    private static string? DescribeCatch(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
-        ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, goods.Name, entry.SpecParam[1])
-        : null;
+    private static string? DescribeCatch(CSPlayerRankData entry) =>
+        entry.SpecParam is [var item, var count, ..] && ItemConfigMgr.Instance.GetGoodsConfig(item) is { } goods
+            ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, goods.Name, count)
+            : null;
 }
 
 /// <summary>Button for one or ten catches, with its price and the time until it is free.</summary>

@@ -19,7 +19,7 @@ public sealed class ChongWuCatchResultUI : UIWindow
 
     public void Init(CSBootyAwardList bootyAwardList)
     {
-        foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt))
+        foreach (var award in bootyAwardList.AwardItem)
         {
             if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods)
                 m_goodsInfos.Enqueue(goods);

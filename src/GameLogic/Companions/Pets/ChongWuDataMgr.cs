@@ -47,7 +47,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
             SetBattlePets(data.BattleList[0], data.BattleList[1]);
         }
 
-        foreach (var entry in data.PetList.Take((int)data.PetCnt))
+        foreach (var entry in data.PetList)
             GetChongWuInfo(entry.PetID)?.Update(entry);
 
         GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
@@ -88,12 +88,9 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     public void CheckShowCatchResultNum(CSBootyAwardList bootyAwardList)
     {
         var caught = new CSBootyAwardList();
-        foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt).Where(IsNewPet).DistinctBy(static award => award.AwardItemID))
+        foreach (var award in bootyAwardList.AwardItem.Where(IsNewPet).DistinctBy(static award => award.AwardItemID))
         {
-            var item = caught.AwardItem[caught.AwardItemCnt++];
-            item.AwardItemType = award.AwardItemType;
-            item.AwardItemID = award.AwardItemID;
-            item.AwardItemCnt = 1;
+            caught.AwardItem.Add(new() { AwardItemType = award.AwardItemType, AwardItemID = award.AwardItemID, AwardItemCnt = 1 });
         }
 
         if (caught.AwardItemCnt > 0)

@@ -80,10 +80,10 @@ public sealed class ChongWuInfo(uint petId)
 
     public string GetCurPetIcon() => GetCurHuanHuaCfg()?.HeadIcon ?? BaseConfig?.Icon ?? "";
 
-    public bool CheckIsActiveHuanHua(uint huanHuaId) => m_petEntry is { } pet && pet.HuanHuaList.AsSpan(0, (int)pet.HuanHuaCnt).Contains(huanHuaId);
+    public bool CheckIsActiveHuanHua(uint huanHuaId) => m_petEntry is { } pet && pet.HuanHuaList.Contains(huanHuaId);
 
     public int GetHuanHuaStarLv(uint huanHuaId) =>
-        m_petEntry?.HuanHuaDataList.Take((int)m_petEntry.HuanHuaDataCnt).FirstOrDefault(look => look.HuanHuaID == huanHuaId)?.Level ?? 0;
+        m_petEntry?.HuanHuaDataList.FirstOrDefault(look => look.HuanHuaID == huanHuaId)?.Level ?? 0;
 
     /// <summary>Price of the look's next star; null at the highest one.</summary>
     public StepPrice? GetStarPrice(uint huanHuaId) =>

@@ -11,7 +11,7 @@ public sealed class PlayerPetData
     {
         m_firstFightPetGID = data.BattleList[0];
         m_secondFightPetGID = data.BattleList[1];
-        foreach (var entry in data.PetList.Take((int)data.PetCnt))
+        foreach (var entry in data.PetList)
         {
             m_pets.Add(new(entry.PetID));
             m_pets[^1].Update(entry);

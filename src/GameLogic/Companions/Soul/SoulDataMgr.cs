@@ -20,7 +20,7 @@ public sealed class SoulDataMgr
         if (push.IsTotal == 1)
             ClearData();
 
-        foreach (var soul in push.SoulList.Take(push.SoulCnt))
+        foreach (var soul in push.SoulList)
             m_svrSoulData[soul.SoulID] = soul;
 
         GameEvent.Get<ISoulLogic>().OnSoulDataChange();

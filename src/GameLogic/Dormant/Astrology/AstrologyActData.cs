@@ -47,13 +47,13 @@ public sealed class AstrologyActData
         if (data.IsTotal == c_total)
             ClearProgress();
 
-        RewardedRecharges.UnionWith(data.RewardedChargeList.Take((int)data.RewardedChargeCnt));
-        RewardedConsumes.UnionWith(data.RewardedConsumeList.Take((int)data.RewardedConsumeCnt));
-        RewardedBoxes.UnionWith(data.BoxDataList.Take((int)data.BoxDataCnt));
-        foreach (var task in data.TaskList.Take((int)data.TaskCnt))
+        RewardedRecharges.UnionWith(data.RewardedChargeList);
+        RewardedConsumes.UnionWith(data.RewardedConsumeList);
+        RewardedBoxes.UnionWith(data.BoxDataList);
+        foreach (var task in data.TaskList)
             Tasks[task.TaskID] = task;
 
-        foreach (var exchange in data.CreditDataList.Take((int)data.CreditDataCnt))
+        foreach (var exchange in data.CreditDataList)
             Exchanges[exchange.ExchangeID] = exchange.ExchangeCnt;
 
         if (data.IsTotal == c_total)
@@ -67,7 +67,7 @@ public sealed class AstrologyActData
         if (push.IsTotal == c_total)
             DrawnRecords.Clear();
 
-        DrawnRecords.AddRange(push.RecordList.Take((int)push.RecordCnt));
+        DrawnRecords.AddRange(push.RecordList);
         Event.OnDrawnRecordUpdate();
     }
 

@@ -9,7 +9,7 @@ public sealed class PvpResultUI : ResultWindow
 
     public void InitUI(CSPvpBattleFinRes result)
     {
-        var places = result.StatisticResult.PlayerData.Take(result.StatisticResult.PlayerCount).OrderBy(static player => player.Rank).ToList();
+        var places = result.StatisticResult.PlayerData.OrderBy(static player => player.Rank).ToList();
         ShowVerdict(places.Find(static player => ActorHelper.IsSelfRoleId(player.RoleID))?.Rank == 1);
         m_places.ShowLines(places.Select(static player => new TextPair(
             $"{player.Rank}. {GetName(player.RoleID)}", G.R(TextDefine.ID_LABEL_PVP_RESULT_LINE, player.KillCnt, player.ScoreDelta.ToString("+0;-0;0")))));

@@ -109,7 +109,6 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     private void OnPvpNotifyMatchSucc(CSPvpNotifyMatchSucc push)
     {
         var players = push.TeamData.PlayerData
-            .Take(push.TeamData.PlayerCount)
             .Select(static player => new PvpMatchPlayerData(player.PlayerData, (MatchTeamPlayerStatus)player.Status));
         m_matchTeamPlayerDatas = [.. players.DistinctBy(static player => player.RoleId)];
         Events.OnPvpMatchTeamPlayerDataChange();
@@ -119,7 +118,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void OnPvpNotifyMatchTeamData(CSPvpNotifyMatchTeamData push)
     {
-        foreach (var entry in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount))
+        foreach (var entry in push.PlayerStatus.PlayerData)
             GetMatchPlayerData(entry.RoleID)?.Status = (MatchTeamPlayerStatus)entry.Status;
 
         Events.OnPvpMatchTeamPlayerStateChange();
@@ -127,8 +126,8 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void OnPvpNotifyEnterBattle(CSPvpNotifyEnterBattle push)
     {
-        var players = push.PlayerData.Take(push.PlayerCnt);
-        BattlePlayers = [.. players.Select(static player => new PvpMatchPlayerData(player, MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_BATTLE))];
+        BattlePlayers = push.PlayerData.ConvertAll(
+            static player => new PvpMatchPlayerData(player, MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_BATTLE));
         BattleSys.Instance.StartPvp(push);
     }
 

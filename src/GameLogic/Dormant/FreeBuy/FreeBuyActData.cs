@@ -15,13 +15,13 @@ public sealed class FreeBuyActData
     {
         GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActCfg>(cfg =>
         {
-            Offers = cfg.AwardList[..cfg.AwardCnt];
+            Offers = [.. cfg.AwardList];
             EndTime = cfg.EndTime;
             GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
         });
         GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActData>(data =>
         {
-            Purchases = data.AwardList[..data.AwardCnt];
+            Purchases = [.. data.AwardList];
             GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
         });
     }

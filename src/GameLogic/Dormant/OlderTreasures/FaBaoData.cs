@@ -23,10 +23,10 @@ public sealed class FaBaoData
         if (data.IsTotal != 0)
             m_faBaoHunLingBagInfos.Clear();
 
-        foreach (var entry in data.FaBaoSpiritList.AsSpan(0, data.FaBaoSpiritCnt))
+        foreach (var entry in data.FaBaoSpiritList)
             m_faBaoHunLingBagInfos[entry.GID] = new(ProtoUtil.Copy(entry)!);
 
-        foreach (var gid in data.DelFaBaoSpiritGidList.AsSpan(0, data.IsTotal != 0 ? 0 : data.DelFaBaoSpiritCnt))
+        foreach (var gid in data.IsTotal != 0 ? [] : data.DelFaBaoSpiritGidList)
             m_faBaoHunLingBagInfos.Remove(gid);
 
         GameEvent.Get<IFaBaoUI>().UpdateFaBaoHunLingData();

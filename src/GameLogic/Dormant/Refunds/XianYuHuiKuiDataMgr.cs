@@ -18,5 +18,5 @@ public sealed class XianYuHuiKuiDataMgr : Singleton<XianYuHuiKuiDataMgr>
     /// <summary>Number of tickets earned, including claimed ones.</summary>
     public uint CanTakeAwardCnt => Cfg.AwardFeedbackTicketNeedDiamond == 0 ? 0 : Data.ChargeDiamond / Cfg.AwardFeedbackTicketNeedDiamond;
 
-    private IEnumerable<uint> Thresholds => Cfg.RatioCfgList.Take((int)Cfg.RatioCfgCnt).Select(static step => step.ChargeMoney);
+    private IEnumerable<uint> Thresholds => Cfg.RatioCfgList.Select(static step => step.ChargeMoney);
 }

@@ -54,7 +54,7 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     public void UpdateSpiritData(CSNotifySpiritData data)
     {
-        MergeEntries(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
+        MergeEntries(m_spirits, data.IsAll, data.SpiritList.Select(InfoOf), static spirit => spirit.SpiritId);
         foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs())
             m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
 
@@ -62,20 +62,20 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
     }
 
     public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) =>
-        MergeEntries(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
+        MergeEntries(m_slots, data.IsAll, data.SlotList, static slot => slot.SkillSlot);
 
     public void UpdateSpiritSkillBagData(CSNotifySpiritSkillBagData data)
     {
-        MergeEntries(m_skills, data.IsAll, data.SkillList.Take((int)data.SkillCnt), static skill => skill.SkillID);
+        MergeEntries(m_skills, data.IsAll, data.SkillList, static skill => skill.SkillID);
         if (data.IsAll != 0)
             return;
 
-        foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt))
+        foreach (var skill in data.DelSkillList)
             m_skills.Remove(skill.SkillID);
     }
 
     public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) =>
-        MergeEntries(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
+        MergeEntries(m_formats, data.IsAll, data.FormatList, static format => format.FormatID);
 
     public SpiritInfo? GetSpiritInfo(uint spiritId) => m_spirits.GetValueOrDefault(spiritId);
 
@@ -101,7 +101,7 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     private void AddPercentages(ActorAttrImpactMgr sum, CSSpiritFormatEntry format, SpiritFormatConfig cfg)
     {
-        foreach (var id in format.SpiritIdList.Take(format.SpiritCnt))
+        foreach (var id in format.SpiritIdList)
             sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
 
         foreach (var share in cfg.AttrList.Where(static attr => attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL))

@@ -50,27 +50,27 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
         if (push.FullList == 1)
             ClearState();
 
-        foreach (var task in push.TaskList.CopyFirst(push.TaskCnt))
+        foreach (var task in push.TaskList.CopyAll())
             m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
 
-        foreach (var gift in push.GiftRecord.Take(push.GiftCnt))
+        foreach (var gift in push.GiftRecord)
             m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;
 
-        foreach (var chest in push.AwardRecord.Take((int)push.AwardCnt))
+        foreach (var chest in push.AwardRecord)
             m_taskCntAwardStateDic[chest.TaskCnt] = chest.HaveDrawn != 0;
 
         GameEvent.Get<IWelfareUI>().CheckSevenDayEntrance();
     }
 
-    public void UpdateSubTaskCfg(CSNotifyCarnivalSubTaskCfg push) => m_subTasks = push.CfgList.CopyFirst(push.CfgCnt);
+    public void UpdateSubTaskCfg(CSNotifyCarnivalSubTaskCfg push) => m_subTasks = push.CfgList.CopyAll();
 
-    public void UpdateTaskCfg(CSNotifyCarnivalTaskCfg push) => m_tasks = push.CfgList.CopyFirst(push.CfgCnt);
+    public void UpdateTaskCfg(CSNotifyCarnivalTaskCfg push) => m_tasks = push.CfgList.CopyAll();
 
-    public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.CopyFirst(push.CfgCnt);
+    public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.CopyAll();
 
     public void UpdateIconCfg(CSNotifyCarnivalIconCfg push)
     {
-        foreach (var icon in push.CfgList.Take((int)push.CfgCnt))
+        foreach (var icon in push.CfgList)
             DayIcons[icon.Day] = icon.IconName;
     }
 

@@ -26,35 +26,35 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>The last rank with a reward.</summary>
     public int RankMax { get; private set; }
 
-    private IEnumerable<CSXianGuoScoreConfigEntry> ScoreRows => m_XianGuoConfigData?.XianGuoScoreConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
+    private List<CSXianGuoScoreConfigEntry> ScoreRows => m_XianGuoConfigData?.XianGuoScoreConfigData.Data ?? [];
 
-    private IEnumerable<CSXianGuoShowConfigEntry> ShowRows => m_XianGuoConfigData?.ShowConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
+    private List<CSXianGuoShowConfigEntry> ShowRows => m_XianGuoConfigData?.ShowConfigData.Data ?? [];
 
     /// <summary>Adds new rows. Known ones stay, as some hold the player's progress.</summary>
     public void UpdateXianGuoConfigData(CSNotifyXianGuoConfigData config)
     {
         m_XianGuoConfigData = config;
         var achievements = config.XianGuoAchieveConfigData;
-        foreach (var row in achievements.Data.Take(achievements.Count))
+        foreach (var row in achievements.Data)
             m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
 
-        foreach (var row in config.GiftConfigData.Data.Take(config.GiftConfigData.Count))
+        foreach (var row in config.GiftConfigData.Data)
             m_FruitsFeastGiftInfodics.TryAdd(row.GiftID, new(row));
 
-        foreach (var row in config.FruitBaseConfigData.Data.Take(config.FruitBaseConfigData.Count))
+        foreach (var row in config.FruitBaseConfigData.Data)
             m_fruitBaseConfigEntry.TryAdd(row.FruitType, row);
 
         var stepAwards = config.XianGuoStepCountAwardConfigData;
-        foreach (var row in stepAwards.Data.Take(stepAwards.Count))
+        foreach (var row in stepAwards.Data)
             m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
 
-        foreach (var row in config.XianGuoParamConfigData.Data.Take(config.XianGuoParamConfigData.Count))
+        foreach (var row in config.XianGuoParamConfigData.Data)
             m_ParamConfigdit.TryAdd(row.FuncID, row);
 
         foreach (var row in GetItemCfg())
             m_csXianGuoItemConfig.TryAdd(row.ItemID, row);
 
-        XianGuoRankBootyConfigs = config.XianGuoRankBootyConfigData.Data[..config.XianGuoRankBootyConfigData.Count];
+        XianGuoRankBootyConfigs = [.. config.XianGuoRankBootyConfigData.Data];
         if (XianGuoRankBootyConfigs is [.., var last])
             (RankMax, m_minScore) = (last.RankMax, last.MinScore);
     }
@@ -65,7 +65,7 @@ public sealed partial class FruitsFeastDataMgr
 
     public CSXianGuoItemConfigEntry? GetItemEntryCfg(uint itemId) => m_csXianGuoItemConfig.GetValueOrDefault(itemId);
 
-    public IEnumerable<CSXianGuoItemConfigEntry> GetItemCfg() => m_XianGuoConfigData?.XianGuoItemConfigData is { } items ? items.Data.Take(items.Count) : [];
+    public List<CSXianGuoItemConfigEntry> GetItemCfg() => m_XianGuoConfigData?.XianGuoItemConfigData.Data ?? [];
 
     public CSXianGuoScoreConfigEntry? GetXianGuoScoreConfigEntryByType(uint showType) => ScoreRows.FirstOrDefault(row => row.ShowType == showType);
 

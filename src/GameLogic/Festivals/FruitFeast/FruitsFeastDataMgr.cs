@@ -33,12 +33,12 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
         XianGuoPlayerData = data;
         UpdateXianGuoSceneData();
-        var giftsBought = data.GiftBuyData.Data.Take(data.GiftBuyData.Count);
+        var giftsBought = data.GiftBuyData.Data;
         foreach (var (id, gift) in m_FruitsFeastGiftInfodics)
             gift.BuyCnt = giftsBought.FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
 
         m_stepAwardTimes.Clear();
-        foreach (var entry in data.StepAwardData.Data.Take(data.StepAwardData.Count))
+        foreach (var entry in data.StepAwardData.Data)
             m_stepAwardTimes[entry.Steps] = entry.Time;
 
         if (m_lastHistorySteps != 0 && ChectStepsCutState(data.HistorySteps, m_lastHistorySteps))
@@ -52,7 +52,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     {
         foreach (var (id, info) in m_FruitsFeastAchieveInfodics)
         {
-            var pushed = data.AchieveList.Take(data.AchieveCnt).LastOrDefault(entry => entry.AchieveID == id);
+            var pushed = data.AchieveList.LastOrDefault(entry => entry.AchieveID == id);
             info.AchieveEntry = pushed ?? (data.bIsAll == 1 ? new() : info.AchieveEntry);
         }
 
@@ -70,7 +70,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     public uint GetStepAwardEntryTime(int steps) => m_stepAwardTimes.GetValueOrDefault(steps);
 
     public CSXianGuoPlayerItemBuyEntry? GetXianGuoPlayerItemBuyData(uint itemId) =>
-        XianGuoPlayerData is { ItemBuyData: { } items } ? items.Data.Take(items.Count).FirstOrDefault(entry => entry.ItemID == itemId) : null;
+        XianGuoPlayerData?.ItemBuyData.Data.Find(entry => entry.ItemID == itemId);
 
     /// <summary>How many more of an item the player may buy today.</summary>
     public int CountOnSale(CSXianGuoItemConfigEntry item) => item.DailyMaxBuyCount - (GetXianGuoPlayerItemBuyData(item.ItemID)?.TodayBuyCnt ?? 0);

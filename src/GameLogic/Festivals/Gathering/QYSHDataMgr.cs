@@ -69,10 +69,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         OwnTiers.Where(tier => !SelfRepairCfgEntryIsGet(tier.RepairStage)).MinBy(static tier => tier.RepairStage);
 
     /// <summary>Whether the reward of this stage for the player's own fragments is claimed.</summary>
-    public bool SelfRepairCfgEntryIsGet(int stage) => IsTaken(Picture.SelfAwardData, Picture.SelfAwardCnt, stage);
+    public bool SelfRepairCfgEntryIsGet(int stage) => IsTaken(Picture.SelfAwardData, stage);
 
     /// <summary>Whether the reward of this stage for the fragments of all players is claimed.</summary>
-    public bool IsAllSvrBoxTaken(int stage) => IsTaken(Picture.GlobalAwardData, Picture.GlobalAwardCnt, stage);
+    public bool IsAllSvrBoxTaken(int stage) => IsTaken(Picture.GlobalAwardData, stage);
 
     /// <summary>Whether the player has a fragment to give.</summary>
     public bool CheckCanFixRedPoint() => Cost.Item(FragmentId, 1).IsMet && FragmentId != 0;
@@ -86,7 +86,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
     {
-        foreach (var entry in data.GiftData.Take((int)data.GiftCnt))
+        foreach (var entry in data.GiftData)
             m_actGiftData[entry.GiftID] = entry.BuyCnt;
     }
 
@@ -122,6 +122,6 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         CurrAward.Clear();
     }
 
-    private static bool IsTaken(CSDrawOfHeroesStageAwardEntry[] marks, uint count, int stage) =>
-        marks.Take((int)count).Any(mark => mark.Stage == stage && mark.IsGetAward != 0);
+    private static bool IsTaken(List<CSDrawOfHeroesStageAwardEntry> marks, int stage) =>
+        marks.Exists(mark => mark.Stage == stage && mark.IsGetAward != 0);
 }

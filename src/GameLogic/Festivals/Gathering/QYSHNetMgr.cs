@@ -14,21 +14,21 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public override void Init()
     {
-        Client.ListenWithCopy<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = push.RepairStageCfgData[..push.RepairStageCfgCnt]);
-        Client.ListenWithCopy<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
-        Client.ListenWithCopy<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
+        Client.ListenWithCopy<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = [.. push.RepairStageCfgData]);
+        Client.ListenWithCopy<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = [.. push.SelfRepairCfgData]);
+        Client.ListenWithCopy<CSSendScratchTicketCfg>(static push => Data.Cards = [.. push.ScratchCardCfgData]);
         Client.ListenWithCopy<CSSendScratchTicketChargeCfg>(
-            static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
+            static push => Data.ChargeTiers = [.. push.ScratchTicketChargeCfgData]);
         Client.ListenWithCopy<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
-        Client.ListenWithCopy<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
-        Client.ListenWithCopy<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
+        Client.ListenWithCopy<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = [.. push.GiftData]);
+        Client.ListenWithCopy<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = [.. push.SignCfgData]);
         StoreAndNotify<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
         StoreAndNotify<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
         StoreAndNotify<CSSendScratchTicketData>(static push => Data.UpdateQYSHScratchTicketData(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
         StoreAndNotify<CSSendGatheringOfHeroesParamCfg>(static push => Data.UpdateQYSHParamCfg(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
         StoreAndNotify<CSSendGatheringOfHeroesGiftData>(static push => Data.UpdateQYSHGiftData(push), static () => Events.OnQYSHGiftDataChanged());
         StoreAndNotify<CSSendGatheringOfHeroesSignData>(
-            static push => Data.Signed = push.SignData[..(int)push.SignCnt], static () => Events.OnQYSHSignDataChanged());
+            static push => Data.Signed = [.. push.SignData], static () => Events.OnQYSHSignDataChanged());
     }
 
     public void RequestTopThree() => PlayerRankNetMgr.Instance.PlayerRankReq(QYSHDataMgr.Board, RankPodium.Places);

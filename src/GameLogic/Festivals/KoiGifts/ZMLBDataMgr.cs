@@ -48,14 +48,13 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     public bool HasFreeGift => Enumerable.Range(0, FreeGifts.Length).Any(day => CheckDayFreeGiftState(day) == GiftState.CanGet);
 
     public IEnumerable<CSWeekendGiftContentCfgEntry> ContenCfgList => WeekendGiftCfg.ContentCfgList
-        .Take(WeekendGiftCfg.ContentCfgNum)
-        .Where(content => WeekendGiftCfg.GiftContentList.Take(WeekendGiftCfg.GiftContentCnt).Contains(content.GiftID));
+        .Where(content => WeekendGiftCfg.GiftContentList.Contains(content.GiftID));
 
     private static IZMLBUI Events => GameEvent.Get<IZMLBUI>();
 
     /// <summary>The player's choice for a content, as the server has saved it.</summary>
     public CSWeekendGiftContentEntry? GetCurSelectData(int giftId) =>
-        WeekendGiftData.GiftContentList.Take(WeekendGiftData.GiftContentCnt).FirstOrDefault(content => content.GiftID == giftId);
+        WeekendGiftData.GiftContentList.FirstOrDefault(content => content.GiftID == giftId);
 
     public bool CheckIsAllSelect() => ContenCfgList.All(content => GetCurSelectData(content.GiftID) is not null);
 
@@ -87,7 +86,7 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public void UpdateZMLBFreeGiftData(CSWeekendFreeGiftDataNotify data)
     {
-        m_freeAwardTimeList = data.FreeAwardTimeList[..data.FreeAwardCnt];
+        m_freeAwardTimeList = [.. data.FreeAwardTimeList];
         Events.UpdateWeekendFreeGiftData();
     }
 
@@ -105,7 +104,7 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public void UpdateBuyInfoList(CSWeekendGiftBuyInfoListRes page)
     {
-        var merged = BuyInfoList.UnionBy(page.BuyInfoList.Take(page.BuyInfoLen), static entry => (entry.BuyTime, entry.RoleName));
+        var merged = BuyInfoList.UnionBy(page.BuyInfoList, static entry => (entry.BuyTime, entry.RoleName));
         BuyInfoList = [.. merged.OrderByDescending(static entry => entry.BuyTime)];
         FetchedPages.Add(page.Index);
         Events.UpdateBuyInfoList();

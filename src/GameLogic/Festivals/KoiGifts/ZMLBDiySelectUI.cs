@@ -17,7 +17,6 @@ public sealed class ZMLBDiySelectUI : UIWindow
         var data = ZMLBDataMgr.Instance;
         m_choosable = [.. data.ContenCfgList.Where(static content => content.GiftType == ZMLBDataMgr.Choosable)];
         m_choices = data.WeekendGiftData.GiftContentList
-            .Take(data.WeekendGiftData.GiftContentCnt)
             .Where(saved => Array.Exists(m_choosable, content => content.GiftID == saved.GiftID))
             .DistinctBy(static saved => saved.GiftID)
             .ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
@@ -27,7 +26,7 @@ public sealed class ZMLBDiySelectUI : UIWindow
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(Confirm);
 
     private static IEnumerable<CSWeekendGiftBootyCfgEntry> PoolOf(CSWeekendGiftContentCfgEntry content) =>
-        content.BootyAwardList.Take(content.BootyAwardNum).Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);
+        content.BootyAwardList.Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);
 
     /// <param name="picked">The reward that was chosen just now; null marks the one that the server has saved.</param>
     private void ShowContent(int giftId, int? picked = null)

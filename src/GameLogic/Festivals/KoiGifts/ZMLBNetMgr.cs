@@ -14,7 +14,7 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
     public override void Init()
     {
         Client.ListenWithCopy<CSWeekendGiftCfgNotify>(static push => Data.WeekendGiftCfg = push);
-        Client.ListenWithCopy<CSWeekendFreeGiftCfgNotify>(static push => Data.FreeGifts = push.FreeGiftCfgList[..push.FreeGiftCfgNum]);
+        Client.ListenWithCopy<CSWeekendFreeGiftCfgNotify>(static push => Data.FreeGifts = [.. push.FreeGiftCfgList]);
         Client.ListenWithCopy<CSWeekendGiftDataNotify>(static push => Data.UpdateZMLBData(push));
         Client.ListenWithCopy<CSWeekendFreeGiftDataNotify>(static push => Data.UpdateZMLBFreeGiftData(push));
         Client.ListenWithCopy<CSWeekendGiftWinnerDataNotify>(static push => Data.UpdateWinnerData(push));
@@ -26,7 +26,7 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
     public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.SendRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
     {
         foreach (var (gift, booty) in choices)
-            req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
+            req.GiftContentList.Add(new() { GiftID = gift, BootyID = booty });
     });
 
     /// <summary>Requests a page of the purchases.</summary>

@@ -21,13 +21,13 @@ public sealed class ThreeDayActChargePage : GrowthPage
     }));
 
     private static IEnumerable<CSThreeDayActItemBoxConfigEntry> BoxesOf(CSThreeDayActChargeConfigEntry tier) =>
-        tier.ItemBoxList.Take(tier.ItemBoxCnt).Select(Data.GetBoxConfigByID).OfType<CSThreeDayActItemBoxConfigEntry>();
+        tier.ItemBoxList.Select(Data.GetBoxConfigByID).OfType<CSThreeDayActItemBoxConfigEntry>();
 
     private static void ShowBox(RewardSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
     {
         var isChoice = box.ItemBoxType == ThreeDayDataMgr.ChoiceBox;
         var isTaken = Data.IsGetChargeAwardByDangWei(tier.DangWei);
-        var offers = box.BootyData.Take(box.BootyCnt);
+        var offers = box.BootyData;
         var chosen = Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID);
         var award = offers.FirstOrDefault(offer => !isChoice || offer.BootyID == chosen)?.BootyAwardList.FirstAward();
         if (!isChoice || (isTaken && award is not null))

@@ -22,7 +22,7 @@ public sealed class ThreeDayActExchangePage : GrowthPage
 
     private static void ShowOffer(ExchangeCard card, CSThreeDayActExchangeCfgEntry offer)
     {
-        var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
+        var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList);
         var left = ThreeDayDataMgr.Instance.GetExchangesLeft(offer);
         var price = Cost.Item(offer.NeedItemID, offer.NeedItemCnt);
         card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open(

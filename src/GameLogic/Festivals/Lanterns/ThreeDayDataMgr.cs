@@ -13,19 +13,19 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public CSNotifyThreeDayActConfig? ThreeDayActConfig { get; private set; }
 
-    public IEnumerable<CSThreeDayActJigsawConfigEntry> Grids => ThreeDayActConfig?.JigsawCfgList.Take(ThreeDayActConfig.JigsawCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActJigsawConfigEntry> Grids => ThreeDayActConfig?.JigsawCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActConnectConfigEntry> Lines => ThreeDayActConfig?.ConnectCfgList.Take(ThreeDayActConfig.ConnectCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActConnectConfigEntry> Lines => ThreeDayActConfig?.ConnectCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActTaskTypeCfgEntry> TaskTypes => ThreeDayActConfig?.TaskTypeCfgList.Take(ThreeDayActConfig.TaskTypeCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActTaskTypeCfgEntry> TaskTypes => ThreeDayActConfig?.TaskTypeCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActTaskConfigEntry> Tasks => ThreeDayActConfig?.TaskCfgList.Take(ThreeDayActConfig.TaskCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActTaskConfigEntry> Tasks => ThreeDayActConfig?.TaskCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActChargeConfigEntry> ChargeTiers => ThreeDayActConfig?.ChargeCfgList.Take(ThreeDayActConfig.ChargeCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActChargeConfigEntry> ChargeTiers => ThreeDayActConfig?.ChargeCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActConsumeEntry> ConsumeCfgList => ThreeDayActConfig?.ConsumeCfgList.Take(ThreeDayActConfig.ConsumeCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActConsumeEntry> ConsumeCfgList => ThreeDayActConfig?.ConsumeCfgList ?? [];
 
-    public IEnumerable<CSThreeDayActExchangeCfgEntry> Offers => ThreeDayActConfig?.ExchangeCfgList.Take(ThreeDayActConfig.ExchangeCfgCnt) ?? [];
+    public IEnumerable<CSThreeDayActExchangeCfgEntry> Offers => ThreeDayActConfig?.ExchangeCfgList ?? [];
 
     public override void OnRoleLogout()
     {
@@ -51,16 +51,16 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public int GetMaxLayer() => ThreeDayActConfig?.MaxTier ?? 0;
 
-    public bool IsConnectGridLight(int gridId) => m_data.GridList.Take(m_data.GridCnt).Contains(gridId);
+    public bool IsConnectGridLight(int gridId) => m_data.GridList.Contains(gridId);
 
-    public bool HasGetConnectAward(int displayId) => m_data.ConnectList.Take(m_data.ConnectCnt).Contains(displayId);
+    public bool HasGetConnectAward(int displayId) => m_data.ConnectList.Contains(displayId);
 
     public bool CanLight(CSThreeDayActJigsawConfigEntry grid) => !IsConnectGridLight(grid.GridID) && Cost.Item(grid.NeedItemID, grid.NeedItemCnt).IsMet;
 
     public bool CanClaim(CSThreeDayActConnectConfigEntry line) =>
-        !HasGetConnectAward(line.DisplayID) && line.NeedGridList.Take(line.NeedGridCnt).All(IsConnectGridLight);
+        !HasGetConnectAward(line.DisplayID) && line.NeedGridList.All(IsConnectGridLight);
 
-    public CSThreeDayActTaskEntry? GetTaskDataByTaskID(int taskID) => m_data.TaskList.Take(m_data.TaskCnt).FirstOrDefault(task => task.TaskID == taskID);
+    public CSThreeDayActTaskEntry? GetTaskDataByTaskID(int taskID) => m_data.TaskList.FirstOrDefault(task => task.TaskID == taskID);
 
     public bool IsDone(CSThreeDayActTaskConfigEntry task) => task.MaxProgress > 0 && GetTaskDataByTaskID(task.TaskID)?.Progress >= task.MaxProgress;
 
@@ -74,21 +74,20 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
     public int GetChargeDiamond() => m_data.ChargeDiamond;
 
     public CSThreeDayActItemBoxConfigEntry? GetBoxConfigByID(int id) =>
-        ThreeDayActConfig?.ItemBoxCfgList.Take(ThreeDayActConfig.ItemBoxCfgCnt).FirstOrDefault(box => box.ItemBoxID == id);
+        ThreeDayActConfig?.ItemBoxCfgList.FirstOrDefault(box => box.ItemBoxID == id);
 
     public bool IsGetChargeAwardByDangWei(int dangWei) => ChargeState(dangWei)?.IsGetAward == 1;
 
     /// <returns>0 until the player has chosen.</returns>
-    public int GetDiyBootyID(int dangWei, int boxID) =>
-        ChargeState(dangWei) is { } tier ? tier.OptBoxList.Take(tier.OptBoxCnt).FirstOrDefault(box => box.ItemBoxID == boxID)?.BootyID ?? 0 : 0;
+    public int GetDiyBootyID(int dangWei, int boxID) => ChargeState(dangWei)?.OptBoxList.Find(box => box.ItemBoxID == boxID)?.BootyID ?? 0;
 
     public int GetExchangesLeft(CSThreeDayActExchangeCfgEntry offer) =>
-        offer.LimitCnt - (m_data.ExchangeList.Take(m_data.ExchangeCnt).FirstOrDefault(done => done.DangWei == offer.DangWei)?.ExchangeCnt ?? 0);
+        offer.LimitCnt - (m_data.ExchangeList.FirstOrDefault(done => done.DangWei == offer.DangWei)?.ExchangeCnt ?? 0);
 
     public int GetConsumed(int currencyType) =>
-        m_data.ConsumeRecordList.Take(m_data.ConsumeRecordCnt).FirstOrDefault(spent => spent.CurrencyType == currencyType)?.CurrencyNum ?? 0;
+        m_data.ConsumeRecordList.FirstOrDefault(spent => spent.CurrencyType == currencyType)?.CurrencyNum ?? 0;
 
-    public bool IsTaken(CSThreeDayActConsumeEntry tier) => m_data.AwardRecordList.Take(m_data.AwardRecordCnt).Any(taken => taken.DangWei == tier.DangWei);
+    public bool IsTaken(CSThreeDayActConsumeEntry tier) => m_data.AwardRecordList.Any(taken => taken.DangWei == tier.DangWei);
 
     /// <param name="taskType">Null for all.</param>
     public bool IsShowTaskRed(int? taskType = null) => Tasks.Any(task => (taskType is null || task.TaskType == taskType) && IsDone(task) && !IsTaken(task));
@@ -101,5 +100,5 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public bool IsShowConsumeRed() => ConsumeCfgList.Any(tier => GetConsumed(tier.CurrencyType) >= tier.CurrencyNum && !IsTaken(tier));
 
-    private CSThreeDayActChargeEntry? ChargeState(int dangWei) => m_data.ChargeList.Take(m_data.ChargeCnt).FirstOrDefault(tier => tier.DangWei == dangWei);
+    private CSThreeDayActChargeEntry? ChargeState(int dangWei) => m_data.ChargeList.FirstOrDefault(tier => tier.DangWei == dangWei);
 }

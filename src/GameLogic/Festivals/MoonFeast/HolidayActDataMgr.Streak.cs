@@ -9,11 +9,11 @@ public sealed partial class HolidayActDataMgr
     private CSNotifyFestLianXuChargeData? m_streakDays;
     private CSNfFestLianXuChargeAwardData? m_streakTaken;
 
-    private IEnumerable<CSFestDailyChargeRecordEntry> ChargedDays => m_streakDays?.DailyChargeRecordList.Take(m_streakDays.DailyChargeRecordCnt) ?? [];
+    private IEnumerable<CSFestDailyChargeRecordEntry> ChargedDays => m_streakDays?.DailyChargeRecordList ?? [];
 
     public void UpdataLianXuChargeCfg(CSNotifyFestLianXuChargeCfg push)
     {
-        m_streakRewards = push.LianXuChargeCfgList.CopyFirst(push.CfgCnt);
+        m_streakRewards = push.LianXuChargeCfgList.CopyAll();
         Event.RefreshLianXuCharge();
     }
 
@@ -34,7 +34,7 @@ public sealed partial class HolidayActDataMgr
 
     private bool CanTakeDay(CSFestLianXuChargeCfgEntry reward) => ChargedDays.Any(day => day.Day == reward.DayIdx && day.Diamond >= reward.Diamond)
         && m_streakTaken is { } taken
-        && !taken.DailyChargeAwardRecordList.Take(taken.DailyAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
+        && !taken.DailyChargeAwardRecordList.Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
 
     /// <summary>Whether a reward for several days can be claimed. Its DayIdx is the number of days that it requires.</summary>
     private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward)
@@ -44,6 +44,6 @@ public sealed partial class HolidayActDataMgr
 
         // Unlike a single day's reward, it counts as not claimed until the server says otherwise.
         return m_streakTaken is not { } taken
-            || !taken.TotalChargeAwardRecordList.Take(taken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
+            || !taken.TotalChargeAwardRecordList.Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     /// <summary>Sets the tiers of spending and their rewards.</summary>
     public void UpdateLimitChargeData(CSGetFestCumuConsumeConfRes push)
     {
-        Spending.SetTiers(push.FestCumuConsumeActEntries.CopyFirst(push.EntryNum).Select(TierOf), push.EndTime);
+        Spending.SetTiers(push.FestCumuConsumeActEntries.CopyAll().Select(TierOf), push.EndTime);
         Event.UpdataLimitChargeData();
 
         static SpendingTier TierOf(CSFestCumuConsumeActEntry tier) =>
@@ -67,30 +67,28 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdateCumuConsumeData(CSGetFestCumuConsumeDataRes data)
     {
-        var taken = data.FestCumuConsumeActAwardRecord.Take(data.AwardRecordNum);
         Spending.SetProgress(
-            data.FestCumuConsumeMoneyRecord.Take(data.CumuRecordNum).Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
-            taken.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
+            data.FestCumuConsumeMoneyRecord.Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
+            data.FestCumuConsumeActAwardRecord.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
         Event.UpdataLimitChargeData();
     }
 
     public void UpdataCumuChargeActEntry(CSGetFestCumuChargeConfRes push)
     {
-        var tiers = push.FestCumuChargeActEntries.CopyFirst(push.EntryNum);
+        var tiers = push.FestCumuChargeActEntries.CopyAll();
         TopUps.SetTiers(tiers.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList, tier.ShowText)));
         Event.UpdataTotalChargeData();
     }
 
     public void UpdataCumuChargeActData(CSGetFestCumuChargeDataRes data)
     {
-        var taken = data.FestCumuChargeActAwardRecord.Take(data.RecordNum);
-        TopUps.SetProgress(data.CumuMoneyNum, taken.Select(static award => award.CumuMoney));
+        TopUps.SetProgress(data.CumuMoneyNum, data.FestCumuChargeActAwardRecord.Select(static award => award.CumuMoney));
         Event.UpdataTotalChargeData();
     }
 
     public void UpdataLevelLimitGiftRes(CSNotifyFestLevelLimitGiftCfg push)
     {
-        LevelLimitGiftCfgs = push.GiftDataList.CopyFirst(push.GiftCnt);
+        LevelLimitGiftCfgs = push.GiftDataList.CopyAll();
         Event.UpdataLevelLimitGift();
     }
 
@@ -102,21 +100,20 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalJiziCfg push)
     {
-        Trades.SetOffers(push.ConfigList.CopyFirst(push.ConfigCnt).Select(OfferOf));
-        var words = push.ItemConvertCfgList.Take(push.ItemConvertCfgCnt);
-        IsShowConvertTips = words.Any(word => Trades.All.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
+        Trades.SetOffers(push.ConfigList.CopyAll().Select(OfferOf));
+        IsShowConvertTips = push.ItemConvertCfgList.Any(word => Trades.All.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
         Event.UpdataCollectWordData();
 
         static Trade OfferOf(CSFestivalJiziCfgEntry offer)
         {
-            var needs = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
+            var needs = offer.ConsumeList.Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
             return new(offer.DangWei, [.. needs], offer.BootyAwardList, offer.ExchangeCnt);
         }
     }
 
     public void UpdataFestivalExchangeData(CSNotifyFestivalJiziData data)
     {
-        Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
+        Trades.SetMade(data.GiftList.Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
         Event.UpdataCollectWordData();
     }
 
@@ -125,7 +122,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE) && TopUps.HasRedDot;
 
     public uint GetBuyCntByDangwei(uint dangwei) =>
-        m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
+        m_giftsBought.LevelLimitGiftList.LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
 
     /// <summary>Whether a free pack can be claimed.</summary>
     public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift =>

@@ -38,18 +38,18 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
         Trades.Clear();
     }
 
-    public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.CopyFirst(push.AwardCnt);
+    public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.CopyAll();
 
     public void UpdtaFestivalWishData(CSXinChunWishAwardData push) => WishData = push;
 
     public void UpdtaFestivalWishGiftCfg(CSXinChunWishCumuGiftCfgRes res) =>
-        m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.CopyFirst(res.CfgCnt).OrderBy(static gift => gift.Day)];
+        m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.CopyAll().OrderBy(static gift => gift.Day)];
 
-    public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.CopyFirst(push.GiftCnt);
+    public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.CopyAll();
 
     public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push)
     {
-        FestivalSignActCfgList = push.ConfigList.CopyFirst(push.ConfigCnt);
+        FestivalSignActCfgList = push.ConfigList.CopyAll();
         SignActGoodId = push.BagID;
     }
 
@@ -57,23 +57,23 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public void UpdataFestivalExchangeCfg(CSNotifyXinChunJiziCfg push)
     {
-        Trades.SetOffers(push.ConfigList.CopyFirst(push.ConfigCnt).Select(OfferOf));
+        Trades.SetOffers(push.ConfigList.CopyAll().Select(OfferOf));
 
         static Trade OfferOf(CSXinChunJiziCfgEntry offer)
         {
-            var needs = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
+            var needs = offer.ConsumeList.Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
             return new(offer.DangWei, [.. needs], offer.BootyAwardList, offer.ExchangeCnt);
         }
     }
 
     public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData data) =>
-        Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
+        Trades.SetMade(data.GiftList.Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
 
     /// <summary>The rewards of the last wish.</summary>
     public CSXinChunWishAwardEntry[] GetWished()
     {
-        var last = WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay);
-        return last is null ? [] : last.OptData[..last.OptCnt];
+        var last = WishData.AwardDataList.FirstOrDefault(wish => wish.Day == WishData.LastWishDay);
+        return last is null ? [] : [.. last.OptData];
     }
 
     /// <summary>Whether the last wish's rewards are claimed.</summary>
@@ -92,7 +92,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public bool HasBoughtAllGifts() => WishData.CumuCnt >= m_festivalWishGiftCfgs.Length;
 
     /// <summary>Whether the gift for this number of login days is bought.</summary>
-    public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Take(WishData.CumuCnt).Any(gift => gift.Day == day);
+    public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Any(gift => gift.Day == day);
 
     /// <summary>Whether the last wish's rewards can be claimed.</summary>
     public bool CheckNeedReceive() => WishData.IsReveive == WishReady;
@@ -103,12 +103,12 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public SignInStateType GetFestivalSignStateByDay(uint day)
     {
-        var card = WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).LastOrDefault(entry => entry.Days == day);
+        var card = WeekCard.XinChunWeekCardList.LastOrDefault(entry => entry.Days == day);
         return (SignInStateType?)card?.State ?? SignInStateType.SIGNIN_STATE_CANNOT;
     }
 
     public bool IsNeedFestivalSignRed() => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)
-        && WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
+        && WeekCard.XinChunWeekCardList.Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
 
     public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
 

@@ -42,9 +42,8 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.SendRequest<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>
     {
         req.Day = day;
-        req.BootyCnt = 0;
         foreach (var id in bootyIds)
-            req.BootyList[req.BootyCnt++].BootyID = (uint)id;
+            req.BootyList.Add(new() { BootyID = (uint)id });
     });
 
     public void SpringWishRecRewardReq() => Client.Claim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>();

@@ -78,7 +78,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void UpdateImmortalCelebrationSignCfg(CSNotifyXianJieActSignCfg push)
     {
-        SignDays = push.ConfigList.CopyFirst(push.ConfigCnt);
+        SignDays = push.ConfigList.CopyAll();
         LateSignPrice = PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount);
     }
 
@@ -90,13 +90,13 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
         Event.OnImmortalCelebrationSignDataChanged();
     }
 
-    public bool IsSignAwarded(uint day) => m_signData.DataList.Take((int)m_signData.DataCnt).Any(sign => sign.Days == day && sign.HaveDrawn == 1);
+    public bool IsSignAwarded(uint day) => m_signData.DataList.Any(sign => sign.Days == day && sign.HaveDrawn == 1);
 
     public bool CanSign(uint day) => day <= ActSignCurrentDay && !IsSignAwarded(day);
 
     public bool CheckSevenSignRedPoint() => SignDays.Any(day => CanSign(day.Days));
 
-    public void UpdateImmortalCelebrationTaskCfg(CSNotifyXianJieActTaskCfg push) => m_tasks = push.CfgList.CopyFirst(push.CfgCnt);
+    public void UpdateImmortalCelebrationTaskCfg(CSNotifyXianJieActTaskCfg push) => m_tasks = push.CfgList.CopyAll();
 
     public void UpdateImmortalCelebrationTaskData(CSNotifyXianJieActTaskData push)
     {
@@ -107,7 +107,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     }
 
     public CSXianJieActTaskDataEntry? GetTaskEntry(uint stage, uint taskId) =>
-        m_taskData.DataList.Take((int)m_taskData.DataCnt).FirstOrDefault(task => task.Stage == stage && task.TaskID == taskId);
+        m_taskData.DataList.FirstOrDefault(task => task.Stage == stage && task.TaskID == taskId);
 
     public bool IsDone(CSXianJieActTaskCfgEntry task) => GetTaskEntry(task.Stage, task.TaskID)?.Progress >= task.MaxProgress;
 
@@ -117,8 +117,8 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push)
     {
-        m_rings = push.CfgList.CopyFirst(push.CfgCnt);
-        ScoreBoxes = push.RewardCfgList.CopyFirst(push.RewardCfgCnt);
+        m_rings = push.CfgList.CopyAll();
+        ScoreBoxes = push.RewardCfgList.CopyAll();
         ShotPrice = PriceOf(push.ArcheryType, push.ArcheryCount);
     }
 
@@ -138,14 +138,14 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     }
 
     /// <summary>Whether the box for this total score is claimed.</summary>
-    public bool IsReceived(uint score) => m_archeryData.DataList.Take((int)m_archeryData.DataCnt).Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
+    public bool IsReceived(uint score) => m_archeryData.DataList.Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
 
     /// <summary>Whether the player has an arrow.</summary>
     public bool CheckHaveShotArrow() => ShotPrice != default && ShotPrice.Have > 0;
 
     public bool CheckShotArrowRedPoint() => CheckHaveShotArrow() || ScoreBoxes.Any(box => box.ScoreCnt <= TotalScore && !IsReceived(box.ScoreCnt));
 
-    public void UpdateGiftCfg(CSNotifyXianJieActGiftCfg push) => Gifts = push.CfgList.CopyFirst(push.CfgCnt);
+    public void UpdateGiftCfg(CSNotifyXianJieActGiftCfg push) => Gifts = push.CfgList.CopyAll();
 
     public void UpdateGiftData(CSNotifyXianJieActGiftData push)
     {
@@ -156,7 +156,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     }
 
     public long GetGiftsLeft(CSXianJieActGiftCfgEntry gift) =>
-        (long)gift.LimitCnt - (m_giftData.DataList.Take((int)m_giftData.DataCnt).FirstOrDefault(bought => bought.GiftRank == gift.GiftRank)?.BuyCnt ?? 0);
+        (long)gift.LimitCnt - (m_giftData.DataList.FirstOrDefault(bought => bought.GiftRank == gift.GiftRank)?.BuyCnt ?? 0);
 
     /// <summary>Whether the first free gift can be taken. Others have no red dot.</summary>
     public bool CheckGiftRedPoint() => Array.Find(Gifts, static gift => gift.SalePrice == 0) is { } free && GetGiftsLeft(free) > 0;

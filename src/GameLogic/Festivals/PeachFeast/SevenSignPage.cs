@@ -25,6 +25,7 @@ public sealed class SevenSignPage : GrowthPage
         Action sign = isLate
             ? () => GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day)
             : () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
-        return new(day, entry.BootyAwardList[0], Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate) { ShowsDetailsOnTap = true };
+        var rewards = entry.BootyAwardList.FirstOrDefault() ?? new();
+        return new(day, rewards, Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate) { ShowsDetailsOnTap = true };
     }
 }

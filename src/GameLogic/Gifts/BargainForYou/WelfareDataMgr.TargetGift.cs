@@ -15,7 +15,7 @@ public sealed partial class WelfareDataMgr
     /// </summary>
     public void UpdateTargetGiftData(CSNotifyTargetGiftData data)
     {
-        CSTargetGiftEntry[] live = [.. data.TargetGiftList.Take((int)data.TypeCnt).Where(static gift => gift is { ReachTime: not 0, BuyTime: 0 })];
+        CSTargetGiftEntry[] live = [.. data.TargetGiftList.Where(static gift => gift is { ReachTime: not 0, BuyTime: 0 })];
         foreach (var gift in live)
         {
             var kind = (TargetGiftType)gift.Type;

@@ -25,8 +25,8 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataNewLianXuChargeCfg(CSNotifyNewLianXuChargeActCfg cfg)
     {
-        NewLianXuChargeCfList = cfg.BootyCfgList[..cfg.BootyCfgCnt];
-        var target = cfg.ParamCfgList.Take(cfg.ParamCfgCnt).LastOrDefault(static param => param.FuncID == c_dayTargetParam);
+        NewLianXuChargeCfList = [.. cfg.BootyCfgList];
+        var target = cfg.ParamCfgList.LastOrDefault(static param => param.FuncID == c_dayTargetParam);
         if (target is not null)
             CurRoundDayChargeTarget = (int)target.FuncValue;
 
@@ -39,7 +39,7 @@ public sealed partial class WelfareDataMgr
         Event.RefreshNewLianXuCharge();
     }
 
-    public bool IsDayRewarded(int day) => m_successive is { } data && data.AwardList.Take(data.AwardCnt).Contains(day);
+    public bool IsDayRewarded(int day) => m_successive is { } data && data.AwardList.Contains(day);
 
     public bool IsDayTargetCompleted(int day) => NewLianXuChargedDays >= day;
 

@@ -12,27 +12,26 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateSuperValueFundCfg(CSNotifySuperValueFundCfg cfg)
     {
-        var steps = cfg.SuperValueFundCfg.Take(cfg.SuperValueFundCnt);
-        SuperValueFund.SetSteps(cfg.SuperFundParam, steps.Select(static step => (step.LoginDay, step.BootyAwardList)));
+        SuperValueFund.SetSteps(cfg.SuperFundParam, cfg.SuperValueFundCfg.Select(static step => (step.LoginDay, step.BootyAwardList)));
         Event.UpdateSuperValueFundCfg();
     }
 
     public void UpdateSuperValueFundData(CSNotifySuperValueFundData data)
     {
-        var states = data.SuperValueFundData.Take(data.SuperValueFundCnt).Select(static step => (step.LoginDay, step.State));
+        var states = data.SuperValueFundData.Select(static step => (step.LoginDay, step.State));
         SuperValueFund.Update(data.IsTotal != 0, data.IsBuySuperValueFund != 0, data.CurrDayCnt, states);
         Event.UpdateSuperValueFundData();
     }
 
     public void UpdateGrowFundCfg(CSNotifyGrowFundCfg cfg)
     {
-        GrowFund.SetSteps(cfg.GrowFundParam, cfg.GrowFundCfg.Take(cfg.GrowFundCnt).Select(static step => (step.RoleLevel, step.BootyAwardList)));
+        GrowFund.SetSteps(cfg.GrowFundParam, cfg.GrowFundCfg.Select(static step => (step.RoleLevel, step.BootyAwardList)));
         Event.UpdateGrowFundCfg();
     }
 
     public void UpdateGrowFundData(CSNotifyGrowFundData data)
     {
-        var steps = data.GrowFundData.Take(data.GrowFundCnt).Select(static step => (step.RoleLevel, step.State));
+        var steps = data.GrowFundData.Select(static step => (step.RoleLevel, step.State));
         GrowFund.Update(data.IsTotal != 0, data.IsBuyGrowFund != 0, data.CurrRoleLevel, steps);
         Event.UpdateGrowFundData();
     }

@@ -26,8 +26,8 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
     /// <summary>Replaces the functions. Parameters keep their first value until logout.</summary>
     public void UpdateFuLiZhongXinConfigData(CSNotifyWelfareCenterConfig cfg)
     {
-        m_entries = [.. cfg.Config.Data.Take(cfg.Config.Count).OrderBy(static entry => entry.SortIndex)];
-        m_params = [.. m_params.Concat(cfg.Param.Data.Take(cfg.Param.Count)).DistinctBy(static param => param.FuncID)];
+        m_entries = [.. cfg.Config.Data.OrderBy(static entry => entry.SortIndex)];
+        m_params = [.. m_params.Concat(cfg.Param.Data).DistinctBy(static param => param.FuncID)];
         GameEvent.Get<IFuLiZhongXinUI>().UpdateFuLiZhongXinData();
     }
 

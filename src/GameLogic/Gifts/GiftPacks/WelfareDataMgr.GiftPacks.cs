@@ -17,13 +17,13 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataLevelLimitGiftRes(CSNotifyLevelLimitGiftCfg cfg)
     {
-        LevelLimitGiftCfgs = cfg.GiftDataList[..cfg.GiftCnt];
+        LevelLimitGiftCfgs = [.. cfg.GiftDataList];
         Event.UpdataLevelLimitGift();
     }
 
     public void HandLevelLimitGiftData(CSNotifyLevelLimitGiftData data)
     {
-        m_levelLimitGiftsBought = data.LevelLimitGiftList[..data.GiftCnt];
+        m_levelLimitGiftsBought = [.. data.LevelLimitGiftList];
         Event.UpdataLevelLimitGift();
     }
 
@@ -46,7 +46,7 @@ public sealed partial class WelfareDataMgr
     public bool CheckDailySuperValueGiftRed() =>
         IsOpen(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT) && DailySuperValueGiftData is { IsAwardFreeBooty: 0 };
 
-    public void HandChaoZhiGifts(CSNotifyChaoZhiLiBaoActCfg cfg) => m_curListGiftIds = cfg.GoodIDList[..(int)cfg.GoodCnt];
+    public void HandChaoZhiGifts(CSNotifyChaoZhiLiBaoActCfg cfg) => m_curListGiftIds = [.. cfg.GoodIDList];
 
     /// <summary>The packs on offer, without those that the shop's catalogue lacks.</summary>
     public List<GiftBagData> GetChaozhiGiftData() =>

@@ -35,8 +35,8 @@ public sealed class FullRiceActData
 
     public void UpdateActCfg(CSNotifyRiceFullActCfg cfg)
     {
-        m_cells = cfg.BaseCfgList[..(int)cfg.BaseCfgCnt];
-        m_boxes = cfg.CumuCellCfgList[..(int)cfg.CumuCellCfgCnt];
+        m_cells = [.. cfg.BaseCfgList];
+        m_boxes = [.. cfg.CumuCellCfgList];
         GameEvent.Get<IFullRiceUI>().UpdateActCfg();
     }
 
@@ -60,7 +60,7 @@ public sealed class FullRiceActData
 
     public TierState StateOf(CSRiceFullBaseCfgEntry cell)
     {
-        var isTaken = DayData(cell.Day) is { } day && day.RewardList.Take((int)day.RewardCnt).Contains(cell.CellID);
+        var isTaken = DayData(cell.Day) is { } day && day.RewardList.Contains(cell.CellID);
         return Tier.StateOf(isTaken, CurDay >= cell.Day && ChargeOf(cell.Day) >= cell.NeedCharge);
     }
 
@@ -87,8 +87,8 @@ public sealed class FullRiceActData
         m_isSeen = false;
     }
 
-    private CSRiceFullDayDataEntry? DayData(uint day) => m_data.DayDataList.Take((int)m_data.DayDataCnt).FirstOrDefault(entry => entry.DayID == day);
+    private CSRiceFullDayDataEntry? DayData(uint day) => m_data.DayDataList.FirstOrDefault(entry => entry.DayID == day);
 
     private CSRiceFullCumuBoxDataEntry? BoxData(CSRiceFullCumuCellCfgEntry box) =>
-        m_data.CumuBoxDataList.Take((int)m_data.CumuBoxDataCnt).FirstOrDefault(entry => entry.NOID == box.NOID);
+        m_data.CumuBoxDataList.FirstOrDefault(entry => entry.NOID == box.NOID);
 }

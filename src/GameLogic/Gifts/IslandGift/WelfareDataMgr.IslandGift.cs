@@ -22,7 +22,7 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataIslandGiftCfg(CSNotifyIslandGiftCfg cfg)
     {
-        IslandGiftCells = cfg.CellCfgList[..(int)cfg.CellCnt];
+        IslandGiftCells = [.. cfg.CellCfgList];
         m_islandGiftLadderPriceId = cfg.LadderPriceID;
         Event.UpdateIslandGiftData();
     }
@@ -35,7 +35,7 @@ public sealed partial class WelfareDataMgr
             m_islandGiftWon.Clear();
 
         IslandGiftTotalDrawCnt = data.TotalDrawCnt;
-        m_islandGiftWon.UnionWith(data.AwardList.Take((int)data.AwardCnt).Select(static cell => cell.CellID));
+        m_islandGiftWon.UnionWith(data.AwardList.Select(static cell => cell.CellID));
 
         // This message may come before the draw's result, so a refresh now could show the prize before the light has stopped.
         if (hasBegunAnew)

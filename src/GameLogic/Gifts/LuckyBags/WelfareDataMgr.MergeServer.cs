@@ -21,7 +21,7 @@ public sealed partial class WelfareDataMgr
     public void UpdateMergeServerActCfg(CSFuDaiActCfg cfg)
     {
         m_mergeServerCfg = cfg;
-        MergeServerDays = [.. cfg.CfgList.Take((int)cfg.CfgNum).GroupBy(static day => day.Day, static (_, days) => days.Last())];
+        MergeServerDays = [.. cfg.CfgList.GroupBy(static day => day.Day, static (_, days) => days.Last())];
     }
 
     public void UpdateMergeServerData(CSFuDaiActData data)
@@ -31,7 +31,7 @@ public sealed partial class WelfareDataMgr
     }
 
     public LuckyBagState GetMergeServerStateByDay(uint day) =>
-        (LuckyBagState)(m_mergeServerData?.ActData.Take(m_mergeServerData.Num).LastOrDefault(entry => entry.Day == day)?.State ?? 0);
+        (LuckyBagState)(m_mergeServerData?.ActData.LastOrDefault(entry => entry.Day == day)?.State ?? 0);
 
     /// <summary>The rewards that could be claimed at once after unlocking the lucky bags, with equal items added up.</summary>
     public CSBootyAwardList GetUnlockFuDaiAwardList()
@@ -49,13 +49,13 @@ public sealed partial class WelfareDataMgr
 
         // All currencies have item id 0, and differ in their type.
         var byKind = rewards
-            .SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt))
+            .SelectMany(static list => list.AwardItem)
             .GroupBy(static item => (item.AwardItemType, item.AwardItemID));
-        foreach (var same in byKind.Take(sum.AwardItem.Length))
+        foreach (var same in byKind.Take(CSBootyAwardList.AwardItemMax))
         {
-            var item = ProtoUtil.Copy(same.First(), sum.AwardItem[sum.AwardItemCnt])!;
+            var item = ProtoUtil.Copy(same.First())!;
             item.AwardItemCnt = same.Sum(static reward => reward.AwardItemCnt);
-            sum.AwardItemCnt++;
+            sum.AwardItem.Add(item);
         }
 
         return sum;

@@ -59,7 +59,7 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
         void Claim() => Net.LuckyWeekCardAwardReq(day.Day);
 
         void Choose() => PropSelectUI.Open(
-            reward?.BootyID ?? 0, [.. day.BootyData.Take(day.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
+            reward?.BootyID ?? 0, [.. day.BootyData.Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
             chosen => Net.ChangeLuckyWeekCardReq((uint)day.Day, chosen));
     }
 

@@ -9,7 +9,7 @@ public sealed partial class WelfareDataMgr
 
     public CSNotifyLuckyWeekCardData? LuckyWeekCard { get; private set; }
 
-    public CSLuckyWeekCardCfgEntry[] LuckyWeekCardDays => LuckyWeekCardCfg?.CardList[..LuckyWeekCardCfg.CardCnt] ?? [];
+    public List<CSLuckyWeekCardCfgEntry> LuckyWeekCardDays => LuckyWeekCardCfg?.CardList ?? [];
 
     public bool LuckyWeekCardIsBuy => LuckyWeekCard is { IsBuyWeekCard: not 0 };
 
@@ -42,12 +42,12 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckLuckyWeekCardCanTakeAward(int day) => LuckyWeekCardIsBuy && LuckyWeekCard!.NowDay >= day && !CheckLuckyWeekCardHasTaked(day);
 
-    public bool CheckLuckyWeekCardHasTaked(int day) => LuckyWeekCard is { } card && card.AwardList.Take(card.AwardCnt).Contains(day);
+    public bool CheckLuckyWeekCardHasTaked(int day) => LuckyWeekCard is { } card && card.AwardList.Contains(day);
 
     /// <summary>The reward of a day; null until the player has chosen it.</summary>
     public CSLuckyWeekCardBootyEntry? GetLuckyWeekCardReward(CSLuckyWeekCardCfgEntry day)
     {
-        var chosen = LuckyWeekCard?.OptBoxData.Take(LuckyWeekCard.OptBoxCnt).LastOrDefault(choice => choice.Day == day.Day);
-        return day.BootyData.Take(day.BootyCnt).FirstOrDefault(offer => day.IsOptional == 0 || offer.BootyID == chosen?.BootyID);
+        var chosen = LuckyWeekCard?.OptBoxData.LastOrDefault(choice => choice.Day == day.Day);
+        return day.BootyData.FirstOrDefault(offer => day.IsOptional == 0 || offer.BootyID == chosen?.BootyID);
     }
 }

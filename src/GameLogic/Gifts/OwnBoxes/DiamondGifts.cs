@@ -9,11 +9,11 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
     public void Listen()
     {
         GameClient.Instance.ListenWithCopy<CSNotifyDiamondDiyConfig>(cfg => SetPacks(
-            from bag in cfg.BagData.Take((int)cfg.BagCnt)
-            select new DiyPack(bag.BagID, bag.GoodName, bag.CurrencyCnt, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
+            from bag in cfg.BagData
+            select new DiyPack(bag.BagID, bag.GoodName, bag.CurrencyCnt, bag.LimitBuyCnt, [.. bag.ItemBoxList.Select(BoxOf)])));
         GameClient.Instance.Listen<CSDiamondDiyDataRes>(data => SetProgress(
-            from bag in data.BuyBagData.Take((int)data.BuyBagCnt)
-            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Take(bag.OptBoxCnt).Select(static box => (box.ItemBoxID, box.ItemID)))));
+            from bag in data.BuyBagData
+            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Select(static box => (box.ItemBoxID, box.ItemID)))));
     }
 
     public override void ShowPrice(PriceTag tag, DiyPack pack) => tag.ShowPrice(PriceOf(pack));
@@ -37,5 +37,5 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
     private static Cost PriceOf(DiyPack pack) => Cost.Money(CurrencyType.CURRENCY_DIAMOND, pack.Price);
 
     private static DiyBox BoxOf(CSDiamondItemBoxEntry box) =>
-        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
+        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
 }

@@ -11,11 +11,11 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
     public void Listen()
     {
         GameClient.Instance.ListenWithCopy<CSNotifyCustomBagConfig>(cfg => SetPacks(
-            from bag in cfg.BagData.Take((int)cfg.BagCnt)
-            select new DiyPack(bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
+            from bag in cfg.BagData
+            select new DiyPack(bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt, [.. bag.ItemBoxList.Select(BoxOf)])));
         GameClient.Instance.Listen<CSCustomBagDataRes>(data => SetProgress(
-            from bag in data.BuyBagData.Take((int)data.BuyBagCnt)
-            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Take(bag.OptBoxCnt).Select(static box => (box.ItemBoxID, box.ItemID)))));
+            from bag in data.BuyBagData
+            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Select(static box => (box.ItemBoxID, box.ItemID)))));
     }
 
     public override void ShowPrice(PriceTag tag, DiyPack pack)
@@ -45,5 +45,5 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
             });
 
     private static DiyBox BoxOf(CSItemBoxEntry box) =>
-        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
+        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
 }

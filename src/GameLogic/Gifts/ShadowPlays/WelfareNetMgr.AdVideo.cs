@@ -9,8 +9,7 @@ public sealed partial class WelfareNetMgr
     public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.SendRequest<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
     {
         req.AdType = adType;
-        req.ParamCnt = 1;
-        req.Param[0] = adSubType;
+        req.Param.Add(adSubType);
     });
 
     public void AdVideoProgressAwardReq(uint progress) =>

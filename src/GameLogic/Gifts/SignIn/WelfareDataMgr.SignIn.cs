@@ -7,9 +7,9 @@ public sealed partial class WelfareDataMgr
 {
     private CSGetDailySignActDataRes? m_signIn;
 
-    public CSSignActAwardDataEntry[] DaySignInData => m_signIn?.SignAwardBootyList[..m_signIn.SignCnt] ?? [];
+    public List<CSSignActAwardDataEntry> DaySignInData => m_signIn?.SignAwardBootyList ?? [];
 
-    public CSSignActAwardDataEntry[] TotalSignInData => m_signIn?.TotalSignAwardBootyList[..m_signIn.TotalSignAwardCnt] ?? [];
+    public List<CSSignActAwardDataEntry> TotalSignInData => m_signIn?.TotalSignAwardBootyList ?? [];
 
     /// <summary>Number of sign-ins in this round.</summary>
     public int CurSignDayNum => m_signIn?.SignDay ?? 0;

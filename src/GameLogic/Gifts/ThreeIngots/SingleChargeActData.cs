@@ -15,7 +15,7 @@ public sealed class SingleChargeActData
 
     public void UpdateActCfg(CSNotifySingleChargeConfig cfg)
     {
-        Tiers = cfg.CfgList[..cfg.CfgCnt];
+        Tiers = [.. cfg.CfgList];
         BigPrize = cfg.BigPrizeCfg.BootyAwardList;
         GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
     }
@@ -28,9 +28,9 @@ public sealed class SingleChargeActData
 
     /// <summary>Whether the player has bought these goods.</summary>
     public bool CheckIsFinish(int goodId) =>
-        m_data is { } data && data.GoodsList.Take(data.GoodCnt).Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
+        m_data is { } data && data.GoodsList.Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
 
-    public bool IsTaken(int goodId) => m_data is { } data && data.AwardList.Take(data.AwardCnt).Any(award => award.GoodID == goodId && award.Times > 0);
+    public bool IsTaken(int goodId) => m_data is { } data && data.AwardList.Any(award => award.GoodID == goodId && award.Times > 0);
 
     /// <summary>How many of the purchases the player has made.</summary>
     public int GetCurGetNum() => Tiers.Count(tier => CheckIsFinish(tier.GoodID));

@@ -13,7 +13,7 @@ public sealed partial class WelfareDataMgr
     /// <summary>Sets the tiers of spending and their rewards.</summary>
     public void UpdateLimitChargeData(CSGetCumuConsumeConfRes cfg)
     {
-        Spending.SetTiers(cfg.CumuConsumeActEntries.Take(cfg.EntryNum).Select(TierOf), cfg.EndTime);
+        Spending.SetTiers(cfg.CumuConsumeActEntries.Select(TierOf), cfg.EndTime);
         Event.UpdataLimitChargeData();
 
         static SpendingTier TierOf(CSCumuConsumeActEntry tier) =>
@@ -22,24 +22,21 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateCumuConsumeData(CSGetCumuConsumeDataRes data)
     {
-        var taken = data.CumuConsumeActAwardRecord.Take(data.AwardRecordNum);
         Spending.SetProgress(
-            data.CumuConsumeMoneyRecord.Take(data.CumuRecordNum).Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
-            taken.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
+            data.CumuConsumeMoneyRecord.Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
+            data.CumuConsumeActAwardRecord.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
         Event.UpdataLimitChargeData();
     }
 
     public void UpdataCumuChargeActEntry(CSGetCumuChargeConfRes cfg)
     {
-        var tiers = cfg.CumuChargeActEntries.Take(cfg.EntryNum);
-        TopUps.SetTiers(tiers.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList)));
+        TopUps.SetTiers(cfg.CumuChargeActEntries.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList)));
         Event.UpdataTotalChargeData();
     }
 
     public void UpdataCumuChargeActData(CSGetCumuChargeDataRes data)
     {
-        var taken = data.CumuChargeActAwardRecord.Take(data.RecordNum);
-        TopUps.SetProgress(data.CumuMoneyNum, taken.Select(static award => award.CumuMoney));
+        TopUps.SetProgress(data.CumuMoneyNum, data.CumuChargeActAwardRecord.Select(static award => award.CumuMoney));
         Event.UpdataTotalChargeData();
     }
 

@@ -14,14 +14,14 @@ public sealed partial class WelfareDataMgr
     /// <summary>The diamonds to top up on a day, for each tier.</summary>
     public int[] LianXuChargeTiers => [.. m_lianXuRows.Select(static row => row.Diamond).Distinct()];
 
-    private IEnumerable<CSDailyChargeRecordEntry> DailyCharges => m_lianXuCharges?.DailyChargeRecordList.Take(m_lianXuCharges.DailyChargeRecordCnt) ?? [];
+    private IEnumerable<CSDailyChargeRecordEntry> DailyCharges => m_lianXuCharges?.DailyChargeRecordList ?? [];
 
     /// <summary>The day for which a top-up would count now.</summary>
     private int? LianXuDay => m_lianXuCharges is { } data ? data.DailyChargeRecordCnt + (data.IsOpenNextCharge != 0 ? 1 : 0) : null;
 
     public void UpdataLianXuChargeCfg(CSNotifyLianXuChargeActCfg cfg)
     {
-        m_lianXuRows = cfg.LianXuChargeActCfgList[..cfg.CfgCnt];
+        m_lianXuRows = [.. cfg.LianXuChargeActCfgList];
         LianxuChargeEndTime = cfg.EndTime;
         Event.RefreshLianXuCharge();
     }
@@ -47,7 +47,7 @@ public sealed partial class WelfareDataMgr
 
     /// <summary>Whether the day's reward is claimed.</summary>
     public bool CheckDailyHasAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is { } data
-        && data.DailyChargeAwardRecordList.Take(data.DailyAwardRecordCnt).Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
+        && data.DailyChargeAwardRecordList.Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
 
     public bool CheckDayCanAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is not null && CheckDayHasCharge(row) && !CheckDailyHasAward(row);
 
@@ -61,7 +61,7 @@ public sealed partial class WelfareDataMgr
 
     /// <summary>Whether the reward for a number of days is claimed.</summary>
     public bool CheckTotalHasAward(int diamond, int targetDays) => m_lianXuAwards is { } data
-        && data.TotalChargeAwardRecordList.Take(data.TotalAwardRecordCnt).Any(award => award.Day == targetDays && award.Diamond == diamond);
+        && data.TotalChargeAwardRecordList.Any(award => award.Day == targetDays && award.Diamond == diamond);
 
     public bool CheckCanGetTotalAward(int diamond, int targetDays) =>
         m_lianXuCharges is not null && CheckDaysByDiamond(diamond) >= targetDays && !CheckTotalHasAward(diamond, targetDays);

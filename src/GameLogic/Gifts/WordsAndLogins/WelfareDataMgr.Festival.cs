@@ -17,13 +17,13 @@ public sealed partial class WelfareDataMgr
 
     public void UpdtaFestivalSignActCfg(CSNotifyFestivalSignActCfg cfg)
     {
-        FestivalSignActCfgList = cfg.ConfigList[..cfg.ConfigCnt];
+        FestivalSignActCfgList = [.. cfg.ConfigList];
         Event.UpdataFestivalSignData();
     }
 
     public void UpdtaFestivalSignActData(CSNotifyFestivalSignActData data)
     {
-        m_festivalSignStates = data.FestivalSignActGiftList[..data.GiftCnt];
+        m_festivalSignStates = [.. data.FestivalSignActGiftList];
         Event.UpdataFestivalSignData();
     }
 
@@ -36,13 +36,13 @@ public sealed partial class WelfareDataMgr
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalExchangeCfg cfg)
     {
         FestivalExchangeImageName = cfg.Name;
-        m_festivalExchanges.SetOffers(cfg.ConfigList.Take(cfg.ConfigCnt).Select(OfferOf));
+        m_festivalExchanges.SetOffers(cfg.ConfigList.Select(OfferOf));
         Event.UpdataCollectWordData();
     }
 
     public void UpdataFestivalExchangeData(CSNotifyFestivalExchangeData data)
     {
-        m_festivalExchanges.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
+        m_festivalExchanges.SetMade(data.GiftList.Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
         Event.UpdataCollectWordData();
     }
 
@@ -50,7 +50,7 @@ public sealed partial class WelfareDataMgr
 
     private static Trade OfferOf(CSFestivalExchangeCfgEntry offer)
     {
-        var words = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static word => Cost.Item(word.ItemID, word.ItemCnt));
+        var words = offer.ConsumeList.Select(static word => Cost.Item(word.ItemID, word.ItemCnt));
         return new(offer.DangWei, [.. words], offer.BootyAwardList, offer.ExchangeCnt);
     }
 

@@ -30,12 +30,12 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     public void HandelShenJiData(CSNotifyShenJiData resData)
     {
         TotalFightVal = resData.FightVal;
-        m_refits = resData.RefitList[..resData.RefitCnt];
-        m_fetters = resData.FetterList[..resData.FetterCnt];
-        var entries = resData.ShenJiList[..resData.ShenJiCnt];
+        m_refits = [.. resData.RefitList];
+        m_fetters = [.. resData.FetterList];
+        var entries = resData.ShenJiList;
         m_shenJiDataList = [.. Config.GetAllShenJiBaseCfg().Select((cfg, i) =>
         {
-            var entry = Array.Find(entries, entry => entry.ShenJiID == cfg.ShenJiID);
+            var entry = entries.Find(entry => entry.ShenJiID == cfg.ShenJiID);
             return new ShenJiData(cfg, i + 1, entry, GetRefitEntry(entry?.RefitID ?? 0));
         })];
         m_unLockShenJiDataList = [.. entries.Select(entry => GetShenJiData(entry.ShenJiID)).OfType<ShenJiData>()];

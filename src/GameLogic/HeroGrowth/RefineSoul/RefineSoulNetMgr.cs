@@ -9,9 +9,9 @@ public sealed class RefineSoulNetMgr : DataCenterModule<RefineSoulNetMgr>
         req => req.Num = (byte)num, static _ => GameEvent.Get<IRefineSoulUI>().OnPracticed(), needShowWaitUI: false);
 
     public void SendJingJiePoJingReq(CSJingJieItem[] aids) => GameClient.Instance.SendRequest<CSJingJiePojingReq, CSJingJiePojingRes>(
-        req => (req.Num, req.ItemList) = ((uint)aids.Length, aids), static res => GameEvent.Get<IRefineSoulUI>().ThroughCoupleBack(res.IsSucc == 1));
+        req => req.ItemList = [.. aids], static res => GameEvent.Get<IRefineSoulUI>().ThroughCoupleBack(res.IsSucc == 1));
 
     public void SendJingJieUseItemReq(CSJingJieDanYaoUseEntry[] pills) =>
         GameClient.Instance.Claim<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(
-            req => (req.DanYaoListLen, req.DanYaoList) = ((uint)pills.Length, pills));
+            req => req.DanYaoList = [.. pills]);
 }

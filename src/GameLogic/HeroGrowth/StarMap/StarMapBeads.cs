@@ -12,12 +12,12 @@ public static class StarMapBeads
 
     public static string GetName(this CSStarMapBeadEntry bead) => ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.ItemName ?? "";
 
-    public static ResAttrImpactData[] GetBaseAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.BaseAttrList, bead.BaseAttrCnt);
+    public static ResAttrImpactData[] GetBaseAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.BaseAttrList);
 
-    public static ResAttrImpactData[] GetExtraAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.ExtraAttrList, bead.ExtraAttrCnt);
+    public static ResAttrImpactData[] GetExtraAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.ExtraAttrList);
 
     /// <summary>The attributes of the last reroll, which the player hasn't accepted yet.</summary>
-    public static ResAttrImpactData[] GetDrawnAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.RandomAttrList, bead.RandomAttrCnt);
+    public static ResAttrImpactData[] GetDrawnAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.RandomAttrList);
 
     public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.GetLevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
 
@@ -50,6 +50,6 @@ public static class StarMapBeads
     public static IOrderedEnumerable<CSStarMapBeadEntry> ThenByBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads, bool byPower) =>
         beads.ThenByDescending(bead => (bead.GetConfig()?.Quality, bead.Level, bead.Exp, byPower ? bead.FightVal : 0, bead.ID, -bead.GID));
 
-    private static ResAttrImpactData[] ConvertAttrs(CSStarMapBeadAttrItem[] items, int count) =>
-        [.. items.Take(count).Select(static item => new ResAttrImpactData { DataType = (short)item.AttrID, AddType = item.AddType, Value = item.AttrValue })];
+    private static ResAttrImpactData[] ConvertAttrs(List<CSStarMapBeadAttrItem> items) =>
+        [.. items.Select(static item => new ResAttrImpactData { DataType = (short)item.AttrID, AddType = item.AddType, Value = item.AttrValue })];
 }

@@ -25,10 +25,10 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public void UpdateStarMapData(CSNotifyPlayerStarMapData push)
     {
-        m_starMaps = push.StarMapData.StarMapList[..push.StarMapData.StarMapCount];
-        var slots = m_starMaps.SelectMany(static map => map.SlotList.Take(map.SlotCount));
+        m_starMaps = [.. push.StarMapData.StarMapList];
+        var slots = m_starMaps.SelectMany(static map => map.SlotList);
         m_inlaid = [.. slots.Select(static slot => slot.BeadData).Where(static bead => bead.GID != 0)];
-        LooseBeads = [.. push.BeadData.BeadList.Take(push.BeadData.BeadCount).Where(bead => bead.GID != 0 && !BeadHasInlay(bead.GID))];
+        LooseBeads = [.. push.BeadData.BeadList.Where(bead => bead.GID != 0 && !BeadHasInlay(bead.GID))];
         GameEvent.Get<IStarMapUI>().StarMapDataChange();
     }
 
@@ -53,7 +53,7 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
         if (GetStarMapData(starMapId) is not { } map)
             return null;
 
-        return map.SlotList.Take(map.SlotCount).FirstOrDefault(entry => entry.Slot == slot && entry.BeadData.GID != 0)?.BeadData;
+        return map.SlotList.FirstOrDefault(entry => entry.Slot == slot && entry.BeadData.GID != 0)?.BeadData;
     }
 
     public CSStarMapBeadEntry? GetBeadDataFromAllData(int gid) => LooseBeads.Concat(m_inlaid).FirstOrDefault(bead => bead.GID == gid);

@@ -30,8 +30,7 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
         {
             req.ID = starMapId;
             req.Slot = slot;
-            req.BeadCount = beads.Length;
-            beads.CopyTo(req.BeadList, 0);
+            req.BeadList.AddRange(beads);
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_BEAD_GROWN));
 

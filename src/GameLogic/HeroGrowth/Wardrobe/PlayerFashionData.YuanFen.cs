@@ -18,7 +18,7 @@ public sealed partial class PlayerFashionData
     public void UpdateFashionYuanFen(CSFashionYuanfenData yuanfenData)
     {
         m_yuanfenLvDic.Clear();
-        foreach (var entry in yuanfenData.YuanfenList.Take(yuanfenData.YuanfenCount))
+        foreach (var entry in yuanfenData.YuanfenList)
             m_yuanfenLvDic[entry.YuanfenID] = entry.Level;
     }
 

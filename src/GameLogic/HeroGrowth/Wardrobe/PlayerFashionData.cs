@@ -12,7 +12,7 @@ public sealed partial class PlayerFashionData
     /// <summary>Adds and updates outfits. None is ever removed.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
-        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount))
+        foreach (var entry in fashionData.FashionList)
             GetOrAdd((uint)entry.FashionID).UpdateInfo(entry);
 
         ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => GetOrAdd(cfg.FashionID));

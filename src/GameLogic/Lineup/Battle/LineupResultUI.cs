@@ -44,7 +44,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
         m_goWon.SetActive(isWin);
         m_goLost.SetActive(!isWin);
-        var own = res.PlayerStatDataList.Take(res.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID));
+        var own = res.PlayerStatDataList.FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID));
         m_textKillNum.Text = $"{own?.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         m_textFelledBy.ShowDeadlyBlow();

@@ -89,7 +89,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
             if (IsDestroyed)
                 return;
 
-            Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
+            Leaderboard = [.. res.RankList.Select(static entry => ProtoUtil.Copy(entry)!)];
             ShowBoard();
             mode.Net.GetMatchListReq();
         });

@@ -34,5 +34,5 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
             push.WuGuanRank, push.WuGuanScore, push.WuGuanBattleCnt,
             push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt,
             push.LastDrawHangBootyTime),
-        push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
+        push.UnlockUnitList, push.BattleList);
 }

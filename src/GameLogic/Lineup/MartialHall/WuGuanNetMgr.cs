@@ -23,7 +23,7 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
 
     public void GetMatchListReq() => Client.SendRequest<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>(null, static res =>
     {
-        var rivals = res.MatchList.Take(res.MatchCnt).Select(static entry => new LineupRival(
+        var rivals = res.MatchList.Select(static entry => new LineupRival(
             ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1, entry.IsSaoDang == 1));
         Mode.UpdateMatchList(rivals.Where(static rival => !rival.IsSelf));
     });
@@ -51,16 +51,16 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
 
     public void BattleRecordReq(Action<CSBattleRecordEntry[]> onRecords) =>
         Client.SendRequest<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>(
-            null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
+            null, res => onRecords([.. ProtoUtil.Copy(res)!.BattleRecordList]));
 
     public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.SendRequest<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>(
         null,
-        res => onTop(res.LastTopList.Take(res.LastTopCnt)
+        res => onTop(res.LastTopList
             .Select(static entry => new LineupRival(ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1))));
 
     public void QueryDefenseListReq(ulong roleId, Action<CSBattleDefenseEntry[]> onLineup) =>
         Client.SendRequest<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>(
-            req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
+            req => req.ullRoleID = roleId, res => onLineup([.. res.BattleList]));
 
     public void UnlockUnitReq(uint unitId, Action onUnlocked) =>
         Client.SendRequest<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());

@@ -66,7 +66,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
                 push.Rank, push.RoyalScore, push.RoyalBattleCnt,
                 push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt,
                 push.LastDrawHangBootyTime),
-            push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
+            push.UnlockUnitList, push.BattleList);
     }
 
     /// <summary>The ten best and the player's opponents, by rank, each with whether he can be challenged, or defeated without a battle.</summary>
@@ -81,7 +81,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
         SortedDictionary<int, (LineupRival, ChallengeStae)> board = [];
         foreach (var (index, entry) in leaderboard.Take(LineupMainUI.BoardSize).Index())
         {
-            var rival = m_mode.CreateRival(entry.BaseData, index + 1) with { MapStarFightVal = (uint)entry.SpecParam.Take(entry.SpecParamCnt).LastOrDefault() };
+            var rival = m_mode.CreateRival(entry.BaseData, index + 1) with { MapStarFightVal = (uint)entry.SpecParam.LastOrDefault() };
             board[rival.Rank] = (
                 rival, !mayReachUp || rival.IsSelf ? ChallengeStae.NotChallenge : rival.Rank < own ? ChallengeStae.CanChallenge : ChallengeStae.CanSaoDang);
         }

@@ -23,7 +23,7 @@ public sealed class RoyalBattleNetMgr : DataCenterModule<RoyalBattleNetMgr>, ILi
 
     public void GetMatchListReq() => Client.SendRequest<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>(null, static res =>
     {
-        Mode.UpdateMatchList(res.MatchList.Take(res.MatchCnt).Select(static entry => new LineupRival(
+        Mode.UpdateMatchList(res.MatchList.Select(static entry => new LineupRival(
             ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1, entry.IsSaoDang == 1, entry.MapStarFightVal)));
     });
 
@@ -49,16 +49,16 @@ public sealed class RoyalBattleNetMgr : DataCenterModule<RoyalBattleNetMgr>, ILi
 
     public void BattleRecordReq(Action<CSBattleRecordEntry[]> onRecords) =>
         Client.SendRequest<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>(
-            null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
+            null, res => onRecords([.. ProtoUtil.Copy(res)!.BattleRecordList]));
 
     public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.SendRequest<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>(
         null,
-        res => onTop(res.LastTopList.Take(res.LastTopCnt)
+        res => onTop(res.LastTopList
             .Select(static entry => new LineupRival(ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1))));
 
     public void QueryDefenseListReq(ulong roleId, Action<CSBattleDefenseEntry[]> onLineup) =>
         Client.SendRequest<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>(
-            req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
+            req => req.ullRoleID = roleId, res => onLineup([.. res.BattleList]));
 
     public void UnlockUnitReq(uint unitId, Action onUnlocked) =>
         Client.SendRequest<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());

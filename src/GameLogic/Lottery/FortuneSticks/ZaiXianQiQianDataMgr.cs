@@ -28,16 +28,15 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public void UpdateLevelConfigNotifyData(CSNotifyPrayConfig push)
     {
-        var levels = push.PrayLevelConfig.Data[..push.PrayLevelConfig.Count];
-        Levels = [.. levels.DistinctBy(static level => level.PrayLevel).OrderBy(static level => level.PrayLevel)];
-        OnlineRewards = [.. push.PrayTimesConfig.Data[..(int)push.PrayTimesConfig.Count].OrderBy(static reward => reward.OnlineTimeSeconds)];
+        Levels = [.. push.PrayLevelConfig.Data.DistinctBy(static level => level.PrayLevel).OrderBy(static level => level.PrayLevel)];
+        OnlineRewards = [.. push.PrayTimesConfig.Data.OrderBy(static reward => reward.OnlineTimeSeconds)];
     }
 
     public void UpdateZaiXianQiQianPlayerData(CSNotifyPrayData push)
     {
         PrayPlayerData = push;
         m_receivedAt = TimeUtil.GetServerSeconds();
-        foreach (var reward in push.PrayTimesList[..push.PrayTimesListCount])
+        foreach (var reward in push.PrayTimesList)
             m_rewardStates[reward.Times] = reward;
 
         RaiseDataChange();
@@ -54,7 +53,7 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
         if (PrayPlayerData is not { } state)
             return [];
 
-        var prizes = state.PrayList.Take(state.PrayListCount).Where(prize => prize.PrayLevel == level.PrayLevel);
+        var prizes = state.PrayList.Where(prize => prize.PrayLevel == level.PrayLevel);
         return [.. prizes.Take(level.RewardCount)];
     }
 

@@ -27,7 +27,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     private static ILuckWheelUI Events => GameEvent.Get<ILuckWheelUI>();
 
-    private CSChargeTurnTableCfgEntry[] Tiers => m_chargeCfg?.ChargeTurnTableCfgList[..(int)m_chargeCfg.CfgCnt] ?? [];
+    private List<CSChargeTurnTableCfgEntry> Tiers => m_chargeCfg?.ChargeTurnTableCfgList ?? [];
 
     /// <summary>
     /// The diamonds topped up beyond the last tier, and how many of them earn another turn. Null while that tier isn't reached.
@@ -45,19 +45,19 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public void HandTurnTableParamCfg(CSNotifyTurnTableParamCfg push)
     {
-        m_params = push.TurnTableParamCfgList[..(int)push.TurnTableTypeCnt];
+        m_params = [.. push.TurnTableParamCfgList];
         Events.ReFreshTableCellData();
     }
 
     public void HandTurnTableCellList(CSNotifyTurnTableCellCfg push)
     {
-        m_cells = push.TurnTableCellList[..(int)push.CellCnt];
+        m_cells = [.. push.TurnTableCellList];
         Events.ReFreshTableCellData();
     }
 
     public void HandTurnTableBoxList(CSNotifyTurnTableBoxCfg push)
     {
-        m_boxes = push.TurnTableBoxBootyCfgList[..(int)push.TurnTableBoxBootyCfgCnt];
+        m_boxes = [.. push.TurnTableBoxBootyCfgList];
         Events.ReFreshBoxData();
     }
 
@@ -66,7 +66,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
         if (push.Total == 1)
             m_turnData.Clear();
 
-        foreach (var entry in push.TurnTableList[..(int)push.TurnTableTypeCnt])
+        foreach (var entry in push.TurnTableList)
             m_turnData[entry.TurnTableType] = entry;
 
         Events.ReFreshTableCellData();
@@ -77,8 +77,8 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
         if (push.Total == 1)
             m_takenBoxes.Clear();
 
-        foreach (var entry in push.TurnTableAwardList[..(int)push.TurnTableTypeCnt])
-            m_takenBoxes.UnionWith(entry.AwardBoxList[..(int)entry.AwardBoxCnt].Select(need => (entry.TurnTableType, need)));
+        foreach (var entry in push.TurnTableAwardList)
+            m_takenBoxes.UnionWith(entry.AwardBoxList.Select(need => (entry.TurnTableType, need)));
 
         Events.ReFreshBoxData();
     }

@@ -36,11 +36,11 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
 
     public void HandleZhaoCaiActRecord(CSNotifyZhaoCaiActRecords push)
     {
-        CurActRecordList = push.RecordList[..push.RecordCnt];
+        CurActRecordList = [.. push.RecordList];
         GameEvent.Get<IWelfareUI>().RefreshZhaoCaiRecord();
     }
 
-    public void HandZhaoCaiActCfg(CSNotifyZhaoCaiActCfg push) => Tiers = push.DangWeiCfgList[..push.DangWeiCfgCnt];
+    public void HandZhaoCaiActCfg(CSNotifyZhaoCaiActCfg push) => Tiers = [.. push.DangWeiCfgList];
 
     public bool IsNeedRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         && CurActData is { IsAllDangWeiFinished: 0 } state

@@ -23,7 +23,7 @@ public sealed class ZhaoCaiChanceUI : UIWindow
         if (Data.Tiers.ElementAtOrDefault(index) is not { } tier)
             return;
 
-        m_odds.ShowLines(tier.RatioCfgList.Take(tier.RatioCfgCnt).Select(static ratio =>
+        m_odds.ShowLines(tier.RatioCfgList.Select(static ratio =>
             new TextPair(G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, ratio.ReturnMultiple.ToString("0.0", CultureInfo.InvariantCulture)), ratio.ShowRate)));
     }
 }

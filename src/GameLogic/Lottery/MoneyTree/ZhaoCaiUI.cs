@@ -96,7 +96,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         if (Data.CurActData is not { } state)
             return;
 
-        m_ratios = Data.CurTier is { } tier ? tier.RatioCfgList[..tier.RatioCfgCnt] : [];
+        m_ratios = Data.CurTier is { } tier ? [.. tier.RatioCfgList] : [];
         PlaceCells(Math.Min(m_ratios.Length, s_boughs.Length), static i => s_boughs[i]);
         foreach (var (cell, times) in Cells.Zip(m_ratios.Select(static ratio => ratio.ReturnMultiple)))
         {

@@ -28,10 +28,10 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
     public void UpdateYongPanCfgs(CSNotifyPeakActCfg push)
     {
         YongPanCfg = push;
-        Slots = push.CfgList[..(int)push.CfgCnt];
+        Slots = [.. push.CfgList];
     }
 
-    public void UpdateYongPangRoundsCfg(CSNotifyPeakActRoundsCfg push) => Boxes = push.CfgList[..push.CfgCnt];
+    public void UpdateYongPangRoundsCfg(CSNotifyPeakActRoundsCfg push) => Boxes = [.. push.CfgList];
 
     public void UpdateYongPanDatas(CSNotifyPeakActData push)
     {
@@ -43,14 +43,14 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
     /// <summary>The slot with this number; null if there is none.</summary>
     public CSPeakRewardCfgEntry? GetRewardIDByOrderID(long awardNo) => Array.Find(Slots, slot => slot.AwardNO == awardNo);
 
-    public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.AsSpan(0, state.RoundAwardCnt).Contains(box.Rounds);
+    public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.Contains(box.Rounds);
 
     /// <summary>The slot's prize: for the top slot the chosen one, else the first.</summary>
     public CSPeakActOptionalBootyCfgEntry? PrizeOf(CSPeakRewardCfgEntry? slot)
     {
-        var options = slot?.OptionalBootyCfgList[..slot.OptionalBootyCfgCnt] ?? [];
-        var chosen = slot == TopSlot && YongPanData is { OptionalBootyCnt: > 0 } state ? state.OptionalBootyList[0].BootyID : 0;
-        return Array.Find(options, option => option.BootyID == chosen) ?? options.FirstOrDefault();
+        var options = slot?.OptionalBootyCfgList ?? [];
+        var chosen = slot == TopSlot && YongPanData?.OptionalBootyList is [var choice, ..] ? choice.BootyID : 0;
+        return options.Find(option => option.BootyID == chosen) ?? options.FirstOrDefault();
     }
 
     public override void OnRoleLogout()

@@ -38,7 +38,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 
     /// <summary>The player's own wins; those of others are in a window of their own.</summary>
-    protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
+    protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList ?? []).Select(static awardNo =>
         G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", FormatPrize(Data.GetRewardIDByOrderID(awardNo))));
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
@@ -145,7 +145,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     private static void ChoosePrize()
     {
         var top = Data.TopSlot!;
-        var prizes = top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList));
+        var prizes = top.OptionalBootyCfgList.Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList));
         PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. prizes], bootyId =>
             YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId), marksChosen: false);
     }
@@ -153,11 +153,11 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     private static void ShowWinners()
     {
         var places = (int)(RankConfigMgr.Instance.GetRankCfgById(c_winners)?.MaxShow ?? 0);
-        PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, places, static res => WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(Describe)]));
+        PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, places, static res => WinnersUI.Open([.. res.RankList.Select(Describe)]));
 
         static TextPair Describe(CSPlayerRankData winner) => new(
             G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, winner.BaseData.RoleName),
-            winner.SpecParamCnt > 0 ? FormatPrize(Data.GetRewardIDByOrderID(winner.SpecParam[0])) : "");
+            winner.SpecParam is [var awardNo, ..] ? FormatPrize(Data.GetRewardIDByOrderID(awardNo)) : "");
     }
 
     private IEnumerable PlayDraw(uint from, CSPeakRewardCfgEntry? hit)

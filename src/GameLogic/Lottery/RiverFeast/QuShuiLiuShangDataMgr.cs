@@ -29,7 +29,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     public void UpdateBigCellCfg(CSNotifyQuShuiBigCellCfg push)
     {
         Cfg = push;
-        ReplaceCells(isBig: true, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+        ReplaceCells(isBig: true, push.CfgList.Select(static cell => new QuShuiLiuShangCellInfo(
             cell.BigCellID,
             IsBig: true,
             cell.ShowBootyRatio,
@@ -40,7 +40,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     }
 
     public void UpdateSmallCellCfg(CSNotifyQuShuiSmallCellCfg push) =>
-        ReplaceCells(isBig: false, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+        ReplaceCells(isBig: false, push.CfgList.Select(static cell => new QuShuiLiuShangCellInfo(
             cell.SmallCellID,
             IsBig: false,
             cell.ShowBootyRatio,
@@ -52,20 +52,20 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     /// <summary>Stores the costs of a new round, and forgets the prizes won in the last one.</summary>
     public void UpdatePrizeCfg(CSNotifyQuShuiDrawPrizeCfg push)
     {
-        m_costs = push.CfgList[..push.CfgCnt];
+        m_costs = [.. push.CfgList];
         m_drawn.Clear();
     }
 
     public void UpdatePlayerData(CSNotifyQuShuiActData push)
     {
         m_state = push;
-        m_drawn.UnionWith(push.DrawPrizeList[..push.DrawPrizeCnt].Select(static entry => entry.CellID));
+        m_drawn.UnionWith(push.DrawPrizeList.Select(static entry => entry.CellID));
         GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
     }
 
     public void UpdatePrizeData(CSQuShuiDrawPrizeRes res)
     {
-        m_drawn.UnionWith(res.CellList[..res.CellCnt]);
+        m_drawn.UnionWith(res.CellList);
         if (res.BootyList.AwardItemCnt > 0)
             GameEvent.Get<IQuShuiLiuShangUI>().UpdateDrawPrizeData(res);
     }

@@ -85,7 +85,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     {
         base.RegisterEvent();
         AddUIEvent<CSQuShuiDrawPrizeRes>(
-            IQuShuiLiuShangUI_Event.UpdateDrawPrizeData, res => RevealRewards(res.BootyList, PlayDraw(res.CellList[..res.CellCnt])));
+            IQuShuiLiuShangUI_Event.UpdateDrawPrizeData, res => RevealRewards(res.BootyList, PlayDraw([.. res.CellList])));
     }
 
     protected override void OnCreate()

@@ -58,10 +58,10 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     public void UpdateFireworksActCfg(CSNotifyYanHuaActCfg push)
     {
         Param = push.YanHuaActParamCfg;
-        Stages = push.StageBootyCfgList[..(int)push.StageBootyCfgCnt];
-        Cells = push.YanHuaActCellList[..(int)push.CellCnt];
-        Conditions = push.GetItemCfgList[..(int)push.GetItemTypeCnt];
-        Bargains = push.BuyItemCfgList[..(int)push.BuyItemCfgCnt];
+        Stages = [.. push.StageBootyCfgList];
+        Cells = [.. push.YanHuaActCellList];
+        Conditions = [.. push.GetItemCfgList];
+        Bargains = [.. push.BuyItemCfgList];
         RaiseDataChange();
     }
 
@@ -87,7 +87,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         if (push.RecordCnt == 0)
             m_takenStages.Clear();
 
-        m_takenStages.UnionWith(push.StageList[..push.RecordCnt]);
+        m_takenStages.UnionWith(push.StageList);
         RaiseDataChange();
     }
 
@@ -97,7 +97,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         if (push.YanHuaGetTypeCnt == 0)
             m_progress.Clear();
 
-        foreach (var entry in push.YanHuaGetItemList[..(int)push.YanHuaGetTypeCnt])
+        foreach (var entry in push.YanHuaGetItemList)
             m_progress[entry.GetItemType] = entry.RecordCnt;
 
         RaiseDataChange();
@@ -106,7 +106,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     /// <summary>The prize that the player has chosen for the cell, else its first one.</summary>
     public CSOptionalBootyEntry? PrizeOf(CSYanHuaActCellEntry cell)
     {
-        var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt];
+        var prizes = cell.OptionalBootyList;
         return prizes.FirstOrDefault(prize => cell.IsOptional != 0 && prize.BootyID == m_chosenBootyId) ?? prizes.FirstOrDefault();
     }
 

@@ -140,7 +140,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private static void ChoosePrize()
     {
         var cell = Data.Cells[0];
-        var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList));
+        var prizes = cell.OptionalBootyList.Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList));
         PropSelectUI.Open(Data.PrizeOf(cell)!.BootyID, [.. prizes], bootyId =>
             FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId), marksChosen: false);
     }

@@ -18,10 +18,6 @@ public static class DrawPrizes
     public static string ColourByQuality(this CSBootyAwardList? prizes, string text) =>
         prizes.FirstAward() is { } prize ? UICommonCfg.GetColorDesc(text, (int)BootyHelper.GetBaseShowData(prize).Quality) : "";
 
-    public static CSBootyAwardList MakeList(BootyItemType type, uint itemId, uint count)
-    {
-        var list = new CSBootyAwardList { AwardItemCnt = 1 };
-        list.AwardItem[0] = new() { AwardItemType = (int)type, AwardItemID = (int)itemId, AwardItemCnt = (int)count };
-        return list;
-    }
+    public static CSBootyAwardList MakeList(BootyItemType type, uint itemId, uint count) =>
+        new() { AwardItem = [new() { AwardItemType = (int)type, AwardItemID = (int)itemId, AwardItemCnt = (int)count }] };
 }

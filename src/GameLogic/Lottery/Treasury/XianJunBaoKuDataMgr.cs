@@ -37,9 +37,9 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public void UpdateActCfg(CSNotifyXianJunActCfg push)
     {
-        Cells = Merge(Cells, push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], static cell => cell.CellID);
-        Boxes = Merge(Boxes, push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt], static box => box.CumuCnt);
-        foreach (var param in push.XianJunActParamCfgList[..(int)push.XianJunActParamCfgCnt])
+        Cells = Merge(Cells, push.XianJunActCfgList, static cell => cell.CellID);
+        Boxes = Merge(Boxes, push.WeeklyCumuBootyCfgList, static box => box.CumuCnt);
+        foreach (var param in push.XianJunActParamCfgList)
             m_params[param.FuncID] = param.FuncValue;
 
         GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActCfgChange();
@@ -55,15 +55,15 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
     public void UpdateRecord(CSNotifyGlobalXianJunActData push)
     {
         var next = (int)Math.Min(push.Idx, c_ringSize);
-        var count = push.GlobalDataCnt == c_ringSize ? c_ringSize : Math.Min(next, (int)push.GlobalDataCnt);
-        Records = [.. Enumerable.Range(1, count).Select(back => push.GlobalDataList[(next - back + c_ringSize) % c_ringSize])];
+        var newestFirst = Enumerable.Range(1, c_ringSize).Select(back => push.GlobalDataList.ElementAtOrDefault((next - back + c_ringSize) % c_ringSize));
+        Records = [.. newestFirst.TakeWhile(static entry => entry is not null)!];
         GameEvent.Get<IWelfareUI>().OnXianJunbaoKuActRecordChange();
     }
 
     public bool IsFreeTurn() =>
         Cells.Length > 0 && FreeAt <= TimeUtil.GetServerSeconds() && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT);
 
-    public bool CheckCumuAwardIsTake(uint cumuCnt) => State.AwardCumuBootyList.AsSpan(0, (int)State.AwardCumuBootyCnt).Contains(cumuCnt);
+    public bool CheckCumuAwardIsTake(uint cumuCnt) => State.AwardCumuBootyList.Contains(cumuCnt);
 
     public bool HasCumuAwardCanTake() => Boxes.Any(box => State.TotalTurnCnt >= box.CumuCnt && !CheckCumuAwardIsTake(box.CumuCnt));
 
@@ -77,6 +77,6 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
     }
 
     /// <summary>Replaces entries in their places and appends new ones; what the server doesn't send again stays.</summary>
-    private static T[] Merge<T>(T[] known, T[] sent, Func<T, uint> idOf) =>
-        [.. known.Select(old => Array.Find(sent, entry => idOf(entry) == idOf(old)) ?? old), .. sent.ExceptBy(known.Select(idOf), idOf)];
+    private static T[] Merge<T>(T[] known, List<T> sent, Func<T, uint> idOf) =>
+        [.. known.Select(old => sent.Find(entry => idOf(entry) == idOf(old)) ?? old), .. sent.ExceptBy(known.Select(idOf), idOf)];
 }

@@ -69,7 +69,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             OpenPrizeSelection();
         });
         AddUIEvent<CSTimeLuckActLotteryRes>(IDiyTreasuryUI_Event.ShowDiyTreasuryAwardResult, res =>
-            RevealRewards(res.BootyAwardList, PlayDraw(res.HitGridData.HitGridList[..(int)res.HitGridData.HitGridCnt])));
+            RevealRewards(res.BootyAwardList, PlayDraw([.. res.HitGridData.HitGridList])));
     }
 
     protected override void ShowState()

@@ -38,11 +38,11 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     public void UpdateTimeLuckActCfg(CSNotifyTimeLuckActCfg push)
     {
         m_freeSeconds = push.FreeTimeInerval;
-        Cells = push.BaseCfgList[..(int)push.BaseCfgCnt];
-        Boxes = push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt];
-        Lotteries = push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt];
-        foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt])
-            m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];
+        Cells = [.. push.BaseCfgList];
+        Boxes = [.. push.ProgressAwardCfgList];
+        Lotteries = [.. push.LotteryTypeCfgList];
+        foreach (var pool in push.AwardPoolCfgList)
+            m_pools[pool.AwardPoolID] = [.. pool.BootyAwardCfgList];
 
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
     }
@@ -53,10 +53,10 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
         if (push.IsTotal == 1)
             ClearChoicesAndProgress();
 
-        foreach (var cell in push.BaseDataList[..(int)push.BaseDataCnt])
+        foreach (var cell in push.BaseDataList)
             m_selected[cell.GridID] = cell.BootyID;
 
-        foreach (var box in push.ProgressAwardDataList[..(int)push.ProgressAwardDataCnt])
+        foreach (var box in push.ProgressAwardDataList)
             m_progress[box.LotteryCnt] = box;
 
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
@@ -64,7 +64,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public void UpdateTimeLuckActGlobalData(CSNotifyGlobalTimeLuckActData push)
     {
-        Winners = push.GlobalDataList[..(int)push.GlobalDataCnt];
+        Winners = [.. push.GlobalDataList];
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckGlobalDataInfo();
     }
 

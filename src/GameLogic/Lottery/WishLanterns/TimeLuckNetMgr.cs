@@ -15,12 +15,8 @@ public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
     }
 
     public void TimeLuckChooseAwardReq(CSTimeLuckActChooseGridDataList[] choices) =>
-        Client.SendRequest<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(req =>
-        {
-            req.ChooseDataCnt = 0;
-            foreach (var choice in choices.Take(req.ChooseDataList.Length))
-                req.ChooseDataList[req.ChooseDataCnt++] = choice;
-        });
+        Client.SendRequest<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(
+            req => req.ChooseDataList.AddRange(choices.Take(CSTimeLuckActChooseAwardReq.ChooseDataListMax)));
 
     public void TimeLuckActLotteryReq(uint count) => Client.SendRequest<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(
         req => req.LotteryCnt = count, static res => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasuryAwardResult(ProtoUtil.Copy(res)!));

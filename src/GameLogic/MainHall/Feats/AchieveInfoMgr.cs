@@ -34,7 +34,7 @@ public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
         else if (push.AchieveCnt == 0)
             return;
 
-        foreach (var entry in push.ArrAchieve.Take(push.AchieveCnt))
+        foreach (var entry in push.ArrAchieve)
             m_entries[entry.AchieveID] = ProtoUtil.Copy(entry)!;
 
         m_shown = [.. m_achieveBases.Data

@@ -28,7 +28,7 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 
     public override void OnRoleLogout() => ClearTaskData();
 
-    public void UpdateNewGuideTaskCfg(CSNotifyNewGuidTaskCfg cfg) => m_tasks = [.. cfg.TaskDataList.Take(cfg.TaskDataCnt)];
+    public void UpdateNewGuideTaskCfg(CSNotifyNewGuidTaskCfg cfg) => m_tasks = [.. cfg.TaskDataList];
 
     public void UpdateNewGuideTaskData(CSNotifyNewGuidTaskData data)
     {

@@ -60,6 +60,6 @@ public sealed class LevelUpUI : UIWindow
             }
         }
 
-        return new() { AwardItemCnt = rewards.Count, AwardItem = [.. rewards] };
+        return new() { AwardItem = rewards };
     }
 }

@@ -41,7 +41,7 @@ public sealed class PlayerWuXueData
     /// <summary>Adds and updates arts. None is ever removed.</summary>
     public void UpdateWuXueData(CSNotifyWuXueData data)
     {
-        foreach (var entry in data.WuXueList.Take((int)data.WuXueCnt))
+        foreach (var entry in data.WuXueList)
         {
             if (!DictWuXueInfoMaps.TryGetValue(entry.WuXueID, out var info))
             {
@@ -182,7 +182,7 @@ public sealed class PlayerWuXueData
         foreach (var info in DictWuXueInfoMaps.Values)
             info.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
 
-        foreach (var slot in slots.WuXuePosList.Take((int)slots.WuXueInstallCnt))
+        foreach (var slot in slots.WuXuePosList)
             GetWuXueInfoByWuXueID(slot.WuXueID)?.UpdatePos((WuXueInstallPos)slot.Pos);
     }
 }

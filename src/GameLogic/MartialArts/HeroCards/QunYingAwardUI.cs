@@ -36,7 +36,7 @@ public sealed class QunYingAwardUI : UIWindow
 
     public void Init(CSTakeCardTakeRes res)
     {
-        var awards = res.AwardList.AwardItem.Take(res.AwardList.AwardItemCnt).ToLookup(static award => (BootyItemType)award.AwardItemType);
+        var awards = res.AwardList.AwardItem.ToLookup(static award => (BootyItemType)award.AwardItemType);
         var drawn = awards[BootyItemType.BOOTY_ITEM_TYPE_CARD].Select(static award => QunYingDataMgr.Instance.GetCardEntryById((uint)award.AwardItemID));
         List<CardEntry> cards = [.. drawn.OfType<CardEntry>()];
         m_textSPNum.Text = $"X {awards[BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP].Sum(static award => award.AwardItemCnt)}";

@@ -79,7 +79,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public void UpdataCard(CSNotifyCardBagCardData data)
     {
-        foreach (var entry in data.CardData.Take(data.CardNum))
+        foreach (var entry in data.CardData)
             GetCardEntryById(entry.CardId)?.HadNum = entry.CardNum;
 
         GameEvent.Get<IQunYingLuUI>().UpdateQunYingBagUI();
@@ -91,7 +91,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
         if (data.SendTotal == 1)
             m_activeBonds.Clear();
 
-        m_activeBonds.UnionWith(data.YuanfenList.Take(data.ActivateNum));
+        m_activeBonds.UnionWith(data.YuanfenList);
         GameEvent.Get<IQunYingLuUI>().UpdateQunYingChapeterData();
         GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_QXL);
     }

@@ -16,7 +16,7 @@ public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
         Client.Listen<CSNotifyCardChip>(static push => Data.UpdatateCardChipNum(push.CardChipNum));
         Client.Listen<CSTakeCardDataRes>(static res =>
         {
-            Data.UpdateTakeCardData(res.TakeCardDataList.Take(res.TakeCardCount));
+            Data.UpdateTakeCardData(res.TakeCardDataList);
             GameEvent.Get<IQunYingLuUI>().UpdateTakeCardData(res);
         });
     }
@@ -36,11 +36,6 @@ public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
 
     public void SendCardResolveReq(uint cardId, short count) => Client.SendRequest<CSCardResolveReq, CSCardResolveRes>(
-        req =>
-        {
-            req.ResolveCardData.CardNum = 1;
-            req.ResolveCardData.CardData[0].CardId = cardId;
-            req.ResolveCardData.CardData[0].CardNum = count;
-        },
+        req => req.ResolveCardData.CardData.Add(new() { CardId = cardId, CardNum = count }),
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_RESOLVE_SUC));
 }

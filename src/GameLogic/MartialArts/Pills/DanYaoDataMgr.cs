@@ -47,12 +47,12 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
         if (data.Total != 0)
             m_cooking.Clear();
 
-        foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt))
+        foreach (var entry in data.DanYaoComposeList)
             m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
 
         if (data.Total == 0)
         {
-            foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt))
+            foreach (var id in data.DelDanYaoComposeList)
                 m_cooking.Remove(id);
         }
 
@@ -65,7 +65,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
         if (data.Total != 0)
             m_taken.Clear();
 
-        foreach (var entry in data.DanYaoUseList.Take((int)data.DanYaoUseCnt))
+        foreach (var entry in data.DanYaoUseList)
             m_taken[entry.DanYaoItemID] = entry.UseCnt;
     }
 

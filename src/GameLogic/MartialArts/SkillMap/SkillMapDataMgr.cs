@@ -41,7 +41,7 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
 
     public void UpdateCSSkillHandbookData(CSSkillHandbookData data)
     {
-        foreach (var set in data.GroupSetList.Take((int)data.GroupSetCnt))
+        foreach (var set in data.GroupSetList)
         {
             var isNew = !m_groupSetList.ContainsKey(set.GroupSetID);
             m_groupSetList[set.GroupSetID] = ProtoUtil.Copy(set)!;
@@ -65,7 +65,7 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
         if (set.CurGroupID == groupId)
             return CustomChildSkillState.Using;
 
-        return set.GroupList.Take((int)set.GroupCnt).Contains(groupId) ? CustomChildSkillState.Replaceble : CustomChildSkillState.Activate;
+        return set.GroupList.Contains(groupId) ? CustomChildSkillState.Replaceble : CustomChildSkillState.Activate;
     }
 
     /// <summary>Whether the player can unlock a group in the set.</summary>

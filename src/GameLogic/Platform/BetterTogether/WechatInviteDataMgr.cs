@@ -21,7 +21,7 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
     /// <summary>The chapters whose reward was claimed.</summary>
     public List<CSFinChapterRewardEntry> m_finChapterRewardRecodeList { get; private set; } = [];
 
-    public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = GroupByType(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
+    public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = GroupByType(cfg.ShowCfgList);
 
     /// <summary>Updates the lists. An empty list means no change, unless the message contains everything.</summary>
     public void NotifyWechatInviteData(CSNotifyWechatInviteData data)
@@ -30,18 +30,17 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
             ClearPlayerData();
 
         TodayShareCount = data.TodayShareCount;
-        var friends = data.InvitePlayerList.Take((int)data.InvitePlayerCount);
         if (data.InvitePlayerCount > 0)
-            m_invitePlayerMaxChapterList = [.. friends.Select(static friend => friend.MaxChapter)];
+            m_invitePlayerMaxChapterList = [.. data.InvitePlayerList.Select(static friend => friend.MaxChapter)];
 
         if (data.DailyTaskRewardCnt > 0)
-            m_dailyTaskRewardRecordList = [.. data.DailyTaskRewardList.Take((int)data.DailyTaskRewardCnt)];
+            m_dailyTaskRewardRecordList = data.DailyTaskRewardList;
 
         if (data.InviteRewardCnt > 0)
-            m_inviteRewardRecordList = [.. data.InviteRewardList.Take((int)data.InviteRewardCnt)];
+            m_inviteRewardRecordList = data.InviteRewardList;
 
         if (data.FinChapterRewardCnt > 0)
-            m_finChapterRewardRecodeList = [.. data.FinChapterRewardList.Take((int)data.FinChapterRewardCnt)];
+            m_finChapterRewardRecodeList = data.FinChapterRewardList;
     }
 
     public CSWechatInviteShowCfgEntry? GetRandomInviteShowCfg(WXShellType type)

@@ -24,7 +24,7 @@ public sealed class BindAccountActNetMgr : DataCenterModule<BindAccountActNetMgr
     private void HandleBindActCfg(CSNotifyAccountBindActCfg cfg)
     {
         m_isBindActOpen = cfg.IsOpen == 1;
-        m_BindActAwardList = cfg.BootyLists.AwardItem[..cfg.BootyLists.AwardItemCnt];
+        m_BindActAwardList = [.. cfg.BootyLists.AwardItem];
         GameEvent.Get<IBindAccountActUI>().RefreshBindAccountActUI();
     }
 

@@ -24,7 +24,7 @@ public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
     public void UpdateGroupBuyData(CSNotifyGroupBuyingData data)
     {
         Group = data;
-        var members = data.PlayerList.Take((int)data.PlayerCnt).DistinctBy(static member => member.RoleID);
+        var members = data.PlayerList.DistinctBy(static member => member.RoleID);
         if (data.HavePlayerData != 0)
             m_groupBuyPlayerDataDict = members.ToDictionary(static member => member.RoleID);
 

@@ -19,7 +19,7 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
     public void UpdateChannelServiceData(CSNotifyChannelServiceData data)
     {
         var channel = GetCurChannelId();
-        m_awards = [.. data.AwardList.Take((int)data.AwardCnt).Where(award => award.ID == channel)];
+        m_awards = [.. data.AwardList.Where(award => award.ID == channel)];
         var events = GameEvent.Get<IMiniGameActivityUI>();
         foreach (var type in m_awards.Select(award => GetBootyCfgEntryByServiceNo(award.ServiceNO)?.FunctionType).Distinct())
         {
@@ -34,12 +34,12 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
 
     /// <summary>The server's id of the current channel; 0 if it doesn't know the channel.</summary>
     public uint GetCurChannelId() =>
-        m_cfg.CfgList.Take((int)m_cfg.CfgCnt).LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
+        m_cfg.CfgList.LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
 
     public List<CSChannelServiceBootyCfgEntry> GetChannelServiceCfgList()
     {
         var channel = GetCurChannelId();
-        return [.. m_cfg.BootyCfgList.Take((int)m_cfg.BootyCfgCnt).Where(service => service.ID == channel)];
+        return [.. m_cfg.BootyCfgList.Where(service => service.ID == channel)];
     }
 
     public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByServiceNo(uint serviceNo) =>

@@ -16,7 +16,7 @@ public sealed class DouYinDataMgr : BaseLogicSys<DouYinDataMgr>
     public void UpdateDouYinPushCardData(CSNotifyDouyinPushCardData resData)
     {
         m_cardDatas.Clear();
-        foreach (var card in resData.CardList.Take(resData.CardCount))
+        foreach (var card in resData.CardList)
             m_cardDatas.TryAdd(card.CardID, card);
     }
 

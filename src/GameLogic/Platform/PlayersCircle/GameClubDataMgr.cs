@@ -24,18 +24,18 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
     /// <summary>Adds or replaces the tasks that the message contains; others are kept.</summary>
     public void NotifyWXGameClubCfg(CSNotifyWXGameCircleCfg cfg)
     {
-        foreach (var task in cfg.TaskList.Take((int)cfg.TaskCnt))
+        foreach (var task in cfg.TaskList)
             m_wxGameClubTaskCfgDic[task.TaskID] = task;
 
-        m_wxGameClubLinkCfgLst = cfg.JumpList[..(int)cfg.JumpCnt];
+        m_wxGameClubLinkCfgLst = [.. cfg.JumpList];
         m_typeKeyDic.Clear();
-        foreach (var type in cfg.TaskTypeList.Take((int)cfg.TaskTypeCnt))
+        foreach (var type in cfg.TaskTypeList)
             m_typeKeyDic[type.TaskType] = type.ParamType >= 1 ? $"{type.ParamType}" : "";
     }
 
     public void NotifyWXGameClubData(CSNotifyWXGameCircleData data)
     {
-        foreach (var task in data.TaskList.Take((int)data.TaskCnt))
+        foreach (var task in data.TaskList)
             m_wxGameClubTaskDataDic[task.TaskID] = task;
 
         GameEvent.Get<IGameClubUI>().UpdateGameClubData();

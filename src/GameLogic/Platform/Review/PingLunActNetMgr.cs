@@ -25,7 +25,7 @@ public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
     {
         m_isPingLunActOpen = cfg.IsOpen == 1;
         m_openLv = cfg.OpenLv;
-        m_pinglunActAwardList = cfg.BootyLists.AwardItem[..cfg.BootyLists.AwardItemCnt];
+        m_pinglunActAwardList = [.. cfg.BootyLists.AwardItem];
         GameEvent.Get<IPingLunActUI>().RefreshPingLunActUI();
     }
 

@@ -25,7 +25,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     public void UpdateAdPlatConfig(CSNotifyAdVideoWatchAwardCfg cfg)
     {
         m_adPlatformConfigDict.Clear();
-        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum))
+        foreach (var entry in cfg.CfgList)
             m_adPlatformConfigDict.TryAdd((entry.AdType, entry.AdSubType), entry);
 
         GameEvent.Get<IWelfareUI>().UpdateAdVideoAwardUIData();
@@ -33,7 +33,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
 
     public void UpdateAdPlaAwardProConfig(CSNotifyAdVideoProgressAwardCfg cfg)
     {
-        m_adPlaAwardProConfigList = [.. cfg.CfgList.Take((int)cfg.CfgNum)];
+        m_adPlaAwardProConfigList = cfg.CfgList;
         GameEvent.Get<IWelfareUI>().UpdateAdVideoPgAwardUIData();
     }
 
@@ -68,8 +68,8 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     public bool IsUsedUp(CSAdVideoWatchAwardCfgEntry video) => GetWatchData(video)?.DailyWatchCnt >= video.DailyWatchNum;
 
     public bool IsBoxTaken(uint progress) =>
-        m_adVideoData is { } data && data.ProgressAwardDataList.Take((int)data.ProgressAwardDataNum).Any(box => box.Progress == progress && box.AwardTime != 0);
+        m_adVideoData is { } data && data.ProgressAwardDataList.Any(box => box.Progress == progress && box.AwardTime != 0);
 
-    private CSAdVideoWatchDataEntry? GetWatchData(CSAdVideoWatchAwardCfgEntry video) => m_adVideoData?.WatchDataList.Take((int)m_adVideoData.WatchDataNum)
+    private CSAdVideoWatchDataEntry? GetWatchData(CSAdVideoWatchAwardCfgEntry video) => m_adVideoData?.WatchDataList
         .FirstOrDefault(entry => entry.AdType == video.AdType && entry.AdSubType == video.AdSubType);
 }

@@ -73,7 +73,7 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
         if (sharedTimes == c_actualCount)
             sharedTimes = m_curShareActData.SharedTimes;
 
-        foreach (var tier in m_shareTextConfigData.CfgList.Take(m_shareTextConfigData.CfgCount).Where(tier => tier.ShareTimes > sharedTimes))
+        foreach (var tier in m_shareTextConfigData.CfgList.Where(tier => tier.ShareTimes > sharedTimes))
         {
             if (Array.Find(tier.PlatformList, platform => platform.PlatformID == (int)type) is { } found)
                 return (tier, found);

@@ -38,7 +38,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
     public void UpdateActCfg(CSFbActCfg cfg)
     {
         IsFBActOpen = cfg.CSFbActCfgCnt != 0;
-        FbCfgEntryList = [.. cfg.CSFbActCfgList.Take((int)cfg.CSFbActCfgCnt).OrderBy(static entry => entry.SortID)];
+        FbCfgEntryList = [.. cfg.CSFbActCfgList.OrderBy(static entry => entry.SortID)];
         PortraitSrc = cfg.PortraitResource;
         PortraitX = cfg.PosX;
         PortraitY = cfg.PosY;
@@ -47,7 +47,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 
     public void UpdateActData(CSFbActData data)
     {
-        m_tasks = [.. data.TaskList.Take((int)data.TaskListCnt)];
+        m_tasks = data.TaskList;
         GameEvent.Get<IFBActUI>().RefreshFBActUI();
     }
 

@@ -82,14 +82,14 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
         m_textFaBaoCount.Text = G.R(TextDefine.ID_LABEL_EQUIP_TREASURES, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
-        var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
+        var forms = player.Record.BianShenData.BianShenList
             .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType))
             .OfType<BianShenBaseConfig>()
             .OrderByDescending(static form => ItemConfigDataMgr.Instance.GetItemConfig((uint)form.ActivateItemID)?.Quality)
             .ThenBy(static form => form.BianShenType);
         ShowSection(m_tfHuaShen, m_huaShenItems, forms, static (cell, form) => cell.Init(form));
 
-        var refits = player.Record.ShenJiData.ShenJiRefitList.Take(player.Record.ShenJiData.ShenJiRefitCount)
+        var refits = player.Record.ShenJiData.ShenJiRefitList
             .Select(static refit => ShenJiCfgMgr.Instance.GetRefitCfg(refit.RefitID)).OfType<ShenJiRefitConfig>()
             .OrderByDescending(static refit => refit.RefitQuality).ThenBy(static refit => refit.RefitID);
         ShowSection(m_tfShenJi, m_shenJiItems, refits, static (cell, refit) => cell.Init(refit));

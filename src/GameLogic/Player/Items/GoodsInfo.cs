@@ -131,8 +131,7 @@ public sealed partial class GoodsInfo
         m_reforgeReturnQiHun = equip.ReforgeUseQiHun;
 
         // Received records are reused for the next message.
-        var stones = equip.EquipHoleStone.Take(StoneCnt);
-        EquipHoleStone = [.. stones.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
+        EquipHoleStone = [.. equip.EquipHoleStone.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
         ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
         IsRerollOpen = equip.HaveXiLianTmpData != 0;
         if (IsRerollOpen)
@@ -196,7 +195,6 @@ public sealed partial class GoodsInfo
 
         ExtraAttrData = new()
         {
-            ExtraAttrCount = (byte)attrs.Length,
             ExtraAttrList = [.. attrs.Select(static attr => new CSExtraAttrEntry
             {
                 AddType = attr.AddType,

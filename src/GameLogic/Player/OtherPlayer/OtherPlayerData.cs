@@ -56,7 +56,7 @@ public sealed class OtherPlayerData
 
     public PlayerHeadInfo HeadInfo { get; } = new();
 
-    public IEnumerable<CSFaBaoShowData> FaBaoShowData => Record.FaBaoData.FaBaoData.Take(Record.FaBaoData.FaBaoCount).Where(static faBao => faBao.FaBaoID != 0);
+    public IEnumerable<CSFaBaoShowData> FaBaoShowData => Record.FaBaoData.FaBaoData.Where(static faBao => faBao.FaBaoID != 0);
 
     public void ProcessRoleData(CSPublicRoleData roleData)
     {

@@ -72,19 +72,19 @@ public sealed partial class PlayerData
 
     public void UpdateAttrData(CSActorAttrKvData attrData)
     {
-        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum))
+        foreach (var item in attrData.AttrItem)
             AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
 
-        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum))
+        foreach (var item in attrData.AttrFloatItem)
             AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
     }
 
     public void UpdateShowAttrData(CSActorAttrKvData attrData)
     {
-        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum))
+        foreach (var item in attrData.AttrItem)
             SetShownAttr(item.AttrID, item.Value);
 
-        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum))
+        foreach (var item in attrData.AttrFloatItem)
             SetShownAttr(item.AttrID, item.Value);
     }
 

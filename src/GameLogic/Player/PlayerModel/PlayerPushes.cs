@@ -33,8 +33,7 @@ public static class PlayerPushes
         Listen<CSNotifyBagSizeData>(client, static (player, push) => player.UpdateBagSize(ProtoUtil.Copy(push)!));
         Listen<CSNotifyRedNodeData>(client, static (player, push) =>
         {
-            var nodes = push.RedNodeList.Take(push.RedNodeCount);
-            if (!nodes.Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename))
+            if (!push.RedNodeList.Exists(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename))
                 return;
 
             player.RenameRedState = true;

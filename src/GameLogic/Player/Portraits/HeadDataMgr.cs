@@ -72,20 +72,20 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
         // The received record is reused for the next answer.
         m_headInfoRes = res = ProtoUtil.Copy(res)!;
-        foreach (var entry in res.HeadList.Take((int)res.HeadCnt))
+        foreach (var entry in res.HeadList)
         {
             if (m_DicPlayerHeadIcons.TryGetValue(ResBinUtil.Make64Key(entry.HeadID, entry.Sex), out var head))
                 head.m_headEntry = entry;
         }
 
         RebuildHeadList(res);
-        foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
+        foreach (var entry in res.HeadFrameList)
         {
             if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg)
                 m_headFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
-        foreach (var entry in res.ChatFrameList.Take((int)res.ChatFrameCnt))
+        foreach (var entry in res.ChatFrameList)
         {
             if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg)
                 m_chatFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
@@ -110,7 +110,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
             AddConfiguredTitles();
         }
 
-        foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
+        foreach (var entry in ProtoUtil.Copy(res)!.TitleList)
         {
             if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg)
                 m_titles.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
@@ -134,7 +134,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         m_headIconList.AddRange(m_DicPlayerHeadIcons.Values);
         m_DicPlayerCustomHeadIcons.Clear();
         m_customSetImgCount = (int)res.PhotoCnt;
-        foreach (var entry in res.PhotoList.Take(m_customSetImgCount))
+        foreach (var entry in res.PhotoList)
         {
             var photo = new PlayerHeadItemParam(HeadUIType.Head_IconPage, entry.GID, isCustom: true) { m_photoEntry = entry };
             m_DicPlayerCustomHeadIcons[entry.GID] = photo;

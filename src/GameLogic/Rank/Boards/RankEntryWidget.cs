@@ -27,7 +27,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
         else
             ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
 
-        var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
+        var mates = entry?.TeamMatesData.Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
         AdjustIconNum(m_mates, mates.Count, m_tfMates);
         foreach (var (head, mate) in m_mates.Zip(mates))
         {

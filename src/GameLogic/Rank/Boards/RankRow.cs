@@ -41,8 +41,8 @@ public sealed class RankRow : RankEntryWidget
 
         var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
         ShowRank(rank ?? own?.Ranking ?? 0);
-        var value = own is null ? "" : RankTexts.FormatOwnValue(type, own.SpecParam[..own.SpecParamCnt], player);
-        if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] })
+        var value = own is null ? "" : RankTexts.FormatOwnValue(type, own.SpecParam, player);
+        if (ownScore is not null && own?.SpecParam is not [not 0, ..])
             value = $"{ownScore}";
 
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);

@@ -20,7 +20,7 @@ public static class RankTexts
         (IsFirstPass((CSRankIDCommonList)board.RankID) ? GetChapterName(LevelCfgMgr.Instance.GetLevelCfg((uint)board.Param)) : null) ?? board.RankSubName;
 
     /// <param name="values">The entry's SpecParam.</param>
-    public static string FormatValue(CSRankIDCommonList type, int[] values, uint level, uint fightVal)
+    public static string FormatValue(CSRankIDCommonList type, List<int> values, uint level, uint fightVal)
     {
         var (first, second) = (values.ElementAtOrDefault(0), values.ElementAtOrDefault(1));
         return type switch
@@ -39,7 +39,7 @@ public static class RankTexts
             RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
             RANKID_PLAYER_XDXD_RANK =>
                 G.R(TextDefine.ID_LABEL_RANK_STAGE, G.R(first <= 1 ? TextDefine.ID_LABEL_RANK_NORMAL : TextDefine.ID_LABEL_RANK_HARD), second),
-            RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? FormatDuration(second) : "",
+            RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Count > 1 ? FormatDuration(second) : "",
             _ when IsFirstPass(type) => first == 0
                 ? G.R(TextDefine.ID_LABEL_RANK_NOT_WON_YET)
                 : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
@@ -48,10 +48,10 @@ public static class RankTexts
     }
 
     public static string FormatValue(CSRankIDCommonList type, CSPlayerRankData entry) =>
-        FormatValue(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
+        FormatValue(type, entry.SpecParam, entry.BaseData.Level, entry.BaseData.FightVal);
 
     /// <summary>The value in the player's own row: the one by which he is ranked, even if his power has changed since.</summary>
-    public static string FormatOwnValue(CSRankIDCommonList type, int[] values, PlayerData player) => type switch
+    public static string FormatOwnValue(CSRankIDCommonList type, List<int> values, PlayerData player) => type switch
     {
         RANKID_PLAYER_FIGHT => FormatMillions(values.ElementAtOrDefault(0)),
         RANKID_CARD_SCORE => $"{values.ElementAtOrDefault(0)}",

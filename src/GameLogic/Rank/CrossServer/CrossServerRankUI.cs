@@ -56,7 +56,7 @@ public sealed class CrossServerRankUI : UIWindow
         foreach (var (place, like) in Likes.Index())
         {
             like.Button.SceneObject.SetActive(place < entries.Count);
-            like.Count.Text = $"{entries.ElementAtOrDefault(place)?.SpecParam[c_likesParam]}";
+            like.Count.Text = $"{entries.ElementAtOrDefault(place)?.SpecParam.ElementAtOrDefault(c_likesParam)}";
         }
     }
 

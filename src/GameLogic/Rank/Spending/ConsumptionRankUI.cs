@@ -72,7 +72,7 @@ public sealed class ConsumptionRankUI : UIWindow
         ShowTime();
         m_ranks.ShowRanks(m_rankType, tiers, places, rank);
         if (own is not null)
-            m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam[0]);
+            m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam.FirstOrDefault());
     }
 
     /// <param name="own">Its first parameter is what the player has spent.</param>
@@ -82,8 +82,8 @@ public sealed class ConsumptionRankUI : UIWindow
             return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
 
         // The cross-server ranking sends the shortfall itself.
-        if (IsCrossServer && own.SpecParam[2] != 0)
-            return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
+        if (IsCrossServer && own.SpecParam is [_, _, not 0 and var shortfall, ..])
+            return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, shortfall);
 
         if (rank == 0)
             return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
@@ -91,7 +91,7 @@ public sealed class ConsumptionRankUI : UIWindow
         if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above)
             return "";
 
-        var need = above.PlayerData is { } holder ? holder.SpecParam[0] + 1 : above.LowCost;
-        return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, need - own.SpecParam[0]);
+        var need = above.PlayerData is { } holder ? holder.SpecParam.FirstOrDefault() + 1 : above.LowCost;
+        return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, need - own.SpecParam.FirstOrDefault());
     }
 }

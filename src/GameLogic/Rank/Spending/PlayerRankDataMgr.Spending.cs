@@ -56,7 +56,7 @@ public sealed record CostRankData(int Rank, int LowCost, CSPlayerRankData? Playe
         {
             for (var rank = first; rank <= last; rank++)
             {
-                var isHeld = waiting.TryPeek(out var next) && next.SpecParam[0] >= least;
+                var isHeld = waiting.TryPeek(out var next) && next.SpecParam.FirstOrDefault() >= least;
                 yield return new(rank, least, isHeld ? waiting.Dequeue() : null);
             }
         }

@@ -29,7 +29,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
         if (push.IsAll == 1)
             m_active.Clear();
 
-        foreach (var entry in push.ZhenFaList.Take(push.ZhenFaCnt))
+        foreach (var entry in push.ZhenFaList)
         {
             if (ZhenFaConfigMgr.Instance.GetZhenFaBaseConfig(entry.ZhenFaID) is not { } cfg)
                 continue;
@@ -47,7 +47,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 
     public void UpdateVolumeData(CSNotifyVolumeData push)
     {
-        VolumeList = [.. push.VolumeList.Take(push.VolumeCnt)];
+        VolumeList = push.VolumeList;
         Event.ZhenFaDataChange();
     }
 

@@ -38,7 +38,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
     public ZhenFaWakeUpConfig? NextWakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel + 1);
 
     public List<ResAttrImpactData> Attrs =>
-        Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, InlaidVolumes.Select(static inset => inset.VolumeID)) : [];
+        Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, entry.InsetList.Select(static inset => inset.VolumeID)) : [];
 
     /// <summary>Bonuses of the next stage, which starts with empty slots.</summary>
     public List<ResAttrImpactData>? NextAttrs => NextStage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, []) : null;
@@ -78,8 +78,6 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     private static ZhenFaDataMgr Data => ZhenFaDataMgr.Instance;
 
-    private IEnumerable<CSInsetEntry> InlaidVolumes => entry.InsetList.Take(entry.InsetCnt);
-
     /// <summary>The stage that the player has reached.</summary>
     private (uint Star, uint Level) Reached => (entry.StarLevel, entry.EnhanceLevel);
 
@@ -90,7 +88,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
         if (NextStage is null || GetNeededVolume(slot) is not { } volume)
             return ZhenFaSlotState.None;
 
-        if (InlaidVolumes.Any(inset => inset.Slot == slot))
+        if (entry.InsetList.Any(inset => inset.Slot == slot))
             return ZhenFaSlotState.Inserted;
 
         if (Data.GetVolumeNum(volume.VolumeID) > 0)

@@ -39,7 +39,7 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
 
     public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
         SendWithTip<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(
-            req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.ID_TIPS_ZHENFA_SALVAGED);
+            req => req.DecomposeList = [.. volumes], TextDefine.ID_TIPS_ZHENFA_SALVAGED);
 
     /// <summary>Sends a request, and shows a tip when it succeeds.</summary>
     private static void SendWithTip<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>

@@ -23,7 +23,7 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 
     public void NotifyXiaKeXingCfg(CSNotifyXiaKeXingCfg cfg)
     {
-        Levels = [.. cfg.XiaKeCfgList.Take((int)cfg.XiaKeCfgCnt)];
+        Levels = cfg.XiaKeCfgList;
         GameEvent.Get<IXiaKeXingLogic>().OnXiaKeXingDataChange();
     }
 
@@ -48,7 +48,7 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
         if (level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing())
             return true;
 
-        var taken = pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Where(static award => award.AwardTime != 0);
+        var taken = pass.XiaKeAwardList.Where(static award => award.AwardTime != 0);
         return taken.Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type);
     }
 

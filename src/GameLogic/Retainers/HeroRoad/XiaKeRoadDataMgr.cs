@@ -28,7 +28,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 
     public bool IsSetXiaKe() => Data.IsXiaKe != 0;
 
-    public uint GetEarned(uint levelId) => Data.XiaKeValueList.Take((int)Data.XiaKeValueCnt).FirstOrDefault(entry => entry.LevelID == levelId)?.XiaKeValue ?? 0;
+    public uint GetEarned(uint levelId) => Data.XiaKeValueList.FirstOrDefault(entry => entry.LevelID == levelId)?.XiaKeValue ?? 0;
 
     public void SetXiaKeRoadStateReq(bool isOn) =>
         GameClient.Instance.SendRequest<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));

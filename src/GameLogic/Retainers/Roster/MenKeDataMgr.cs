@@ -26,7 +26,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     private static IMenKe Event => GameEvent.Get<IMenKe>();
 
-    private IEnumerable<CSStationEntry> Stations => m_lineUp.StationList.Take(m_lineUp.StationCnt);
+    private IEnumerable<CSStationEntry> Stations => m_lineUp.StationList;
 
     public override void Init()
     {
@@ -98,7 +98,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
         if (push.IsAll == 1)
             Reset();
 
-        foreach (var entry in push.MenKeList.Take(push.MenKeCnt))
+        foreach (var entry in push.MenKeList)
             GetMenKeInfo(entry.MenKeID)?.Update(entry.Level, isInBattle: false);
 
         Event.UpdateMenKeData();
@@ -118,7 +118,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
         if (push.IsAll == 1)
             MenKeRecordList.Clear();
 
-        MenKeRecordList.AddRange(push.RecordList.Take((int)push.RecordCnt));
+        MenKeRecordList.AddRange(push.RecordList);
         MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_maxRecords));
         // All records come with a login, when no window shows them yet.
         if (push.IsAll != 1)

@@ -29,14 +29,12 @@ public static class StationSteps
 
     public static MenKeInfo? GetRetainer(this CSStationEntry station) => MenKeDataMgr.Instance.GetMenKeInfo(station.MenKeInfo.MenKeID);
 
-    public static IEnumerable<CSStationEquipEntry> GetEquips(this CSStationEntry station) => station.StationEquipList.Take(station.StationEquipCnt);
-
-    public static int GetMinEquipLevel(this CSStationEntry station) => station.GetEquips().Select(static piece => piece.Level).DefaultIfEmpty().Min();
+    public static int GetMinEquipLevel(this CSStationEntry station) => station.StationEquipList.Select(static piece => piece.Level).DefaultIfEmpty().Min();
 
     public static string FormatSuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
-        $"{station.GetEquips().Count(piece => piece.Level >= suit.NeedLevel)}/{c_pieces}";
+        $"{station.StationEquipList.Count(piece => piece.Level >= suit.NeedLevel)}/{c_pieces}";
 
-    public static bool HasAffordableEquipStep(this CSStationEntry station) => station.GetEquips().Any(piece => station.GetNextStep(piece).IsAffordable);
+    public static bool HasAffordableEquipStep(this CSStationEntry station) => station.StationEquipList.Any(piece => station.GetNextStep(piece).IsAffordable);
 
     public static StationStep GetNextStep(this CSStationEntry station)
     {

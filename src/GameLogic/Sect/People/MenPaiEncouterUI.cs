@@ -25,7 +25,7 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
 
         m_portrait.ShowNpc(npc);
         // Each option has a list of rewards. There is room for one: the last that holds any.
-        m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));
+        m_rewards.ShowRewards(first.BootyList.LastOrDefault(static list => list.AwardItemCnt > 0));
         m_textEcnouterTxt.Text = cfg.Dialogue;
         m_textEncouterCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_ENCOUNTERS_WAITING, waiting.Count);
         m_itemOptionOne.InitOptionBtn(cfg, 0);

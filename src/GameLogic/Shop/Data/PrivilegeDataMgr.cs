@@ -42,5 +42,5 @@ public sealed class PrivilegeDataMgr : DataCenterModule<PrivilegeDataMgr>
     }
 
     private CSPrivilegeEntry? GetPrivilegeData(PrivilegeType type) =>
-        m_svrNotifyPrivilegeData is { } all ? all.PrivilegeList.Take((int)all.PrivilegeCnt).FirstOrDefault(entry => entry.PrivilegeType == (byte)type) : null;
+        m_svrNotifyPrivilegeData?.PrivilegeList.Find(entry => entry.PrivilegeType == (byte)type);
 }

@@ -13,7 +13,7 @@ public sealed partial class ShopDataMgr
 
     public void UpdateBuyBoxData(CSBuyBoxData boxData)
     {
-        m_srvBuyBoxData = ProtoUtil.Copy(boxData)!.BuyBoxDataList[..boxData.BuyBoxDataCount];
+        m_srvBuyBoxData = [.. ProtoUtil.Copy(boxData)!.BuyBoxDataList];
         Event.OnBuyBoxSrvDataChange();
     }
 

@@ -76,7 +76,7 @@ public sealed partial class ShopDataMgr
 
     public void UpdateData(CSQueryGoodsInfoRes res)
     {
-        Catalogue = res.GoodsList[..(int)res.GoodsCount];
+        Catalogue = res.GoodsList;
         foreach (var gift in GetGoodsOfType(ChargeGoods.TargetGift))
             m_listTargetGiftGoodsDatas[gift.GoodsID] = new(gift);
 
@@ -88,7 +88,7 @@ public sealed partial class ShopDataMgr
 
     public void UpdateChargeData(CSChargeDataRes record)
     {
-        m_srvChargeData = record.ChargeData[..record.DataNum];
+        m_srvChargeData = [.. record.ChargeData];
         Event.OnChargeDataChange();
         var last = TimeUtil.UTCToSvrLocalDateTime(m_srvChargeData.Select(static entry => entry.LastBuyTime).DefaultIfEmpty().Max());
         DealMessageUtil.Instance.DealMessageFuc("CumulativeRecharge", $"{record.Rmb}");

@@ -55,14 +55,14 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public CSShopRefreshItemNumNotify? GetRefreshItemNum(ShopTypeEnum shopType) => m_refreshNumDataDic.GetValueOrDefault((byte)shopType);
 
-    public CSOneShopItemData[] GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
+    public List<CSOneShopItemData> GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
 
     /// <summary>Whether an item can no longer be bought: it is sold out, or neither an item shop nor the market sells it.</summary>
     public bool ShopItemSoldOut(uint itemId) => m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is { } goods
         ? goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount
         : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is null or { IsSoldOut: true };
 
-    public bool CheckMysticalFreeItemRedPoint() => Array.Find(GetMysticalItems(), static item => item.CurrencyNum == 0) is { IsBuy: not 1 };
+    public bool CheckMysticalFreeItemRedPoint() => GetMysticalItems().Find(static item => item.CurrencyNum == 0) is { IsBuy: not 1 };
 
     public QuickBuyItemData? GetQuickBuyItemData(uint itemId) => QuickBuyItemDatas.GetValueOrDefault(itemId);
 
@@ -78,7 +78,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public void ClearHasBuyGoodIndexList() => m_hasBuyGoodIndexList.Clear();
 
-    private static CSOneShopItemData[] ItemsOf(CSGetShopItemRes? shop) => shop?.ShopItemList[..shop.ShopItemCount] ?? [];
+    private static List<CSOneShopItemData> ItemsOf(CSGetShopItemRes? shop) => shop?.ShopItemList ?? [];
 
     private static void GetShopItemReq()
     {
@@ -103,11 +103,10 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     private void UpdateQuickBuyCfg(CSQuickBuyConfigNotify push)
     {
-        var entries = push.ConfigList[..(int)push.CfgNum];
-        foreach (var entry in entries)
+        foreach (var entry in push.ConfigList)
             GetOrAddOffer(entry.ItemID).UpdateItemData(entry);
 
-        QuickBuyOffers = [.. entries.Select(entry => GetOrAddOffer(entry.ItemID))];
+        QuickBuyOffers = push.ConfigList.ConvertAll(entry => GetOrAddOffer(entry.ItemID));
     }
 
     private void UpdateQuickBuyData(CSQuickBuyData push)
@@ -115,7 +114,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
         foreach (var offer in QuickBuyItemDatas.Values)
             offer.m_buyedCnt = 0;
 
-        foreach (var bought in push.BuyedItemList.Take((int)push.Num))
+        foreach (var bought in push.BuyedItemList)
             GetOrAddOffer(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
 
         Event.OnShopDirectedBuyItemChange();

@@ -66,7 +66,7 @@ public sealed class ExchangeShelf : UIWindowWidget
             return;
 
         var all = shop.ExchangeShopData.AllItemData;
-        var offers = all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt);
+        var offers = all.ExchangeShopItemData.CopyAll();
         ShowOffers(IsInGeneralStore ? offers : [.. m_type.SelectOffers(offers)]);
     }
 

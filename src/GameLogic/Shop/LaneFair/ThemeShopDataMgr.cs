@@ -27,7 +27,7 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
     /// <summary>Stores the goods that the server has sent.</summary>
     public void DisposeThemeShopCfg(CSThemeExchangeMallCfgData cfg)
     {
-        foreach (var goods in cfg.CfgList.Take(cfg.Count))
+        foreach (var goods in cfg.CfgList)
             m_goods[goods.ExchangeID] = goods;
     }
 
@@ -35,7 +35,7 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
     public void DisposeThemeShopData(CSThemeExchangeMallData data)
     {
         Score = data.Score;
-        foreach (var entry in data.ExchangeList.Take((int)data.ExchangeCnt))
+        foreach (var entry in data.ExchangeList)
             m_exchanged[entry.GoodsID] = entry.Count;
 
         GameEvent.Get<IThemeShopUI>().UpdateThemeShopData();
@@ -45,7 +45,7 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
     public void DisposeThemeShopParam(CSNotifyThemeExchangeParamCfg cfg)
     {
         m_params.Clear();
-        foreach (var entry in cfg.CfgList.Take(cfg.CfgCnt))
+        foreach (var entry in cfg.CfgList)
             m_params[entry.ParamID] = entry.ParamValue;
     }
 

@@ -34,7 +34,7 @@ public sealed class ThemeShopMainUI : UIWindow
 
     private static void ShowGoods(GoodsCard card, CSThemeExchangeMallEntry goods)
     {
-        var item = BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]);
+        var item = BootyHelper.GetBaseShowData(goods.BootyList);
         var bought = Data.GetExchanged(goods);
         var price = Cost.Money(CurrencyType.CURRENCY_THEME_MALL_SCORE, goods.Price);
         card.ShowItem(item, () =>

@@ -22,11 +22,11 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
         m_bought.Clear();
     }
 
-    public void UpdateChaoZhiLiBaoCfgData(CSNotifySuperLimitGiftCfg cfg) => m_gifts = cfg.GiftDataList[..cfg.GiftCnt];
+    public void UpdateChaoZhiLiBaoCfgData(CSNotifySuperLimitGiftCfg cfg) => m_gifts = [.. cfg.GiftDataList];
 
     public void UpdateGiftInfoData(CSNotifySuperLimitGiftData data)
     {
-        foreach (var entry in data.SuperLimitGiftList.Take(data.GiftCnt))
+        foreach (var entry in data.SuperLimitGiftList)
             m_bought[entry.DangWei] = entry.BuyCnt;
 
         GameEvent.Get<IChaoZhiLiBaoUI>().UpdataChaoZhiLiBaoInfo();

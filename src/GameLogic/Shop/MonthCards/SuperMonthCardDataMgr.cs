@@ -18,10 +18,10 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     public CSNotifySuperMonthCardCfg? SuperMonthCardCfg { get; private set; }
 
-    public CSNotifySuperMonthCardEntry[] Cards => SuperMonthCardCfg?.CardList[..SuperMonthCardCfg.CardCnt] ?? [];
+    public List<CSNotifySuperMonthCardEntry> Cards => SuperMonthCardCfg?.CardList ?? [];
 
     private IEnumerable<CSSuperMonthCardDataEntry> Bought =>
-        m_data?.MonthCardList.Take(m_data.MonthCardCnt).Where(static card => card.BuyMonthCardTime != 0) ?? [];
+        m_data?.MonthCardList.Where(static card => card.BuyMonthCardTime != 0) ?? [];
 
     private bool IsKnown => m_data is not null && SuperMonthCardCfg is not null;
 
@@ -53,10 +53,10 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     }
 
     public CSSuperMonthCardDataEntry? GetCardData(int cardType) =>
-        m_data?.MonthCardList.Take(m_data.MonthCardCnt).FirstOrDefault(card => card.MonthCardType == cardType);
+        m_data?.MonthCardList.FirstOrDefault(card => card.MonthCardType == cardType);
 
     /// <summary>The card type of these goods; 0 if they aren't a month card.</summary>
-    public int GetCardTypeById(uint goodsId) => Array.Find(Cards, card => card.GoodsID == goodsId)?.CardType ?? 0;
+    public int GetCardTypeById(uint goodsId) => Cards.Find(card => card.GoodsID == goodsId)?.CardType ?? 0;
 
     public bool CheckIsCardBuy(int cardType) => GetCardData(cardType) is { BuyMonthCardTime: not 0 };
 
@@ -65,23 +65,20 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         && TimeUtil.CalcDiffDay(time, (uint)TimeUtil.GetServerSeconds(), (uint)CSSuperMonthCardDataEntry.DayStart) == 0;
 
     /// <param name="bootyType">0 for all slots.</param>
-    public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) => SuperMonthCardCfg is { } cfg
-        ? [.. cfg.CardBootyList.Take((int)cfg.CardBootyCnt).Where(slot => slot.CardType == cardType && (bootyType == 0 || slot.BootyType == bootyType))]
-        : [];
+    public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) =>
+        SuperMonthCardCfg?.CardBootyList.FindAll(slot => slot.CardType == cardType && (bootyType == 0 || slot.BootyType == bootyType)) ?? [];
 
     /// <summary>The slot's fixed or chosen reward; null while the player hasn't chosen.</summary>
     public CSChooseBootyEntry? GetReward(CSSuperMonthCardBootyCfg slot)
     {
-        var rewards = slot.BootyIDList.Take((int)slot.BootyIDCnt);
+        var rewards = slot.BootyIDList;
         if (slot.IsOptional == 0)
             return rewards.FirstOrDefault();
 
         if (GetCardData((int)slot.CardType) is not { } card)
             return null;
 
-        var choices = slot.BootyType == OnPurchase
-            ? card.BuyBootyFieldList.Take((int)card.BuyBootyFieldCnt)
-            : card.DailyBootyFieldList.Take((int)card.DailyBootyFieldCnt);
+        var choices = slot.BootyType == OnPurchase ? card.BuyBootyFieldList : card.DailyBootyFieldList;
         var chosen = choices.FirstOrDefault(choice => choice.Field == slot.Field)?.BootyID;
         return rewards.FirstOrDefault(reward => reward.BootyID == chosen);
     }

@@ -86,7 +86,7 @@ public sealed class SuperMonthCardAwardItem : UIWindowWidget
     public void InitAwardItem(CSSuperMonthCardBootyCfg slot, bool isTaken)
     {
         m_slot = slot;
-        var award = Reward?.BootyList.AwardItem[0];
+        var award = Reward?.BootyList.FirstAward();
         var canChoose = slot.IsOptional != 0 && !SuperMonthCardDataMgr.Instance.CheckIsCardBuy((int)slot.CardType);
         m_reward.Show(award is not null);
         m_btnChoose.SceneObject.SetActive(award is null);
@@ -105,6 +105,6 @@ public sealed class SuperMonthCardAwardItem : UIWindowWidget
     protected override void BindMemberProperty() => m_btnChoose.Clicked.Add(OpenSelection);
 
     private void OpenSelection() => PropSelectUI.Open(
-        Reward?.BootyID ?? 0, [.. m_slot.BootyIDList.Take((int)m_slot.BootyIDCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
+        Reward?.BootyID ?? 0, [.. m_slot.BootyIDList.Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
         bootyId => SuperMonthCardNetMgr.Instance.RequestSuperMonthCardChooseBooty(m_slot, bootyId), closesBeside: false);
 }

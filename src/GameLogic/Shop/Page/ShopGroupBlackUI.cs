@@ -20,7 +20,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
 
     protected override int[] Events => [IShopLogicEvent_Event.OnShopMysticalItemChange, IShopLogicEvent_Event.OnRefreshDataChange];
 
-    protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Length > 0;
+    protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Count > 0;
 
     /// <summary>Null when no refreshes are left today.</summary>
     private static Cost? RefreshPrice =>
@@ -31,7 +31,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     protected override void ShowGoods()
     {
         var lots = Data.GetMysticalItems();
-        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, IsInWindow));
+        m_goods.SetItems(lots.Count, (card, i) => card.UpdateUI(lots[i], (uint)i, IsInWindow));
         UISpriteHelper.Instance.SetGray(m_btnRefresh.SceneObject, !IsInWindow && RefreshPrice is null);
         if (RefreshPrice is { } price)
             m_refreshPrice.ShowPrice(price);
@@ -43,7 +43,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     {
         if (!IsInWindow && RefreshPrice is null)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
-        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 }))
+        else if (Data.GetMysticalItems().Exists(static lot => lot is { IsRare: 1, IsBuy: 0 }))
             ConfirmRefresh();
         else
             RequestRefresh();

@@ -99,7 +99,7 @@ public sealed partial class ChatSys : ILoginData
         if (DataCenterSys.Instance.m_curPlayerData is null)
             return;
 
-        foreach (var item in push.ChatItemData.AsSpan(0, push.ChatItmeCnt))
+        foreach (var item in push.ChatItemData)
         {
             var channel = (CS_CHAT_TYPE)item.ChatType;
             var isCard = item.IsTeamCard == 1;

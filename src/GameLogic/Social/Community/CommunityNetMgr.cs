@@ -7,5 +7,5 @@ public sealed class CommunityNetMgr : DataCenterModule<CommunityNetMgr>
 {
     public IReadOnlyList<CSCommunityConfig> Communities { get; private set; } = [];
 
-    public override void Init() => GameClient.Instance.ListenWithCopy<CSConmunityConfigData>(push => Communities = push.ConmunityConfigList[..push.CfgCount]);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSConmunityConfigData>(push => Communities = push.ConmunityConfigList);
 }

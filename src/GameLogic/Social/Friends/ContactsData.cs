@@ -37,5 +37,5 @@ public sealed class ContactsData
 
     public uint fightVal => Role.FightVal;
 
-    public static List<ContactsData> ListOf(CSOneFriendData[] entries, int count) => [.. entries.Take(count).Select(static entry => new ContactsData(entry))];
+    public static List<ContactsData> ListOf(List<CSOneFriendData> entries) => [.. entries.Select(static entry => new ContactsData(entry))];
 }

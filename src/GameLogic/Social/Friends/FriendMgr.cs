@@ -62,7 +62,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public void UpdateFriendData(CSFriendDataRes res)
     {
-        MergeEntries(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
+        MergeEntries(m_friendDataList, ContactsData.ListOf(res.FriendData), res.IsAll == 1);
         m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
         m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
         todaySendCount = res.SendTotalCnt;
@@ -72,34 +72,34 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public void UpdateFriendTiLiList(CSFriendTiLiListRes res)
     {
-        MergeEntries(m_friendTiLiList, res.FriendList.Take(res.PlayerCnt).Select(static giver => new ContactsData(giver)), res.IsAll == 1);
+        MergeEntries(m_friendTiLiList, res.FriendList.Select(static giver => new ContactsData(giver)), res.IsAll == 1);
         m_friendTiLiList.Sort(static (a, b) => a.sendCnt.CompareTo(b.sendCnt));
         NotifyChanged();
     }
 
     public void UpdateFriendApplyList(CSFriendApplyListRes res)
     {
-        MergeEntries(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList, res.ApplyCnt), res.IsAll == 1);
+        MergeEntries(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList), res.IsAll == 1);
         NotifyChanged();
     }
 
     public void UpdateFriendBlackList(CSQueryBlackListDataRes res)
     {
-        MergeEntries(m_blackFriendList, ContactsData.ListOf(res.BlackList, (int)res.BlackListCnt), isAll: true);
+        MergeEntries(m_blackFriendList, ContactsData.ListOf(res.BlackList), isAll: true);
         ChatSys.Instance.UpdateChatNotifyOnBlackUpdate();
         NotifyChanged();
     }
 
     public void UpdateFriendReCommend(CSFriendRecommendRes res)
     {
-        var players = ContactsData.ListOf(res.RecommendFriendList, res.PlayerCnt).Where(static player => !ActorHelper.IsSelfRoleId(player.roleId));
+        var players = ContactsData.ListOf(res.RecommendFriendList).Where(static player => !ActorHelper.IsSelfRoleId(player.roleId));
         MergeEntries(m_recommendFriendList, players, isAll: true);
         GameEvent.Get<IFriendUI>().UpdateRecommonFriend();
     }
 
     public void UpdateOnlinePlayerList(CSRefreshOnlineListRes res)
     {
-        MergeEntries(m_onlinePlayerList, ContactsData.ListOf(res.OnlineList, res.PlayerCnt), isAll: true);
+        MergeEntries(m_onlinePlayerList, ContactsData.ListOf(res.OnlineList), isAll: true);
         GameEvent.Get<ITeamLogic>().OnOnlinePlayerChange();
     }
 

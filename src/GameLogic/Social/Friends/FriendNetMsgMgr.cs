@@ -83,7 +83,7 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         Client.SendRequest<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
 
     public void FriendSearchReq(string serchName) => Client.SendRequest<CSFriendSearchReq, CSFriendSearchRes>(
-        req => req.Name = serchName, static res => GameEvent.Get<IFriendUI>().UpdateSearchData(ContactsData.ListOf(res.SearchList, res.SearchCnt)));
+        req => req.Name = serchName, static res => GameEvent.Get<IFriendUI>().UpdateSearchData(ContactsData.ListOf(res.SearchList)));
 
     public void FriendInviteDataReq(uint levelId) => Client.SendOneWay<CSFriendInviteDataReq>(req => req.LevelID = (int)levelId);
 

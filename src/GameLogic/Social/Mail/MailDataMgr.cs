@@ -85,13 +85,13 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// <summary>Claims as many attachments as fit into one request. The player can tap again for the rest.</summary>
     public void FetchAllMailAttach() => Client.SendRequest<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
     {
-        foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length))
-            req.AllMailID[req.MailCount++] = mail.MailID;
+        foreach (var mail in GetMailList().Where(HasGifts).Take(CSMailGetAllAttachReq.AllMailIDMax))
+            req.AllMailID.Add(mail.MailID);
     }, OnFetchAllMailAttach, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
 
     private void OnQueryMailList(CSMailQueryListRes res)
     {
-        foreach (var mail in res.MailListData.Take(res.MailCount))
+        foreach (var mail in res.MailListData)
         {
             if (m_mailListData.Find(held => held.MailID == mail.MailID) is { } held)
                 ProtoUtil.Copy(mail, held);
@@ -109,7 +109,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     private void OnFetchAllMailAttach(CSMailGetAllAttachRes res)
     {
         var gifts = new List<CSBootyAwardItem>();
-        foreach (var entry in res.MailGetAllAttach.Take(res.MailCount))
+        foreach (var entry in res.MailGetAllAttach)
         {
             if (entry.Result.Ret != 0)
             {

@@ -102,7 +102,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         null => RedBagReceivedState.CanReceive,
         var packet when packet.DrawRedBagCnt >= packet.RedBagCnt => RedBagReceivedState.NoHaveCount,
         var packet when packet.ExpireTime < TimeUtil.GetServerSeconds() => RedBagReceivedState.OutTime,
-        var packet when GetDraws(packet).Any(static draw => ActorHelper.IsSelfRoleId(draw.ShowData.RoleID)) => RedBagReceivedState.HasReceived,
+        var packet when packet.DrawRedBagList.Any(static draw => ActorHelper.IsSelfRoleId(draw.ShowData.RoleID)) => RedBagReceivedState.HasReceived,
         _ => RedBagReceivedState.CanReceive,
     };
 
@@ -143,18 +143,18 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
             return false;
 
         if (content.RedBagBootyType == c_currencyPacket)
-            return draw.DrawItemCnt == GetDraws(packet).Max(static other => other.DrawItemCnt);
+            return draw.DrawItemCnt == packet.DrawRedBagList.Max(static other => other.DrawItemCnt);
 
         if (content.RedBagBootyType != c_itemPacket)
             return false;
 
-        var lucky = GetDraws(packet).Where(other => other.DrawItemID == content.BestLuck);
+        var lucky = packet.DrawRedBagList.Where(other => other.DrawItemID == content.BestLuck);
         return draw == lucky.OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
     }
 
     public void UpdateOwnPackets(CSNotifyRedBagDataRes push)
     {
-        m_playerRedBagList = [.. push.CanUseRedBagList.Take(push.CanUseRedBagCnt)];
+        m_playerRedBagList = push.CanUseRedBagList;
         NotifyChanged();
     }
 
@@ -190,8 +190,6 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public void AddThanksToChat(CSSendGratitudeRedBagRes push) =>
         AddMessage(MessageTime, push.DrawShowData, static message => message.chatText = G.R(TextDefine.ID_LABEL_RED_PACKET_THANKS));
-
-    private static IEnumerable<CSGlobalDrawRedBagEntry> GetDraws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
 
     private static void NotifyChanged() => GameEvent.Get<IHolidayActUI>().OnRedBagDataChange();
 

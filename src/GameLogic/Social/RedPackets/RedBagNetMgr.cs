@@ -13,11 +13,11 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
     {
         Client.ListenWithCopy<CSNotifyRedBagDataRes>(Packets.UpdateOwnPackets);
         Client.ListenWithCopy<CSNotifyActivityRedBagData>(Packets.UpdateActivityData);
-        Client.ListenWithCopy<CSNotifyRedBagBaseCfg>(static push => Packets.BaseConfigs = push.CfgList[..push.CfgCnt]);
-        Client.ListenWithCopy<CSNotifyRedBagContentCfg>(static push => Packets.ContentConfigs = push.CfgList[..push.CfgCnt]);
+        Client.ListenWithCopy<CSNotifyRedBagBaseCfg>(static push => Packets.BaseConfigs = [.. push.CfgList]);
+        Client.ListenWithCopy<CSNotifyRedBagContentCfg>(static push => Packets.ContentConfigs = [.. push.CfgList]);
         Client.ListenWithCopy<CSNotifyActivityRedBagCfg>(static push =>
         {
-            Packets.ActivityConfigs = push.CfgList[..push.CfgCnt];
+            Packets.ActivityConfigs = [.. push.CfgList];
             Client.SendOneWay<CSQueryAllRedBagReq>();
         });
         Client.Listen<CSNotifySendRedBagData>(static push => Packets.AddPacketToChat(push.RedBagID, push.RedBagGID, push.SendTime, push.SendShowData));
@@ -25,7 +25,7 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
         Client.Listen<CSSendGratitudeRedBagRes>(Packets.AddThanksToChat);
         Client.Listen<CSQueryAllRedBagRes>(static res =>
         {
-            foreach (var packet in res.RedBagList.Take(res.RedBagCnt))
+            foreach (var packet in res.RedBagList)
             {
                 Packets.AddToGlobalRedBagDataList(packet);
                 Packets.AddPacketToChat(packet.RedBagID, packet.RedBagGID, packet.SendTime, packet.SendShowData);
@@ -43,7 +43,7 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
     public void ReqDrawRedBagReq(uint redBagGid) => Client.SendRequest<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = redBagGid, res =>
     {
         Packets.AddToGlobalRedBagDataList(res.RedBagData);
-        var share = res.BootyList.AwardItemCnt > 0 ? ProtoUtil.Copy(res.BootyList.AwardItem[0]) : null;
+        var share = ProtoUtil.Copy(res.BootyList).FirstAward();
         UISys.Mgr.ShowWindowAsync<RedBagOpenUI>(window => window.Init(redBagGid, share));
     });
 

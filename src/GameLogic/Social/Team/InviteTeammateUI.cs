@@ -36,7 +36,7 @@ public sealed class InviteTeammateUI : UIWindow
         AddUIEvent(ITeamLogic_Event.OnTeamCardUIUpdate, ShowCooldowns);
         AddUIEvent<CSFriendInviteDataRes>(ITeamLogic_Event.UpdateFriendInviteData, res =>
         {
-            m_friends = ContactsData.ListOf(res.InviteData, res.InviteCnt);
+            m_friends = ContactsData.ListOf(res.InviteData);
             RefreshUI();
         });
     }

@@ -31,9 +31,8 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
         {
             req.LevelID = (int)levelId;
             req.LevelDiffcult = levelDiffcult;
-            req.RoleCnt = invited.Length;
-            foreach (var (entry, player) in req.RoleList.Zip(invited))
-                (entry.RoleID, entry.WorldID) = (player.RoleId, (int)player.WorldId);
+            foreach (var player in invited)
+                req.RoleList.Add(new() { RoleID = player.RoleId, WorldID = (int)player.WorldId });
         }, _ => TeamSys.Instance.HanldInviteFriendBattleRes(invited.Select(static player => player.RoleId)));
     }
 

@@ -56,7 +56,7 @@ public sealed partial class TeamSys
         m_teammateDatas.Clear();
         m_isSelfCaptain = push.PlayerCount == 0;
         m_seatindex = 0;
-        foreach (var player in push.TeamPlayerData.AsSpan(0, push.PlayerCount))
+        foreach (var player in push.TeamPlayerData)
         {
             if (ActorHelper.IsSelfRoleId(player.RoleBaseData.RoleID))
             {

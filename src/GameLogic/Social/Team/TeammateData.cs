@@ -23,7 +23,7 @@ public sealed class TeammateData(CSBattleTeamPlayerEntry entry)
     public int SeatIndex => entry.TeamIndex;
 
     /// <summary>The machine that he uses at the god tree.</summary>
-    public CSPlayerShowShenJiEntry? ShenJi => entry.ShowShenJiCnt > 0 ? entry.ShowShenJiList[0] : null;
+    public CSPlayerShowShenJiEntry? ShenJi => entry.ShowShenJiList.FirstOrDefault();
 
-    public uint SkillId => entry.ShowSkillCnt > 0 ? entry.ShowSkillList[0].SkillID : 0;
+    public uint SkillId => entry.ShowSkillList.FirstOrDefault()?.SkillID ?? 0;
 }

@@ -15,7 +15,7 @@ public sealed class PlayerLevelData
     {
         ResetData();
         LeadStudentBootyCount = 0;
-        foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
+        foreach (var unlocked in levelData.UnlockList)
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 })
                 continue;
@@ -23,7 +23,7 @@ public sealed class PlayerLevelData
             if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter))
                 m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
 
-            foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt))
+            foreach (var level in unlocked.UnlockLevelList)
                 chapter.AddLevel(level.LevelID, level.FinLevelCnt);
 
             LeadStudentBootyCount = levelData.LeadStudentBootyCount;

@@ -27,25 +27,25 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
     public float StepSeconds => m_params.GetValueOrDefault(c_stepSecondsParam);
 
     public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) =>
-        StoreEntries(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));
+        StoreEntries(m_commodities, push.CommodityData, static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));
 
-    public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = push.EachBootyData[..push.EachBootyCnt];
+    public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = [.. push.EachBootyData];
 
     public void UpdateSendJHExchangeShopUnlockCfg(CSSendJHExchangeShopUnlockCfg push) =>
-        StoreEntries(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
+        StoreEntries(m_tiers, push.FoolsUnlockData, static cfg => cfg.floos);
 
-    public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => StoreEntries(m_gifts, push.GiftData[..push.GiftCnt], static cfg => cfg.GiftID);
+    public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => StoreEntries(m_gifts, push.GiftData, static cfg => cfg.GiftID);
 
     public void UpdateSendJHActivityTaskCfg(CSSendJHActivityTaskCfg push)
     {
-        StoreEntries(m_tasks, push.TaskData[..push.TaskCnt], static cfg => cfg.TaskID);
+        StoreEntries(m_tasks, push.TaskData, static cfg => cfg.TaskID);
         GameEvent.Get<IGreatAdventureUI>().RefreshTaskShow();
     }
 
     public void UpdateSendJHParamCfg(CSSendJiangHuAdventureParamCfg push)
     {
         // FuncVal is the id of a parameter, FuncParam its value.
-        foreach (var entry in push.ParamData[..push.ParamCnt])
+        foreach (var entry in push.ParamData)
             m_params[entry.FuncVal] = entry.FuncParam;
     }
 
@@ -55,7 +55,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public CSJHFoolsUnlockEntry? GetCurrTierJhExchangeUnclokShopData(int tier) => m_tiers.GetValueOrDefault(tier);
 
-    private static void StoreEntries<TKey, T>(IDictionary<TKey, T> table, T[] entries, Func<T, TKey> key)
+    private static void StoreEntries<TKey, T>(IDictionary<TKey, T> table, List<T> entries, Func<T, TKey> key)
     {
         foreach (var entry in entries)
             table[key(entry)] = entry;

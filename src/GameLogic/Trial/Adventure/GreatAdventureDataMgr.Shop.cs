@@ -22,10 +22,10 @@ public sealed partial class GreatAdventureDataMgr
 
     public void UpadateGreatAdventureShopData(CSJiangHuExchangeShopData push)
     {
-        foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt))
+        foreach (var entry in push.CommodityData)
             m_bought[entry.ExchangeID] = entry.BuyCnt;
 
-        var open = push.UnlockFloosData[..(int)push.CurUnlockFloos];
+        var open = push.UnlockFloosData;
         foreach (var entry in open)
             m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
 

@@ -34,7 +34,7 @@ public sealed partial class GreatAdventureDataMgr
         if (push.bIsAll != 0)
             tasks.Clear();
 
-        foreach (var task in push.TaskData.Take(push.TaskCnt))
+        foreach (var task in push.TaskData)
             tasks[task.TaskID] = task;
 
         UI.GreatAdventureRefreshRed();

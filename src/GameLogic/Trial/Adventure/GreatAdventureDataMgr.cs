@@ -70,7 +70,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public void UpadateGreatAdventureGiftData(CSJiangHuActivityGiftData push)
     {
-        foreach (var entry in push.GiftData.Take((int)push.GiftCnt))
+        foreach (var entry in push.GiftData)
             m_giftsBought[entry.GiftID] = entry.BuyCnt;
 
         UI.RefreshGiftShow();
@@ -79,7 +79,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public void UpadateGreatAdventureRoundAwardData(CSNotifyEachAwardData push)
     {
-        foreach (var entry in push.EachAwardData.Take((int)push.EachAwardCnt))
+        foreach (var entry in push.EachAwardData)
             m_roundsTaken[(int)entry.Each] = entry.IsGet != 0;
 
         UI.RefreshRoundAwardShow();
@@ -93,7 +93,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
             return;
 
         m_awardData = roll.BootyList;
-        UI.GreatAdventureMove([.. roll.DiceValList.Take(roll.RollCnt).Select(static die => die.RollVal)]);
+        UI.GreatAdventureMove([.. roll.DiceValList.Select(static die => die.RollVal)]);
     }
 
     /// <summary>Shows the rewards of the last throw, unless they were shown already.</summary>

@@ -14,7 +14,7 @@ public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
     /// <param name="isFresh">A new lap has begun, so no reward counts as taken.</param>
     public void Init(CSChessboardGridEntry? grid, bool isFresh)
     {
-        m_award = grid is { BootyList.AwardItemCnt: > 0 } ? grid.BootyList.AwardItem[0] : null;
+        m_award = grid?.BootyList.FirstAward();
         var isTaken = m_award is not null && grid!.IsGet != 0 && !isFresh;
         m_goTaken.SetActive(isTaken);
         m_imgIcon.SceneObject.SetActive(m_award is not null);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using net;
 
 namespace Q9Game;
 
@@ -77,6 +78,8 @@ public sealed class GreatAdventurePage : GrowthPage
         return place * c_gridSize;
     }
 
+    private static CSChessboardGridEntry? FindGrid(int grid) => Data.Board?.ChessboardData.ElementAtOrDefault(grid);
+
     private void OnClickDiceBtn()
     {
         var held = (int)GreatAdventureDataMgr.Dice;
@@ -148,11 +151,11 @@ public sealed class GreatAdventurePage : GrowthPage
     }
 
     /// <summary>Turns the piece to the left or right, as the board sets for its field.</summary>
-    private void SetPlayerTurn() => m_tfPiece.LocalScale = new(Data.Board?.ChessboardData[m_currGridID].TurnTo == 1 ? 1 : -1, 1, 1);
+    private void SetPlayerTurn() => m_tfPiece.LocalScale = new(FindGrid(m_currGridID)?.TurnTo == 1 ? 1 : -1, 1, 1);
 
     private void ShowAllGrid(bool isFresh)
     {
         for (var i = 0; i < c_gridNum; i++)
-            m_gridItems[i].Init(i < Data.Board?.ChessboardGridCnt ? Data.Board.ChessboardData[i] : null, isFresh);
+            m_gridItems[i].Init(FindGrid(i), isFresh);
     }
 }

@@ -44,8 +44,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     private static void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
     {
         var left = Data.GetPurchasesLeft(goods);
-        card.ShowItem(
-            BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, count: 1));
+        card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, count: 1));
         card.SoldOutTip = null; // the server refuses with its own message
         card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
         card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));

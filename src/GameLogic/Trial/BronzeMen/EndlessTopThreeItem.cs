@@ -20,7 +20,7 @@ public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
         var place = TextConfigMgr.Instance.NumberToChinese(rank);
         var label = entry is null
             ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK_PROGRESS, place)
-            : G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK, place, entry.SpecParam[0]); // the wave reached
+            : G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK, place, entry.SpecParam.FirstOrDefault()); // the wave reached
 
         // Replaces the texts of the leaderboard.
         ShowTexts(entry?.BaseData.RoleName ?? "", label, entry?.BaseData.TitleID ?? 0);

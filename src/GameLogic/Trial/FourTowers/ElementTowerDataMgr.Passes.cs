@@ -10,7 +10,7 @@ public sealed partial class ElementTowerDataMgr
 
     public void NotifyElementTowerZlBaseConfig(CSNotifyElementTowerBaseCfg offer)
     {
-        m_passes = [.. offer.CfgList.Take(offer.CfgCnt).OrderBy(static pass => pass.SortID)];
+        m_passes = [.. offer.CfgList.OrderBy(static pass => pass.SortID)];
         GameEvent.Get<IElementTowerUI>().OnElementTowerZlConfigChange();
     }
 
@@ -31,7 +31,7 @@ public sealed partial class ElementTowerDataMgr
 
     public bool CheckHadGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
         GetTowerZlData(level.ZhanLingID) is { } pass
-        && pass.AwardList.Take(pass.AwardCnt).FirstOrDefault(award => award.Level == level.ZhanLingLevel) is { } taken
+        && pass.AwardList.FirstOrDefault(award => award.Level == level.ZhanLingLevel) is { } taken
         && (track == ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY ? taken.IsGetFreeAward : taken.IsGetExtraAward) == 1;
 
     public bool CanGet(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
@@ -45,5 +45,5 @@ public sealed partial class ElementTowerDataMgr
     public bool IsShowZhanLingRed() => m_passes.Exists(HasRewardCanGet);
 
     private CSElementTowerZhanLingEntry? GetTowerZlData(uint zlId) =>
-        m_data.ZhanLingList.Take(m_data.ZhanLingCnt).FirstOrDefault(pass => pass.ZhanLingID == zlId);
+        m_data.ZhanLingList.FirstOrDefault(pass => pass.ZhanLingID == zlId);
 }

@@ -46,7 +46,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     private static ElementTowerConfigMgr Cfg => ElementTowerConfigMgr.Instance;
 
-    private IEnumerable<CSElementTowerEntry> Towers => m_data.ElementTowerList.Take(m_data.ElementTowerCnt);
+    private IEnumerable<CSElementTowerEntry> Towers => m_data.ElementTowerList;
 
     public override void OnRoleLogout()
     {

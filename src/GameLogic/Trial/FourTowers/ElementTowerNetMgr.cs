@@ -32,8 +32,8 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         {
             req.FloorID = floor.FloorID;
             req.LevelID = ElementTowerConfigMgr.Instance.GetTowerLevelId(floor);
-            foreach (var skill in skills.Take(req.SkillList.Length))
-                req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+            foreach (var skill in skills.Take(CSElementTowerSelectSKillReq.SkillListMax))
+                req.SkillList.Add(new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel });
         }, static res => LevelNetMsgMgr.Instance.StartLevelReq((int)res.LevelID, levelDiffclut: 1));
         var save = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
         save.SkillList = skills.Select(static skill => skill.SkillID);

@@ -18,6 +18,6 @@ public sealed class ElementTowerUIRankItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgRankIcon, UICommonCfg.GetRankImg(rank));
         m_imgRankIcon.Rect.SizeDelta = rank == 1 ? s_firstSize : s_size;
         m_textPlayerName.Text = best?.BaseData.RoleName ?? G.R(TextDefine.ID_LABEL_VACANT);
-        m_textFloor.Text = best is null ? "" : G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, best.SpecParamCnt > 0 ? best.SpecParam[0] : 0);
+        m_textFloor.Text = best is null ? "" : G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, best.SpecParam.FirstOrDefault());
     }
 }

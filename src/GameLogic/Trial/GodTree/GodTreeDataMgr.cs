@@ -93,20 +93,20 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public void UpdataGodTreeBattleShenJiData(CSGodTreeBattleShenJiData push)
     {
-        m_warShenJiIds = [.. push.ShenJiData.Take((int)push.ShenJiCnt).Select(static entry => entry.ShenJiID)];
+        m_warShenJiIds = [.. push.ShenJiData.Select(static entry => entry.ShenJiID)];
         UI.UpdateGodTreeBattleShenJi();
     }
 
     public void UpdataGodTreeBattleSkillData(CSGodTreeBattleSkillData push)
     {
-        m_warSkillIds = [.. push.SkillData.Take((int)push.SkillCnt).Select(static entry => entry.SkillID)];
+        m_warSkillIds = [.. push.SkillData.Select(static entry => entry.SkillID)];
         UI.UpdateGodTreeBattleSkill();
     }
 
     public void UpdateGodTreeAchieveLevelAwardData(CSGodTreeAchieveLevelAwardData push)
     {
         m_levelsTaken.Clear();
-        foreach (var entry in push.AchieveLevelAwardData.Take(push.AchieveLevelAwardCnt))
+        foreach (var entry in push.AchieveLevelAwardData)
             m_levelsTaken[entry.AchieveLevel] = entry.IsGetAward != 0;
 
         UI.UpdateGodTreeAchieveLevelAward();
@@ -119,7 +119,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
         if (push.bIsAll == 1)
             m_achievements.Clear();
 
-        foreach (var entry in push.AchieveList.Take(push.AchieveCnt))
+        foreach (var entry in push.AchieveList)
             m_achievements[entry.AchieveID] = entry;
 
         UI.UpdateGodTreeAchieveData();

@@ -80,13 +80,13 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
         var isDugFurther = Cells.Length > 0;
         if (data.IsStart == 1 && (data.DirtyBit & c_cellsDirty) != 0)
-            UpdateGridData(data.GridList.Take((int)data.GridCnt));
+            UpdateGridData(data.GridList);
 
         if (data.IsStart == 1 && (data.DirtyBit & c_skillsDirty) != 0)
             UpdateSkillData(before, isDugFurther);
 
         if ((data.DirtyBit & c_giftsDirty) != 0 && data.GiftCnt > 0)
-            m_gifts = [.. data.GiftList.Take((int)data.GiftCnt)];
+            m_gifts = [.. data.GiftList];
 
         GameEvent.Get<IMysticalGrottoUI>().OnMysticalGrottoRed();
         GameEvent.Get<IMysticalGrottoUI>().OnRefreshMysticalGrottoData();
@@ -168,7 +168,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         if (Data.Tier != before.Tier && Cfg.GetGrottoBaseCfgByID(Data.Tier) is { IsReset: not 0 })
             m_skills.Clear();
 
-        foreach (var id in Data.SkillList.Take((int)Data.SkillCnt))
+        foreach (var id in Data.SkillList)
         {
             if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id) is { } skill)
                 m_skills[skill.ID] = skill;

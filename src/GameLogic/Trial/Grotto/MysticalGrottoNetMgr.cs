@@ -57,5 +57,5 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
         Client.SendRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
             req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
 
-    private static void AddFinds(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));
+    private static void AddFinds(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem);
 }

@@ -78,7 +78,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     public bool CheckIsFirstUnLockAdventure() => !m_wasAdventureOpen && IsAdventureOpen;
 
     /// <summary>The highest stage that the hero has passed in a level.</summary>
-    public int GetWaveRecord(int levelId) => m_state.RecordData.Take(m_state.RecordCount).FirstOrDefault(entry => entry.LevelID == levelId)?.StageID ?? 0;
+    public int GetWaveRecord(int levelId) => m_state.RecordData.FirstOrDefault(entry => entry.LevelID == levelId)?.StageID ?? 0;
 
     /// <summary>Duration of the stage in seconds.</summary>
     public int CalculateLeftTime() => (int)(CurShop?.StageLeftTime ?? 0);

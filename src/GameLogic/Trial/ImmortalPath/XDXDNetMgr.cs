@@ -18,7 +18,6 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
         {
             req.GoldCnt = goldCnt;
             req.WaveCnt = waveCnt;
-            req.LearnSkillCnt = Math.Min(learned.Count, req.LearnSkillList.Length);
-            learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
+            req.LearnSkillList.AddRange(learned.Take(CSXianDaoWaveDataReport.LearnSkillListMax));
         });
 }

@@ -39,20 +39,20 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     /// <summary>Adds channels. Known ones stay as they are until the logout.</summary>
     public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) =>
-        m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
+        m_channels = [.. m_channels.Concat(push.CfgList).DistinctBy(static channel => channel.ID)];
 
-    public void UpdateMiniGameSetCfg(CSNotifyMiniGameSetCfg push) => m_sets = push.CfgList[..(int)push.CfgCnt];
+    public void UpdateMiniGameSetCfg(CSNotifyMiniGameSetCfg push) => m_sets = [.. push.CfgList];
 
     public void UpdateAwardListData(CSNotifyMiniGameCfg push)
     {
-        m_awards = push.ProgressAwardList[..(int)push.ProgressAwardCnt];
-        m_chapters = push.ChapterCfgList[..(int)push.ChapterCfgCnt];
-        m_stages = push.StageCfgList[..(int)push.StageCfgCnt];
+        m_awards = [.. push.ProgressAwardList];
+        m_chapters = [.. push.ChapterCfgList];
+        m_stages = [.. push.StageCfgList];
     }
 
     public void UpdateMiniGameData(CSNotifyMiniGameData push)
     {
-        m_progress = push.ChapterList[..(int)push.ChapterCnt];
+        m_progress = [.. push.ChapterList];
         GameEvent.Get<IChannelMiniGameUI>().RefreshMiniGameUIData();
     }
 
@@ -71,10 +71,10 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     public uint GetPassedCount(uint chapterID) => GetProgress(chapterID, CurType)?.PassStageCnt ?? 0;
 
     public bool CheckPassStage(uint chapterID, uint stage) =>
-        GetProgress(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
+        GetProgress(chapterID, CurType) is { } data && data.PassStageList.Contains(stage);
 
     public bool IsClaimed(CSMiniGameProgressAwardCfg award, uint gameType) =>
-        GetProgress(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
+        GetProgress(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Contains(award.StageProgress);
 
     public bool CheckChapterRedPoint(uint chapterID, uint gameType) =>
         GetProgress(chapterID, gameType) is { } data

@@ -113,7 +113,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     private static CountBox CreateBox(CSMiniGameProgressAwardCfg award, uint passed)
     {
-        var reward = BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]);
+        var reward = BootyHelper.GetBaseShowData(award.BootyAwardList);
         var box = new CountBox(
             award.StageProgress, reward.Icon, award.BootyAwardList, passed >= award.StageProgress, Data.IsClaimed(award, Data.CurType),
             () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType));

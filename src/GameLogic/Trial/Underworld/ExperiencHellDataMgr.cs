@@ -34,7 +34,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         if (data.IsAll != 0)
             m_own.Clear();
 
-        foreach (var entry in data.LevelList.Take(data.LevelCnt).Where(static entry => entry.LevelID > 0))
+        foreach (var entry in data.LevelList.Where(static entry => entry.LevelID > 0))
         {
             m_own[entry.LevelID] = entry;
             // A single entry follows a victory, which may have been the server's first. A full list comes together with all victories.
@@ -48,7 +48,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     public void UpdateNotifyGlobalTeamBossData(CSNotifyGlobalTeamBossData data)
     {
         m_global.Clear();
-        foreach (var entry in data.LevelList.Take(data.LevelCnt))
+        foreach (var entry in data.LevelList)
             m_global[entry.LevelID] = entry;
 
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
@@ -91,7 +91,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
 
     /// <summary>Members of the first team on a leaderboard: all whose time equals that of the first entry.</summary>
     public static List<CSPlayerRankData> GetFirstTeam(CSGetPlayerRankRes board) =>
-        [.. board.RankList.Take((int)board.RankCnt).Where(entry => entry.SpecParam[0] == board.RankList[0].SpecParam[0])];
+        [.. board.RankList.Where(entry => entry.SpecParam.FirstOrDefault() == board.RankList[0].SpecParam.FirstOrDefault())];
 
     /// <summary>Checks on the level's leaderboard whether the player was in the first team that has won it.</summary>
     private void RequestFirstTeam(int levelId)

@@ -46,8 +46,7 @@ public sealed class FirstPassLevelUI : UIWindow
 
         var team = ExperiencHellDataMgr.GetFirstTeam(board);
         m_goNobody.SetActive(team.Count == 0);
-        m_textPassTime.Text = team.Count == 0
-            ? "" : $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {TimeUtil.UTCToSvrLocalDateTime(team[0].SpecParam[0]):yyyy'-'M'-'d HH':'mm':'ss}";
+        m_textPassTime.Text = "";
         AdjustIconNum(m_team, team.Count, m_tfTeam, m_itemMember);
         for (var i = 0; i < team.Count; i++)
             m_team[i].Init(team[i].BaseData, isTeamLeader: i == 0);
@@ -55,6 +54,8 @@ public sealed class FirstPassLevelUI : UIWindow
         if (team.Count == 0)
             return;
 
+        var time = TimeUtil.UTCToSvrLocalDateTime(team[0].SpecParam.FirstOrDefault());
+        m_textPassTime.Text = $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {time:yyyy'-'M'-'d HH':'mm':'ss}";
         var isSelf = team.Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID));
         ExperiencHellDataMgr.Instance.UpdateNotifyTeamBossLevelFirstPass(m_levelId, isSelf);
     }

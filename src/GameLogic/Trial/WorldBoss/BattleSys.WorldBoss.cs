@@ -22,19 +22,19 @@ public sealed partial class BattleSys
 
     public uint CurWorldBossID => CurWorldBossData?.MonsterID ?? 0;
 
-    private ReadOnlySpan<CSWorldBossDataEntry> WorldBosses => m_curWorldBossData is { } data ? data.BossList.AsSpan(0, data.BossCount) : [];
+    private List<CSWorldBossDataEntry> WorldBosses => m_curWorldBossData?.BossList ?? [];
 
-    public bool IsKillAllBoss() => CurWorldBossStage == WorldBosses.Length && CurWorldBossData is { BossHp: 0 };
+    public bool IsKillAllBoss() => CurWorldBossStage == WorldBosses.Count && CurWorldBossData is { BossHp: 0 };
 
     /// <summary>Id of the next boss's level after the current battle; 0 after the last boss.</summary>
     public uint GetNextLevelByCur()
     {
         // Searches backwards for the current level. "next" is the index after it.
-        var next = WorldBosses.Length;
+        var next = WorldBosses.Count;
         while (next > 0 && WorldBosses[next - 1].LevelID != m_currLevelID)
             next--;
 
-        return next < WorldBosses.Length ? WorldBosses[next].LevelID : 0;
+        return next < WorldBosses.Count ? WorldBosses[next].LevelID : 0;
     }
 
     /// <param name="push">A copy, since it is kept.</param>

@@ -140,7 +140,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         var library = SkillConfigMgr.Instance;
         var weaponSkillId = DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0;
         List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(weaponSkillId, level: 1)];
-        foreach (var skill in data.SkillList.Take(data.SkillCount))
+        foreach (var skill in data.SkillList)
         {
             if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is not { } row)
                 continue;

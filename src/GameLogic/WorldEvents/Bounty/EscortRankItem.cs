@@ -14,7 +14,7 @@ public sealed class EscortRankItem : UIWindowWidget
     {
         m_textPlayerName.Text = G.R(TextDefine.ID_LABEL_BOUNTY_RANK_NAME, rankIndex, data.BaseData.RoleName);
         // The second parameter of this leaderboard is the time in seconds.
-        var (minutes, seconds) = Math.DivRem(data.SpecParamCnt > 1 ? data.SpecParam[1] : 0, c_minute);
+        var (minutes, seconds) = Math.DivRem(data.SpecParam.ElementAtOrDefault(1), c_minute);
         m_textLeftTime.Text = minutes > 0
             ? G.R(TextDefine.ID_LABEL_BOUNTY_MINUTES, $"{minutes:00}", $"{seconds:00}")
             : $"{seconds:00}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";

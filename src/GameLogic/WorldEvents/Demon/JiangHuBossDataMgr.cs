@@ -57,7 +57,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     /// </summary>
     public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)
     {
-        CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];
+        CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Where(static kind => kind.Count > 0)];
         // More would slow down the map, whatever the server sends.
         const int mostShown = 200;
         var count = (int)Math.Min(Math.Min((int)push.ShowMonsterCnt, mostShown), alive.Sum(static kind => (long)kind.Count));

@@ -161,7 +161,7 @@ public sealed class JiangHuBossPage : UIWindow
     private void ShowJiangHuBossRoleSkill(CSJiangHuBossRandSkillData data)
     {
         var configs = SkillConfigMgr.Instance;
-        var given = data.SkillList.Take(data.SkillCount)
+        var given = data.SkillList
             .Select(skill => configs.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel))
             .OfType<RandomSkillLibraryConfig>();
         var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen

@@ -21,7 +21,7 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public void UpdateFireworksBoxData(CSNotifyFireworksData push)
     {
         Box = push;
-        foreach (var cooldown in push.FireworksCDList.Take(push.FireworksCDCnt))
+        foreach (var cooldown in push.FireworksCDList)
             m_readyTimes[cooldown.FireworksID] = cooldown.EndTime;
 
         GameEvent.Get<IJiangHuFireworksUI>().UpdateFireworksBox();

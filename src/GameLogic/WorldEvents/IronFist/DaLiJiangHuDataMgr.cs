@@ -18,7 +18,7 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
     /// <summary>Strikes since the login, the oldest first.</summary>
     public List<(int Kind, int Score)> Strikes { get; } = [];
 
-    public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.Take(Config.BootyCfgCnt).OrderBy(static tier => tier.DangWei);
+    public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.OrderBy(static tier => tier.DangWei);
 
     /// <summary>Score of the highest tier. The player can't strike any more once he has it.</summary>
     public int MaxScore => Tiers.Select(static tier => (int)tier.NeedScore).DefaultIfEmpty().Max();
@@ -32,10 +32,10 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
     private static DaLiJiangSaveData Saved => ClientSaveData.Instance.GetSaveData<DaLiJiangSaveData>();
 
     public float GetParam(DaLiJiangHuParamCfgType id) =>
-        Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
+        Config.ParamCfgList.FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
 
     public TierState GetState(CSPowerJiangHuBootyConfigEntry tier) =>
-        Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);
+        Tier.StateOf(PlayerData?.AwardList.Contains(tier.DangWei) == true, Score >= tier.NeedScore);
 
     public bool IsRed() => PlayerData is { } data
         && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_reminderTime)

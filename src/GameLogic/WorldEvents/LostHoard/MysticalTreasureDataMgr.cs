@@ -12,13 +12,13 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
 
     public CSNotifyJiangHuActData State { get; private set; } = new();
 
-    public CSJiangHuActCellEntry[] ConfigList => Config.CellList[..(int)Config.CellCnt];
+    public CSJiangHuActCellEntry[] ConfigList => [.. Config.CellList];
 
     /// <summary>Numbers of the found cells, counted from 1, in the order of the finds.</summary>
-    public uint[] FoundCells => [.. State.BootyList.Take((int)State.PurchasedCnt).Select(static found => found.CellID)];
+    public uint[] FoundCells => [.. State.BootyList.Select(static found => found.CellID)];
 
     /// <summary>Costs of the next find; empty after the last.</summary>
-    public Cost[] Costs => Config.ConsumeList.Take((int)Config.ConsumeCnt).FirstOrDefault(step => step.FindCnt == State.PurchasedCnt + 1) is { } next
+    public Cost[] Costs => Config.ConsumeList.FirstOrDefault(step => step.FindCnt == State.PurchasedCnt + 1) is { } next
         ? [Cost.Item(next.ItemID, next.ItemCnt), Cost.Money(next.MoneyType, next.MoneyCnt)]
         : [];
 

@@ -19,7 +19,7 @@ public sealed class MysticalTreasureMainUIController : IUiController
             G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_INFO_CONTENT),
             MysticalTreasureDataMgr.Instance.ConfigList.Where(static cell => cell.BootyAwardList.AwardItemCnt > 0).Select(static cell =>
             {
-                var prize = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
+                var prize = BootyHelper.GetBaseShowData(cell.BootyAwardList);
                 return new TextPair($"{prize.ItemName} x{prize.Num}", cell.ShowRate);
             })));
     }

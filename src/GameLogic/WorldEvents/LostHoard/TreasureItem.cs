@@ -22,10 +22,11 @@ public sealed class TreasureItem : UIWindowWidget
     public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
     {
         var hasFigure = cell.DisplayType is c_monster or c_fashion;
-        var treasure = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
+        var prize = cell.BootyAwardList.FirstAward() ?? new();
+        var treasure = BootyHelper.GetBaseShowData(prize);
         m_itemAward.InitJiangHuMiBaoItem(treasure, G.R(TextDefine.ID_LABEL_TREASURE_MULTIPLY_SIGN));
         m_textNum.Text = G.R(TextDefine.ID_LABEL_TREASURE_MULTIPLY_SIGN) + treasure.Num;
-        m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
+        m_itemAward.SetDefalutCB(prize);
         UICommonCfg.SetSprite(m_btnModel.Get<Image>(), UICommonCfg.GetJiangHuMiBaoFrame((int)treasure.Quality));
         m_itemAward.Show(!hasFigure);
         m_btnModel.SceneObject.SetActive(hasFigure);
@@ -47,7 +48,7 @@ public sealed class TreasureItem : UIWindowWidget
     }
 
     protected override void BindMemberProperty() =>
-        m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)m_entry!.BootyAwardList.AwardItem[0].AwardItemID));
+        m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)(m_entry!.BootyAwardList.FirstAward()?.AwardItemID ?? 0)));
 
     private void ShowModel(CSJiangHuActCellEntry cell)
     {

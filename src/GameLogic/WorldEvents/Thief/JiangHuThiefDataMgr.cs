@@ -24,8 +24,8 @@ public sealed class JiangHuThiefDataMgr : DataCenterModule<JiangHuThiefDataMgr>
 
     public void UpdateThiefData(CSNotifyJiangHuThiefData push)
     {
-        ThiefList = push.ThiefList[..(int)push.ThiefCnt];
-        m_prisonList = push.PrisonList[..(int)push.PrisonCnt];
+        ThiefList = [.. push.ThiefList];
+        m_prisonList = [.. push.PrisonList];
         GameEvent.Get<IJiangHuUI>().UpdateThiefData();
     }
 

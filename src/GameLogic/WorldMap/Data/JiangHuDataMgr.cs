@@ -60,7 +60,7 @@ public sealed class JiangHuDataMgr
     public void RefreshBianShenData(CSNotifyMapBianShenData push) => m_bianShen = push;
 
     public CSJiangHuBianShenEntry? GetBianShenDataByType(uint type) =>
-        m_bianShen.JiangHuBianShenList.Take(m_bianShen.JiangHuBianShenCnt).FirstOrDefault(entry => entry.BianShenType == type);
+        m_bianShen.JiangHuBianShenList.FirstOrDefault(entry => entry.BianShenType == type);
 
     public void ClearData()
     {

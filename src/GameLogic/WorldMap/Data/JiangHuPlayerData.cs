@@ -32,7 +32,7 @@ public sealed class JiangHuPlayerData(CSMapActorData record)
     {
         var pets = role.PetData;
         var petId = role.PetData.BattleList.FirstOrDefault(static id => id != 0);
-        Pet = (petId, pets.PetList.Take((int)pets.PetCnt).FirstOrDefault(pet => pet.PetID == petId)?.HuanHuaID ?? 0);
+        Pet = (petId, pets.PetList.FirstOrDefault(pet => pet.PetID == petId)?.HuanHuaID ?? 0);
         m_wingId = role.WingData.WingID;
         IsRide = role.HorseData.IsRiding == 1;
     }

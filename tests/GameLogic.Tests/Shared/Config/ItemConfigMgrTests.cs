@@ -79,7 +79,7 @@ public class ItemConfigMgrTests : TableTest
         player.FashionData.m_dictFashionInfoMaps[c_fashion] = new FashionInfo(c_fashion) { m_isActive = why == "active", m_isWearing = why == "worn" };
         player.FashionData.m_yuanfenLvDic[1] = 2;
         if (why == "has the token")
-            player.EquipData.UpdateBagItemData(new CSBagData { ItemCnt = 1, ItemData = [new() { ItemGID = 1, ItemID = c_token, StackCnt = 1 }] });
+            player.EquipData.UpdateBagItemData(new CSBagData { ItemData = [new() { ItemGID = 1, ItemID = c_token, StackCnt = 1 }] });
 
         Assert.Equal(isListed ? [1u] : [], Items.GetYuanFenIDList());
     }

@@ -40,10 +40,9 @@ public class TextConfigMgrTests : TableTest
         Assert.Equal("", Texts.GetText(new ProtoResult()));
         Assert.Equal("Error msg not in textConf, id:9", Texts.GetText(new ProtoResult { Ret = 9 }));
         Assert.Equal("a<cid=3>red</cid>b {{}}", Texts.GetText(new ProtoResult { Ret = 2 }));
-        var result = new ProtoResult { Ret = 1, ParamCnt = 2 };
-        (result.Params[0], result.Params[1]) = ("Li", "Bai");
+        var result = new ProtoResult { Ret = 1, Params = ["Li", "Bai"] };
         Assert.Equal("Li beats Bai", Texts.GetText(result));
-        result.ParamCnt = 1;
+        result.Params.RemoveAt(1);
         Assert.Equal("{0} beats {1}", Texts.GetText(result));
     }
 

@@ -7,30 +7,26 @@ namespace GameLogic.Tests.UI;
 /// <summary>Fills the windows of battles' results, for <see cref="WindowSamples"/>.</summary>
 internal static class BattleResultSamples
 {
-    private static CSFinLevelRes Result
+    private static ulong Self => DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
+
+    private static CSFinLevelRes Result => new()
     {
-        get
-        {
-            var result = new CSFinLevelRes { LevelID = 101, IsWin = 1, PlayerCount = 1 };
-            (result.PlayerStatDataList[0].RoleID, result.PlayerStatDataList[0].KillMonsterNum) = (DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, 87);
-            result.WuJingResult.Wave = 12;
-            result.WuJingResult.IsWaveRecord = 1;
-            result.BootyList.AwardItemCnt = 2;
-            (result.BootyList.AwardItem[0].AwardItemType, result.BootyList.AwardItem[0].AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_EXP, 260);
-            (result.BootyList.AwardItem[1].AwardItemType, result.BootyList.AwardItem[1].AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 2600);
-            return result;
-        }
-    }
+        LevelID = 101,
+        IsWin = 1,
+        PlayerStatDataList = [new() { RoleID = Self, KillMonsterNum = 87 }],
+        WuJingResult = { Wave = 12, IsWaveRecord = 1 },
+        BootyList = { AwardItem = [ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EXP, 260), ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 2600)] },
+    };
 
     private static void Fill(BattleResultUI window) => window.InitUI(Result);
 
     private static void Fill(BattleResultEndlessUI window) => window.InitUI(Result);
 
-    private static void Fill(PvpResultUI window)
+    private static void Fill(PvpResultUI window) => window.InitUI(new()
     {
-        var result = new CSPvpBattleFinRes { StatisticResult = { PlayerCount = 2 } };
-        result.StatisticResult.PlayerData[0] = new() { RoleID = 7, Rank = 2, KillCnt = 1, ScoreDelta = -8 };
-        result.StatisticResult.PlayerData[1] = new() { RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, Rank = 1, KillCnt = 3, ScoreDelta = 12 };
-        window.InitUI(result);
-    }
+        StatisticResult =
+        {
+            PlayerData = [new() { RoleID = 7, Rank = 2, KillCnt = 1, ScoreDelta = -8 }, new() { RoleID = Self, Rank = 1, KillCnt = 3, ScoreDelta = 12 }],
+        },
+    });
 }

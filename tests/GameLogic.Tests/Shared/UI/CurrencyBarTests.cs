@@ -73,7 +73,7 @@ public class CurrencyBarTests : PlayerTest
 
     private static void ShowReward(BootyItemType type)
     {
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(new() { AwardItemCnt = 1, AwardItem = [ItemSamples.Award(type, 1)] }, false, false, default);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(new() { AwardItem = [ItemSamples.Award(type, 1)] }, false, false, default);
         Frame();
     }
 

@@ -125,7 +125,6 @@ internal static class GrowthSamples
     {
         AwardList = new()
         {
-            AwardItemCnt = 3,
             AwardItem = [.. new[] { c_card, c_card + 1, c_card + 2 }.Select(static id => ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_CARD, 1, id))],
         },
     });

@@ -9,10 +9,9 @@ internal static class PlatformSamples
 {
     private static void Fill(FBActUI window)
     {
-        FBActDataMgr.Instance.UpdateActData(new() { TaskListCnt = 2, TaskList = [new() { TaskID = 1, TaskCnt = 1 }, new() { TaskID = 2, TaskCnt = 1 }] });
+        FBActDataMgr.Instance.UpdateActData(new() { TaskList = [new() { TaskID = 1, TaskCnt = 1 }, new() { TaskID = 2, TaskCnt = 1 }] });
         FBActDataMgr.Instance.UpdateActCfg(new()
         {
-            CSFbActCfgCnt = 3,
             CSFbActCfgList = [Task(1, "Share the game", 2), Task(2, "Visit its page", 1), Task(3, "Join one of the groups of players", 1)],
             PortraitResource = "head_03",
         });
@@ -24,9 +23,7 @@ internal static class PlatformSamples
         {
             IsAll = 1,
             TodayShareCount = 1,
-            InvitePlayerCount = 2,
             InvitePlayerList = [new() { MaxChapter = 1 }, new()],
-            InviteRewardCnt = 1,
             InviteRewardList = [1],
         });
         GameEvent.Get<IWelfareUI>().OnShareActivityDataChange();
@@ -51,19 +48,16 @@ internal static class PlatformSamples
         var data = GameClubDataMgr.Instance;
         data.NotifyWXGameClubCfg(new()
         {
-            TaskCnt = 3,
             TaskList = [ClubTask(1, "Write a post"), ClubTask(2, "Like the posts of others"), ClubTask(3, "Visit the circle")],
         });
-        data.NotifyWXGameClubData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 2, Progress = 3 }, new() { TaskID = 3, Progress = 3, IsRecvAward = 1 }] });
+        data.NotifyWXGameClubData(new() { TaskList = [new() { TaskID = 2, Progress = 3 }, new() { TaskID = 3, Progress = 3, IsRecvAward = 1 }] });
     }
 
     private static void Fill(MiniGameActivityUI window)
     {
         MiniGameActivityDataMgr.Instance.UpdateChannelServiceCfg(new()
         {
-            CfgCnt = 1,
             CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
-            BootyCfgCnt = 3,
             BootyCfgList =
             [
                 Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE, "Share"),
@@ -71,7 +65,7 @@ internal static class PlatformSamples
                 Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE, "Subscribe"),
             ],
         });
-        MiniGameActivityDataMgr.Instance.UpdateChannelServiceData(new() { AwardCnt = 1, AwardList = [new() { ID = 1, ServiceNO = 2 }] });
+        MiniGameActivityDataMgr.Instance.UpdateChannelServiceData(new() { AwardList = [new() { ID = 1, ServiceNO = 2 }] });
         window.Init();
     }
 
@@ -97,7 +91,6 @@ internal static class PlatformSamples
 
     private static CSBootyAwardList Rewards(int count) => new()
     {
-        AwardItemCnt = count,
         AwardItem =
         [
             ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 100),

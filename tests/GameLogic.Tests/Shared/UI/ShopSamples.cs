@@ -9,7 +9,6 @@ internal static class ShopSamples
 {
     public static CSBootyAwardList Rewards => new()
     {
-        AwardItemCnt = 4,
         AwardItem =
         [
             ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 1234567),

@@ -126,7 +126,7 @@ public class TipTests : WindowTest
         Assert.Null(Mgr.GetWindow<GameWorldTip>());
 
         static void Send(CSBroadcastNotifyRes msg) => GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
-        static ProtoResult Values(params string[] values) => new() { ParamCnt = (byte)values.Length, Params = values };
+        static ProtoResult Values(params string[] values) => new() { Params = [.. values] };
     }
 
     [Fact]

@@ -73,8 +73,8 @@ public sealed partial class FruitsFeastDataMgr
     private static CSXianGuoFruitSceneData SceneOf(IReadOnlyList<XianGuoFruitItemEntry> fruits)
     {
         var scene = new CSXianGuoFruitSceneData();
-        foreach (var fruit in fruits.Take(scene.FruitData.Length))
-            scene.FruitData[scene.FruitCount++] = ProtoUtil.Copy(fruit.Entry)!;
+        foreach (var fruit in fruits.Take(CSXianGuoFruitSceneData.FruitDataMax))
+            scene.FruitData.Add(ProtoUtil.Copy(fruit.Entry)!);
 
         return scene;
     }
@@ -85,7 +85,7 @@ public sealed partial class FruitsFeastDataMgr
         if (Fruits.Count > 0 || XianGuoPlayerData is not { HaveFruitSceneData: not 0, FruitSceneData: var scene })
             return;
 
-        foreach (var fruit in scene.FruitData.Take(scene.FruitCount))
+        foreach (var fruit in scene.FruitData)
         {
             m_xianGuoFruitSceneData.TryAdd(fruit.FruitGID, new(fruit));
             m_nextGid = Math.Max(m_nextGid, fruit.FruitGID + 1);
@@ -119,9 +119,8 @@ public sealed partial class FruitsFeastDataMgr
         }
     }
 
-    private CSFruitProbConfigEntry? GetFruitProbConfigData(int kind, int count) => m_XianGuoConfigData?.FruitProbConfigData is { } rows
-        ? rows.Data.Take(rows.Count).FirstOrDefault(row => row.FruitType == kind && row.LowNumber <= count && count <= row.HighNumber)
-        : null;
+    private CSFruitProbConfigEntry? GetFruitProbConfigData(int kind, int count) =>
+        m_XianGuoConfigData?.FruitProbConfigData.Data.Find(row => row.FruitType == kind && row.LowNumber <= count && count <= row.HighNumber);
 
     private void AddFruit(int kind, Vector2 position = default)
     {

@@ -73,7 +73,7 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private void ShowTopThree()
     {
-        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
+        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam is [not 0, ..]);
         var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.ID_LABEL_VACANT), " "), RankPodium.Places);
         m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));
     }

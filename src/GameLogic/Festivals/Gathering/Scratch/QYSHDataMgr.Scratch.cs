@@ -44,23 +44,23 @@ public sealed partial class QYSHDataMgr
 
     public void UpdateQYSHScratchTicketCntCfg(CSSendScratchTicketCntCfg push)
     {
-        foreach (var box in push.ScratchTicketCntCfgData.Take(push.ScratchTicketCntCfgCnt))
+        foreach (var box in push.ScratchTicketCntCfgData)
             m_boxes[box.Cnt] = box;
     }
 
     public void UpdateQYSHScratchTicketData(CSSendScratchTicketData push)
     {
         Scratch = push;
-        foreach (var mark in push.ChargeAwardData.Take(push.ChargeAwardCnt))
+        foreach (var mark in push.ChargeAwardData)
             m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
 
-        foreach (var mark in push.UseAwardData.Take(push.UseAwardCnt))
+        foreach (var mark in push.UseAwardData)
             m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
     }
 
     public void UpdateQYSHParamCfg(CSSendGatheringOfHeroesParamCfg push)
     {
-        Params = push.ParamData[..push.ParamCnt];
+        Params = [.. push.ParamData];
         foreach (var param in Params)
             m_paramsById[param.FuncID] = param.FuncVal;
     }
@@ -88,15 +88,15 @@ public sealed partial class QYSHDataMgr
             return [];
 
         if (kind.CardType == c_grandPrize)
-            return [.. Enumerable.Repeat(kind.BootyList.AwardItem[0], c_cells)];
+            return [.. Enumerable.Repeat(kind.BootyList.FirstAward() ?? new(), c_cells)];
 
-        CSBootyAwardItem[] others = [.. GrandPrizes.Select(static prize => prize.AwardItem[0]).Shuffle().Take(c_cells)];
+        CSBootyAwardItem[] others = [.. GrandPrizes.Select(static prize => prize.FirstAward() ?? new()).Shuffle().Take(c_cells)];
         return kind.CardType == c_pair && others is [var first, var second, ..] ? [first, second, others[GameRandom.Instance.Next(2)]] : others;
     }
 
     public void UpdateQYSHScratchTicketAwardData(CSUseScratchCardRes res, uint[] slots, bool isOneKey)
     {
-        foreach (var (slot, card) in slots.Zip(res.CardList.Take(res.CardCnt)))
+        foreach (var (slot, card) in slots.Zip(res.CardList))
         {
             CurrAward[slot] = card;
             GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);

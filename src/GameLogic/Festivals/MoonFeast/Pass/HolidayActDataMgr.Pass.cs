@@ -16,7 +16,7 @@ public sealed partial class HolidayActDataMgr
 
     public void NotifyFestivalZlLevelConfig(CSFestivalZLLevelConfig push)
     {
-        PassLevels = push.CfgList.CopyFirst(push.CfgCnt);
+        PassLevels = push.CfgList.CopyAll();
         Event.OnFestivalZlDataChange();
     }
 
@@ -41,7 +41,7 @@ public sealed partial class HolidayActDataMgr
             return false;
 
         var isFree = track == FestivalZhanLingLevelAwardType.FZLLAT_FREE;
-        return taken.AwardList.Take(taken.AwardCnt).Any(entry => entry.Level == level && (isFree ? entry.IsGetFreeAward : entry.IsGetExtraAward) == 1);
+        return taken.AwardList.Any(entry => entry.Level == level && (isFree ? entry.IsGetFreeAward : entry.IsGetExtraAward) == 1);
     }
 
     public bool CanGetAward(CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track)

@@ -11,7 +11,7 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
     public void UpdateSupportLanguageList(CSLanguageConfigNotify res)
     {
         m_supportLanguageList.Clear();
-        m_supportLanguageList.AddRange(res.LanguageCfgList.Take(res.LanguageCfgLen).Select(entry => entry.LanguageID));
+        m_supportLanguageList.AddRange(res.LanguageCfgList.Select(entry => entry.LanguageID));
     }
 
     public List<uint> GetSupportLanguageList() => m_supportLanguageList;

@@ -39,7 +39,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
         if (!m_allText.TryGetValue(result.Ret, out var text))
             return $"Error msg not in textConf, id:{result.Ret}";
 
-        return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? FormatText(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
+        return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? FormatText(text.Marked, [.. result.Params]) : text.Marked;
     }
 
     /// <summary>Formats the text with the values. If its placeholders don't match them, it is returned as it is.</summary>

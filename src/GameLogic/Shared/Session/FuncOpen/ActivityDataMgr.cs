@@ -18,7 +18,7 @@ public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
     {
         m_listOpenActivityList.Clear();
         var copy = ProtoUtil.Copy(push)!;
-        m_listOpenActivityList.AddRange(copy.ActivityList.Take(copy.ActivityCount));
+        m_listOpenActivityList.AddRange(copy.ActivityList);
         GameEvent.Get<ICommUI>().OnActivityOpenChg();
     }
 

@@ -48,7 +48,7 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
     /// <summary>Stores which functions are unlocked, and announces new ones. The first list after the login isn't announced.</summary>
     public void CheckOpenList(CSGuideFuncOpenedRes res)
     {
-        List<uint> opened = [.. res.FuncOpenedList.Take(res.FuncOpenedCnt).Where(type => !m_openFuncList.Contains(type))];
+        List<uint> opened = [.. res.FuncOpenedList.Where(type => !m_openFuncList.Contains(type))];
         m_openFuncList.AddRange(opened);
         if (m_initOpenList)
             opened.ForEach(static type => GameEvent.Get<IFuncOpenLogic>().OnFuncOpen((FuncType)type));

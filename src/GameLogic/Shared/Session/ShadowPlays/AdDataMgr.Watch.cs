@@ -125,9 +125,8 @@ public sealed partial class AdDataMgr : ADCallbackInterface
             req =>
             {
                 req.AdType = (int)adType;
-                req.ParamCnt = parList.Length;
                 req.IsUseTicket = (byte)(m_useTicket ? 1 : 0);
-                parList.CopyTo(req.Param, 0);
+                req.Param.AddRange(parList);
             },
             res =>
             {

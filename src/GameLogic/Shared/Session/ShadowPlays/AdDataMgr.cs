@@ -59,7 +59,7 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     private void HandleNotifyAdData(CSNotifyAdData push)
     {
         m_dictAdData.Clear();
-        foreach (var entry in push.AdTypeDataList.Take(push.AdTypeCount))
+        foreach (var entry in push.AdTypeDataList)
             m_dictAdData[entry.AdType] = entry;
 
         GameEvent.Get<IADLogic>().OnADDataChange();
@@ -67,7 +67,7 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
 
     private void HandleNotifyAdConfigData(CSNotifyAdConfig push)
     {
-        foreach (var entry in push.AdTypeConfigList.Take(push.AdTypeCount))
+        foreach (var entry in push.AdTypeConfigList)
             m_dictAdCfg[entry.AdType] = entry;
 
         GameEvent.Get<IADLogic>().AdCfgChg();

@@ -67,7 +67,7 @@ public sealed class UIActorWidget : UIModelWidget
     /// <param name="horseID">Null shows the player's own, 0 none. The same holds for <paramref name="wingID"/>.</param>
     public void UpdatePlayerModel(CSRoleBaseShowData role, uint? horseID = null, uint? wingID = null, bool showFaBao = true) => UpdatePlayerModel(
         (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horseID ?? role.HorseID, role.EquipSuitStarLv, wingID ?? role.WingID,
-        showFaBao ? role.WearFaBaoList.Take(role.WearFaBaoCount) : []);
+        showFaBao ? role.WearFaBaoList : []);
 
     /// <summary>Shows a monster or a pet.</summary>
     /// <param name="showIdle1">Whether the model poses for the window, instead of standing as in a battle.</param>

@@ -21,6 +21,9 @@ public static class BootyHelper
         return data;
     }
 
+    /// <summary>Describes the first reward; an empty one if there is none.</summary>
+    public static BootyBaseShowData GetBaseShowData(CSBootyAwardList rewards) => GetBaseShowData(rewards.FirstAward() ?? new());
+
     public static BootyBaseShowData GetBaseShowData(BootyConfig cfg) =>
         GetBaseShowData((BootyItemType)cfg.ItemType, cfg.ItemID, cfg.ItemCnt, OrElse(cfg.ItemParam[0], (int)cfg.BootyQuality));
 

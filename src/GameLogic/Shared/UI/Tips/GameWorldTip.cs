@@ -62,7 +62,7 @@ public sealed class GameWorldTip : NoticeUI
     public static string GetText(CSBroadcastNotifyRes msg)
     {
         var text = msg.BroadID > 0 ? TextConfigMgr.Instance.GetText((int)msg.BroadID) : msg.Msg;
-        object[] values = [.. msg.FormatMsg.Params.Take(msg.FormatMsg.ParamCnt)];
+        object[] values = [.. msg.FormatMsg.Params];
         if (msg.Type == c_moneyType && values.Length > 1 && ulong.TryParse((string)values[1], out var amount) && amount > 0)
             values[1] = TextConfigMgr.Instance.GetMillionFormatStr(amount);
 
