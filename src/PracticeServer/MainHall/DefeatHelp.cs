@@ -53,7 +53,7 @@ public static class DefeatHelp
             static role => ArtRules.CanTrain(role, WuXueConfigType.JueXue) ? 0 : 1, 1, c_secrets),
         new("勤修武学|Back to training", "你可以领悟或精进一门功法了。|You have what it takes to learn an inner art or to raise one. ",
             static role => ArtRules.CanTrain(role, WuXueConfigType.GongFa) ? 0 : 1, 1, c_innerArts),
-        new("勤修武学|Back to training", "你可以领悟或精进一门招式了。|You have what it takes to learn a move or to raise one. ",
+        new("勤修武学|Back to training", "你可以领悟或精进一个招式了。|You have what it takes to learn a move or to raise one. ",
             static role => ArtRules.CanTrain(role, WuXueConfigType.ZhaoShi) ? 0 : 1, 1, c_moves),
         new("免费宝箱|A free chest", "商店有宝箱免费，里面是装备。|The shop has a free chest for you, with gear in it. ",
             static role => BoxRules.HasFreeGear(role) ? 0 : 1, 1, c_shop),
