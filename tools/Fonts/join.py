@@ -25,6 +25,11 @@ SHAPES = [ord(sign) for sign in "←↑→↓∞○●★☆✓"]
 # All Chinese signs of GB 2312. Titles need the rare ones, too, and heroes' names.
 CHINESE = [ord(sign) for row in range(16, 88) for cell in range(1, 95) for sign in bytes([0xA0 + row, 0xA0 + cell]).decode("gb2312", "ignore")]
 
+# Signs of names that GB 2312 lacks. The brush font's source has none of them, so titles show them in the text font.
+NAMES = [ord(sign) for sign in (
+    "玥珺璟祎旻晞彧瑄喆堃昇赟翀頔婳燚犇翯沄湉妘媞芃锳镕珅珣珮琇琤瑀瑨璘璠璈璪玙玠玘玚珝珪珵珽琎琯玦玭玹玿珒珖旸昉昳昺昽晙晢晳暕暲曈曌炆炘炟焌燊煋淏湜溁溦澂洺浛"
+    "沚泂姮姞婌婍媖嫄嫕嬿垚堉奡屾崟嵚弢忞惇愔悰甡皞皛祐禔禛祾竑筼箖纮翃翚翾翛菂衎袆谞赪鋆锜颋颎飏骉骎骃骙鹍龑龢劼俶倓偲勍宬宧峣雱禤郤侴琋琲瑑璆烜颙弇彣暐湲畇旼")]
+
 # Width of a blank. The Latin fonts' own ones are narrower, and words in small text would run together.
 BLANK = 241
 
@@ -69,7 +74,7 @@ npm = Path(sys.argv[1]) / "node_modules/@expo-google-fonts"
 join(
     "Text",
     part(npm / "alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf", 1.12, LATIN),
-    part("/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 1, [*WIDE, *SHAPES, *CHINESE]),
+    part("/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 1, [*WIDE, *SHAPES, *CHINESE, *NAMES]),
 )
 join(
     "Text-Bold",
