@@ -38,6 +38,13 @@ public sealed class ExchangeShopRules : Feature
         });
     }
 
+    /// <summary>Sends the stock of all shops. It is renewed at midnight, and an open shop doesn't request it again.</summary>
+    public override void OnRoleLogin(Player player)
+    {
+        foreach (var type in Tables<ExchangeGoodsConfig>.Rows.Select(static row => row.ShopType).Distinct())
+            Push(player, type);
+    }
+
     private static Stock StockOf(Role role, byte type)
     {
         var shops = role.GetToday<ExchangeStocks>().Shops;

@@ -61,10 +61,7 @@ public sealed class QunYingChangeUI : ChildPageBase
     {
         var left = Math.Max(0, m_restockTime - TimeUtil.GetServerSeconds());
         m_textNextRefreshTime.Text = G.R(TextDefine.ID_LABEL_QUNYING_NEW_OFFERS_IN, TimeUtil.GetFormatTimeAuto(left, " : "));
-        if (left > 0)
-            return;
-
-        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
-        ShopNetMsgMgr.Instance.QueryExchangeShopReq(c_shop);
+        if (left == 0)
+            GameTimerMgr.Instance.DestroyTimer(ref m_timer); // the server sends the new stock
     }
 }

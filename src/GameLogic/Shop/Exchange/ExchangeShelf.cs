@@ -10,15 +10,11 @@ public sealed class ExchangeShelf : UIWindowWidget
 {
     private const string c_inStockColor = "258952", c_soldOutColor = "E53937";
 
-    /// <summary>Seconds after midnight when the new stock is requested: by then the server has begun the day, too.</summary>
-    private const uint c_newDay = 5;
-
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     private Image m_imgMoney;
     private ZorText m_textMoney, m_textTip;
     private Button m_btnMoney;
     private ExchangeShopType m_type;
-    private int m_requestedAt;
 
     /// <summary>
     /// Whether it stands in the general store on the map. There the server's last offer comes first, in place of the shop's own order, and a tap on sold-out
@@ -33,7 +29,8 @@ public sealed class ExchangeShelf : UIWindowWidget
         m_type = type;
         m_textTip.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.Desc ?? "";
         ShowOffers([]);
-        RequestShop();
+        if (GameClient.Instance.IsEntered)
+            ShopNetMsgMgr.Instance.QueryExchangeShopReq(type);
     }
 
     protected override void BindMemberProperty() => m_btnMoney.Clicked.Add(() => EquipItem.SimpleClickFunc(Money.ShownItemId));
@@ -42,22 +39,6 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         AddUIEvent<CSQueryExchangeShopRes>(IShopLogicEvent_Event.OnExchangeShopChange, OnExchangeShopChange);
         this.OnBelongingsChange(ShowMoney);
-    }
-
-    /// <summary>Requests the new stock after midnight.</summary>
-    protected override void OnUpdate()
-    {
-        if (m_requestedAt > 0 && TimeUtil.IsNewDay(m_requestedAt, c_newDay))
-            RequestShop();
-    }
-
-    private void RequestShop()
-    {
-        if (!GameClient.Instance.IsEntered)
-            return;
-
-        m_requestedAt = TimeUtil.GetServerSeconds();
-        ShopNetMsgMgr.Instance.QueryExchangeShopReq(m_type);
     }
 
     private void OnExchangeShopChange(CSQueryExchangeShopRes shop)
