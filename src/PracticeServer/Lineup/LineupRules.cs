@@ -432,6 +432,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.Week >= week)
             return record.LastRank;
 
-        return Season.DayOf(record.Week).AddDays(7) == Season.DayOf(week) ? record.Rank : 0;
+        // A record whose time was repaired begins in the middle of its week.
+        return Season.DayOf(record.Week).AddDays(7) >= Season.DayOf(week) ? record.Rank : 0;
     }
 }

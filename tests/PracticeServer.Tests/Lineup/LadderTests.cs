@@ -100,6 +100,21 @@ public sealed class LadderTests : ServerTest
         OnServer(client, static player => Assert.NotEqual(0, player.Role.Get<MartialHallRecord>().LastRank));
     }
 
+    [Fact]
+    public void Who_has_played_while_the_clock_was_a_week_ahead_is_among_the_weeks_winners()
+    {
+        const int week = Season.Days * (int)ServerClock.DaySeconds;
+        using var client = Enter("hero");
+        MachineClock.Seconds = Season.OfAll.Begin + week + (2 * ServerClock.DaySeconds);
+        client.Enter("hero");
+        MachineClock.Seconds -= week;
+        client.Enter("hero");
+        OnServer(client, player => Win(player, Server.Bots[^1].Base.RoleID));
+        MachineClock.Seconds = Season.OfAll.End + 1;
+        client.Enter("hero");
+        OnServer(client, static player => Assert.Equal(1, player.Role.Get<MartialHallRecord>().LastRank));
+    }
+
     /// <summary>Although she is stronger than the first winner: she hasn't fought him.</summary>
     [Fact]
     public void The_second_winner_against_a_rival_is_placed_between_him_and_the_first()
