@@ -21,6 +21,9 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
         return true;
     }
 
+    /// <summary>Forgets the pooled objects. The scene is gone when the game closes, but the battle's machines still play their last effect.</summary>
+    public override void OnDestroy() => m_listEffectTransPool.Clear();
+
     /// <summary>Updates all effects and frees those that have ended. The last effect moves into the gap, which changes the order.</summary>
     public override void OnLateUpdate()
     {
