@@ -162,6 +162,29 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Messages_whose_replies_were_lost_with_the_connection_leave_the_field()
+    {
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
+        var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
+        field.Activate();
+        Server.SimulatedFaults.Drop = 1;
+        foreach (var text in (string[])["one", "two"])
+        {
+            InputSimulator.TypeText(text);
+            InputSimulator.PressKey(Key.Enter);
+        }
+
+        InputSimulator.TypeText("three");
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered, "the return");
+        Settle();
+        Settle();
+        var own = Chat.GetChatData(CS_CHAT_TYPE.CS_CHAT_WORLD).Where(static message => message.isSelfSend);
+        Assert.Equal(["one", "two"], own.Select(static message => message.chatText));
+        Assert.Equal("three", field.Text);
+    }
+
+    [Fact]
     public void On_the_street_messages_are_unread_until_their_lines_are_in_view()
     {
         UISys.Mgr.CloseWindow<LoadingUI>();

@@ -10,6 +10,9 @@ public sealed partial class ChatSys : ILoginData
 
     private readonly List<ChatMsgParam> m_beingSent = [];
 
+    /// <summary>Messages that were being sent when the connection was lost. After the reconnect the server lists those that it has received.</summary>
+    private readonly List<ChatMsgParam> m_unanswered = [];
+
     private int m_usedFreeChats;
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
@@ -41,6 +44,8 @@ public sealed partial class ChatSys : ILoginData
     {
         m_beforeReconnect.Clear();
         m_beforeReconnect.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
+        m_unanswered.Clear();
+        m_unanswered.AddRange(m_beingSent);
     }
 
     /// <summary>Whether a message to the same readers waits for the server's answer.</summary>
@@ -119,11 +124,29 @@ public sealed partial class ChatSys : ILoginData
 
             var known = m_beforeReconnect.FindIndex(message.IsSameMessage);
             if (known >= 0)
+            {
                 m_beforeReconnect.RemoveAt(known);
+            }
             else
+            {
                 AddChatData(message);
+                FinishUnanswered(message);
+            }
         }
 
         Screens.AddChatDetailMsg();
+    }
+
+    /// <summary>Removes an own message from the input field if its reply was lost: as the server lists it, it has received it.</summary>
+    private void FinishUnanswered(ChatData listed)
+    {
+        var index = m_unanswered.FindIndex(listed.IsSentAs);
+        if (index < 0)
+            return;
+
+        var sent = m_unanswered[index];
+        m_unanswered.RemoveAt(index);
+        m_beingSent.Remove(sent);
+        Screens.ClearContentInput(sent);
     }
 }
