@@ -9,7 +9,7 @@ namespace GameLogic.Tests.Shop;
 public class ChestTests : SessionTest
 {
     private const uint c_key = 33002;
-    private const int c_price = 200;
+    private const int c_price = 200, c_nextPrice = 190;
 
     /// <summary>Two fingers tap together, and again as soon as the server has replied.</summary>
     [Fact]
@@ -27,7 +27,8 @@ public class ChestTests : SessionTest
         Assert.Equal((0u, jade), (ActorHelper.GetItemNum(c_key), CountJade()));
         Step(1);
         TapWithTwoFingers();
-        Assert.Equal(jade - c_price, CountJade());
+        TapWithTwoFingers();
+        Assert.Equal(jade - c_price - c_nextPrice, CountJade());
 
         static long CountJade() => Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0).Have;
     }
