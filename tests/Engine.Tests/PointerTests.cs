@@ -130,7 +130,9 @@ public class PointerTests : UiTest
         Assert.Equal(heard, m_calls.Count);
     }
 
-    /// <summary>After a pause of 0.8 s or ten seconds of clicking he has seen it, and at another place he means it at once.</summary>
+    /// <summary>
+    /// After a pause of 0.8 s or ten seconds of clicking he has seen it, and at another place he means it at once. Who clicks in vain for long is told why.
+    /// </summary>
     /// <param name="frames">From click to click, 30 a second.</param>
     [Theory]
     [InlineData(20, 14, 0)]
@@ -143,13 +145,14 @@ public class PointerTests : UiTest
         Click();
         var group = MakeButton(Root, "next", new Rect(0, 0, 200, 100)).SceneObject.Add<CanvasGroup>();
         group.IgnoreRunningClicks();
+        group.ClickedInVain = () => m_calls.Add("why");
         for (var i = 0; i < clicks; i++)
         {
             Step(frames);
             Click();
         }
 
-        Assert.Equal(heard, m_calls.Count(static call => call == "next"));
+        Assert.Equal((heard, clicks > 1), (m_calls.Count(static call => call == "next"), m_calls.Contains("why")));
         Tap(150, 50);
         Assert.Equal(heard + 1, m_calls.Count(static call => call == "next"));
     }

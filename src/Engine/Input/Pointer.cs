@@ -134,7 +134,7 @@ internal sealed class Pointer(int id)
         m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
 
         // The second click of a double click is not meant for what the first has opened or uncovered.
-        if ((isDouble && !isSame) || (m_hovered is { } hit && !CanvasGroup.TakesClick(hit.Transform, m_seriesStart)))
+        if ((isDouble && !isSame) || (m_clickable is { } clickable && !CanvasGroup.TakesClick(clickable.Transform, m_seriesStart)))
             m_clickable = null;
     }
 

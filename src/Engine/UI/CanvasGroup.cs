@@ -6,6 +6,9 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Seconds for which a running series of clicks is ignored. Who still clicks on then has seen what is new.</summary>
     private const float c_longestSeries = 10;
 
+    /// <summary>Seconds of clicking in vain after which the player must wonder why.</summary>
+    private const float c_patience = 0.8f;
+
     private float m_alpha = 1;
 
     /// <summary>Time from which clicks count.</summary>
@@ -33,6 +36,9 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         get => Color.White with { A = m_alpha };
         set => Alpha = value.A;
     }
+
+    /// <summary>Called when the player clicks on and on, and <see cref="IgnoreRunningClicks"/> still ignores it.</summary>
+    public Action? ClickedInVain { get; set; }
 
     /// <summary>Whether controls below it react to the player.</summary>
     public bool Interactable { get; set; } = true;
@@ -62,7 +68,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         m_ignored.Add((Clock.UnscaledTime, Clock.UnscaledTime + longest));
     }
 
-    /// <summary>Whether a click on the object counts.</summary>
+    /// <summary>Whether a click on the object counts. Raises <see cref="ClickedInVain"/> if it doesn't.</summary>
     /// <param name="seriesStart">Time of the first click of its series.</param>
     internal static bool TakesClick(Transform hit, float seriesStart)
     {
@@ -75,6 +81,13 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         return true;
     }
 
-    private bool Ignores(float seriesStart) =>
-        Clock.UnscaledTime < m_clicksFrom || m_ignored.Exists(wait => seriesStart <= wait.Start && Clock.UnscaledTime < wait.End);
+    private bool Ignores(float seriesStart)
+    {
+        var now = Clock.UnscaledTime;
+        var waits = m_ignored.FindAll(wait => seriesStart <= wait.Start && now < wait.End);
+        if (waits.Exists(wait => now - wait.Start > c_patience))
+            ClickedInVain?.Invoke();
+
+        return now < m_clicksFrom || waits.Count > 0;
+    }
 }

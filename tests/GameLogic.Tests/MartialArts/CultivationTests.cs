@@ -54,10 +54,11 @@ public class CultivationTests : SessionTest
         Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
         Mgr.CloseWindow<LoadingUI>();
         Step(0.1f);
-        for (var tap = 0; tap < 3; tap++)
+        for (var tap = 0; tap < 5; tap++)
             TapFirst();
 
         Assert.Equal(quick, ListArts());
+        Assert.True(Mgr.GetWindow<TipUI>() is not null, "the player isn't told why his taps are in vain");
         Step(1);
         TapFirst();
         Assert.Equal(later, ListArts());

@@ -70,8 +70,15 @@ public abstract partial class UIWindowBase
         group.IgnoreRunningClicks(c_hasteTime);
     }
 
-    /// <inheritdoc cref="CanvasGroup.IgnoreRunningClicks"/>
-    public void IgnoreRunningClicks() => gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks();
+    /// <summary>
+    /// Ignores the clicks of a series that has already begun: who clicks on at the same place means what was there before. If he goes on, he is told to pause.
+    /// </summary>
+    public void IgnoreRunningClicks()
+    {
+        var group = gameObject.GetOrAdd<CanvasGroup>();
+        group.IgnoreRunningClicks();
+        group.ClickedInVain = static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING);
+    }
 
     /// <summary>Ignores the second click of a double click whose first has opened or changed this, also from a slow hand.</summary>
     public void IgnoreDoubleClick()
