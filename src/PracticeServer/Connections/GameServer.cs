@@ -7,8 +7,11 @@ namespace PracticeServer;
 /// <summary>Accepts client connections and answers their requests, one request at a time.</summary>
 public sealed class GameServer : IDisposable
 {
-    /// <summary>How many connections of one address may wait for a login. One more closes the oldest.</summary>
-    private const int c_maxPending = 64;
+    /// <summary>
+    /// How many connections may wait for a login. One more closes the oldest. These are more than another user of the machine can open while the game logs in,
+    /// and far fewer than the files that a process may open.
+    /// </summary>
+    private const int c_maxPending = 1000;
 
     /// <summary>
     /// A client that has sent nothing during so many checks, two minutes, is disconnected: the game sends a heartbeat every 5 seconds. Checks are counted,
@@ -219,7 +222,7 @@ public sealed class GameServer : IDisposable
             try
             {
                 var socket = await m_listener.AcceptSocketAsync();
-                Watch(Task.Run(() => ServeConnection(socket)));
+                Watch(ServeConnection(socket));
             }
             catch (SocketException)
             {
@@ -251,6 +254,9 @@ public sealed class GameServer : IDisposable
         {
             player = new Player(new Connection(socket, Save.Accounts.EncryptKey, SimulatedFaults), this);
             Add(player);
+
+            // The next connection is accepted only now, so that they can't come faster than the oldest are closed.
+            await Task.Yield();
             await player.Connection.Run(request => RunLocked(() => Answer(player, request)));
         }
         catch (Exception e)
@@ -264,14 +270,13 @@ public sealed class GameServer : IDisposable
             Leave(player);
     }
 
-    /// <summary>Adds a player, and disconnects the oldest of his address if too many wait for a login.</summary>
+    /// <summary>Adds a player, and disconnects the oldest if too many wait for a login.</summary>
     private void Add(Player player)
     {
-        var address = player.Connection.Address;
         lock (m_players)
         {
             m_players.Add(player);
-            var pending = m_players.FindAll(other => !other.Connection.IsLoggedIn && other.Connection.Address == address);
+            var pending = m_players.FindAll(static other => !other.Connection.IsLoggedIn);
             foreach (var oldest in pending.SkipLast(c_maxPending))
                 oldest.Connection.Drop();
         }

@@ -2,6 +2,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
@@ -18,6 +19,9 @@ public sealed class WebServer : IDisposable
     /// <summary>An error code for which the client has no text of its own, and the one for a name that nobody has.</summary>
     private const int c_wrongPassword = 1, c_notFound = 8;
 
+    /// <summary>How many connections may be open. One more closes the oldest.</summary>
+    private const int c_maxConnections = 1000;
+
     /// <summary>Length of the secret path, in hexadecimal digits.</summary>
     private const int c_pathSize = 32;
 
@@ -32,6 +36,9 @@ public sealed class WebServer : IDisposable
 
     /// <summary>Accounts whose password was checked since the start.</summary>
     private readonly HashSet<uint> m_authenticated = [];
+
+    /// <summary>The open connections, the oldest first.</summary>
+    private readonly List<ConnectionContext> m_connections = [];
 
     private readonly GameServer m_game;
     private readonly Photos m_photos;
@@ -53,7 +60,7 @@ public sealed class WebServer : IDisposable
         var updates = new Updates(Path.Combine(game.Save.Folder, "update"));
         m_trial = new(updates);
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port, listen => listen.Use(LimitConnections)));
         builder.Services.AddRoutingCore();
         builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
@@ -156,6 +163,33 @@ public sealed class WebServer : IDisposable
                 context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }
+
+    /// <summary>
+    /// Closes the oldest connection when there are too many. Each takes one of the files that a process may open, so another user of the machine could
+    /// otherwise keep the game from reading and saving its own.
+    /// </summary>
+    private ConnectionDelegate LimitConnections(ConnectionDelegate next) => async connection =>
+    {
+        lock (m_connections)
+        {
+            m_connections.Add(connection);
+            if (m_connections.Count > c_maxConnections)
+            {
+                m_connections[0].Abort();
+                m_connections.RemoveAt(0);
+            }
+        }
+
+        try
+        {
+            await next(connection);
+        }
+        finally
+        {
+            lock (m_connections)
+                m_connections.Remove(connection);
+        }
+    };
 
     /// <summary>Limits how many requests with the same key run at a time, and how many of them wait. Further ones are rejected.</summary>
     private static PartitionedRateLimiter<string> LimitEach(int running, int waiting) => PartitionedRateLimiter.Create<string, string>(key =>

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using net;
 using ResDef;
 
@@ -354,17 +355,23 @@ public sealed class AimedRequestTests : ServerTest
             Assert.Equal([(1u, 0u), (7u, 3u)], player.Role.Get<Bag>().Pieces.Select(static piece => (piece.Level, piece.Stars))));
     }
 
-    [Fact]
-    public void Too_many_connections_without_a_login_close_the_oldest()
+    /// <summary>Otherwise another user of the machine could keep the game out, or from opening its own files.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Too_many_connections_without_a_login_close_the_oldest(bool isWeb)
     {
         using var hero = Enter("hero");
-        var silent = Enumerable.Range(0, 80).Select(_ => new TestConnection(Server)).ToArray();
+        var port = isWeb ? new Uri(Practice.Address).Port : Server.Port;
 
-        // They are accepted in any order. After one round all of them are.
-        Assert.Contains(silent.Concat(silent), static client => Record.Exception(() => client.Call<CSHeatBeatReq, CSHeatBeatRes>()) is not null);
+        // The web server may take the first ones in another order.
+        var silent = Enumerable.Range(0, 1100).Select(_ => new TcpClient("127.0.0.1", port)).ToArray();
+        Assert.True(IsClosed(silent[0], Timeouts.Default));
+        Assert.False(IsClosed(silent[^900], TimeSpan.Zero));
         hero.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Null(Server.FindPlayer(roleId: 0));
         Array.ForEach(silent, static client => client.Dispose());
+
+        static bool IsClosed(TcpClient client, TimeSpan patience) => client.Client.Poll(patience, SelectMode.SelectRead);
     }
 
     /// <summary>Two silent clients are spared, as their games may be stopped in a debugger.</summary>
