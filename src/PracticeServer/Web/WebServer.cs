@@ -198,11 +198,11 @@ public sealed class WebServer : IDisposable
     /// <param name="channel_type">The channel that the account comes from; null if the player has typed it in.</param>
     private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, string? channel_type, CancellationToken cancel)
     {
-        object refusal = new { ret = c_wrongPassword, info = "" };
         using var turn = await m_accounts.AcquireAsync(AccountBook.Simplify(uuid), 1, cancel);
         if (!turn.IsAcquired)
-            return refusal;
+            return Results.StatusCode(StatusCodes.Status429TooManyRequests);
 
+        object refusal = new { ret = c_wrongPassword, info = "" };
         if (channel_type is null && IsUnconfirmed(uuid, passwd))
             refusal = new { ret = c_notFound, info = "" };
         else if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)

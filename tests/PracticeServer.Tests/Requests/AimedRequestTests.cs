@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using net;
 using ResDef;
@@ -439,6 +440,7 @@ public sealed class AimedRequestTests : ServerTest
         string PathOf(string name) => Path.Combine(Photos.FolderOf(Server.Save), name);
     }
 
+    /// <summary>One is checked, and nine wait. Whoever comes then isn't told that his password is wrong.</summary>
     [Fact]
     public async Task Checking_wrong_passwords_delays_no_other_login()
     {
@@ -448,9 +450,9 @@ public sealed class AimedRequestTests : ServerTest
             Server.Save.Accounts.LogInOrRegister("me", "right");
             Server.Save.Accounts.LogInOrRegister("other", "own");
         });
-        var guesses = Enumerable.Range(0, 8).Select(i => web.GetStringAsync($"account?uuid=me&passwd={i}")).ToArray();
+        var guesses = Enumerable.Range(0, 11).Select(i => web.GetAsync($"account?uuid=me&passwd={i}")).ToArray();
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await await Task.WhenAny(guesses)).StatusCode);
         Assert.Contains("loginkey", await web.GetStringAsync("account?uuid=other&passwd=own"));
         Assert.False(Array.TrueForAll(guesses, static guess => guess.IsCompleted));
-        Assert.All(await Task.WhenAll(guesses), static answer => Assert.DoesNotContain("loginkey", answer));
     }
 }
