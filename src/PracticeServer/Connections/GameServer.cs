@@ -157,9 +157,11 @@ public sealed class GameServer : IDisposable
     /// <summary>Reports an exception, once for each place where it is thrown: a failing feature fails with every request.</summary>
     public void Report(Exception fault)
     {
+        // All messages are packed at one place. The text names the one that can't be.
+        var place = fault is InvalidDataException ? fault.Message : $"{fault.GetType()} {fault.StackTrace}";
         lock (m_faults)
         {
-            if (m_faults.Add($"{fault.GetType()} {fault.StackTrace}"))
+            if (m_faults.Add(place))
                 Failed(fault);
         }
     }

@@ -67,6 +67,23 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
+    public void Pushes_with_too_many_entries_are_reported_and_left_out()
+    {
+        using var client = Enter("hero");
+        var isTold = false;
+        client.MessageReceived = message => isTold |= message is CSNotifyPrivilegeData;
+        OnServer(client, static player =>
+        {
+            player.Push<CSNotifyGifData>(static push => push.GifList.AddRange(new CsMultiplayerGifEntry[CSNotifyGifData.GifListMax + 1]));
+            player.Push<CSTitleDataNotify>(static push => push.TitleList.AddRange(new CSTitleEntry[CSTitleDataNotify.TitleListMax + 1]));
+            PrivilegeRules.Push(player);
+        });
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal((2, true), (m_reported.Count, isTold));
+    }
+
+    [Fact]
     public void A_letter_that_cannot_be_given_does_not_hold_up_the_others()
     {
         using var client = Enter("hero");
