@@ -97,7 +97,7 @@ public class EveryRecordTests
 
     private static void TryList(BProtoBaseStruct record, FieldRule rule)
     {
-        var list = (IList)rule.GetValue(record)!;
+        var list = (IList)rule.Field.GetValue(record)!;
         while (list.Count <= rule.Slots)
             list.Add(rule.CreateEntry());
 

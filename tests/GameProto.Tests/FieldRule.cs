@@ -36,17 +36,13 @@ internal sealed record FieldRule(FieldInfo Field)
         {
             if (!s_rules.TryGetValue(record, out var rules))
             {
-                rules = [.. record.GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance).Select(field => new FieldRule(field))];
+                rules = [.. record.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => new FieldRule(field))];
                 s_rules.Add(record, rules);
             }
 
             return rules;
         }
     }
-
-    /// <summary>Returns the field's value. Backing fields are read by their property, which creates the value.</summary>
-    public object? GetValue(object record) =>
-        Field.IsPublic ? Field.GetValue(record) : Field.DeclaringType!.GetProperty(Field.Name.Split('<', '>')[1])!.GetValue(record);
 
     /// <summary>Returns an empty entry for a list, with its default values.</summary>
     public object CreateEntry()

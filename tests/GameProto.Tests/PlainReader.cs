@@ -28,7 +28,7 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
     private ErrorType Compare(object record, FieldRule rule)
     {
-        var value = rule.GetValue(record);
+        var value = rule.Field.GetValue(record);
         if (rule.IsUnion)
             return rule.GetSelectedMember(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
 

@@ -42,7 +42,7 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
     private void FillArray(object record, FieldRule rule)
     {
         var count = rule.Count is null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
-        var list = (IList)rule.GetValue(record)!;
+        var list = (IList)rule.Field.GetValue(record)!;
         if (rule.CountType is not null)
         {
             list.Clear();

@@ -20,6 +20,7 @@ public class RecordGeneratorTests
     [InlineData("public int[] Ids;", "[Count] or [Fixed]")]
     [InlineData("public List<int> Ids;", "a list needs [Count<int>]")]
     [InlineData("public int Cnt; [Count(\"Cnt\", 4)] public List<int> Ids;", "a list needs [Count<int>]")]
+    [InlineData("public int Id { get; set; }", "Id must be a field")]
     [InlineData("[Fixed(0)] public int[] Ids;", "slot")]
     [InlineData("[Fixed(2)] public int Id;", "[Fixed] means nothing")]
     [InlineData("[Count(\"Cnt\", 4)] public int[] Ids; public int Cnt;", "Cnt must be a field declared before it")]

@@ -50,9 +50,6 @@ public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, s
     /// <summary>Whether <c>create</c> of the field's record or union does anything.</summary>
     public bool NeedsCreate { get; init; }
 
-    /// <summary>Whether it is a property. Those create their value at first use, so the constructor leaves them out.</summary>
-    public bool IsProperty { get; init; }
-
     public long? Default { get; init; }
 
     /// <summary>The selector value of a union's alternative.</summary>

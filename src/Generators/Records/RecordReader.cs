@@ -34,7 +34,9 @@ internal sealed class RecordReader
         var fields = new List<FieldModel>();
         foreach (var field in RecordTypes.Fields(m_type))
         {
-            var model = isUnion ? ReadAlternative(field) : ReadField(field);
+            var model = field.AssociatedSymbol is { } property
+                ? AddFault(property, $"{property.Name} must be a field, because properties aren't sent")
+                : isUnion ? ReadAlternative(field) : ReadField(field);
             m_earlier[field.Name] = field;
             if (model is null)
                 continue;
@@ -87,9 +89,8 @@ internal sealed class RecordReader
         if (RecordTypes.KindOf(type) is not { } kind)
             return AddFault(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
 
-        var model = new FieldModel((field.AssociatedSymbol ?? field).Name, kind, FieldShape.Single, type.GetFullName())
+        var model = new FieldModel(field.Name, kind, FieldShape.Single, type.GetFullName())
         {
-            IsProperty = field.AssociatedSymbol is not null,
             NeedsCreate = RecordTypes.NeedsCreate(type),
             Default = field.FindAttribute("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };

@@ -9,7 +9,7 @@ internal static class RecordTypes
 
     public static bool IsUnion(ITypeSymbol type) => type.HasAttribute("UnionAttribute");
 
-    /// <summary>The fields that are sent: the public ones.</summary>
+    /// <summary>The fields that are sent: the public ones. Includes those behind public properties, so that the reader can refuse them.</summary>
     public static IEnumerable<IFieldSymbol> Fields(ITypeSymbol type) => type.GetMembers().OfType<IFieldSymbol>()
         .Where(field => field is { IsStatic: false } && (field.AssociatedSymbol ?? field).DeclaredAccessibility == Accessibility.Public);
 

@@ -50,7 +50,7 @@ internal static class RecordWriter
         }
 
         code.Open($"public {record.Name}()");
-        foreach (var field in record.Fields.Where(static field => !field.IsProperty))
+        foreach (var field in record.Fields)
             WriteConstruction(code, field);
 
         code.Close();
