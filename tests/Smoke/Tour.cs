@@ -209,10 +209,12 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         }
     }
 
+    /// <summary>Closes a window as soon as a player can: once it is open, and the game waits for no reply.</summary>
     private void Close(string name)
     {
         me.Until(() => UISys.Mgr.GetUIWindowByType(name) is { IsCreated: true }, $"{name} doesn't open");
-        UISys.Mgr.GetUIWindowByType(name)!.Close();
+        WaitForReply();
+        UISys.Mgr.CloseWindow(name);
         Settle();
     }
 
@@ -220,7 +222,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     private void Abandon(string window, string path) => DelayReplies(() =>
     {
         me.Tap($"{window}/{path}");
-        Close(window);
+        UISys.Mgr.CloseWindow(window);
     });
 
     private void DelayReplies(Action act)
@@ -232,10 +234,12 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         faults.Delay = 0;
     }
 
-    /// <summary>Presses Escape as soon as the game accepts keys, which it doesn't while it waits for a reply.</summary>
+    /// <summary>Waits until the game accepts keys and touches, which it doesn't while it waits for a reply.</summary>
+    private void WaitForReply() => me.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "the game waits without end");
+
     private void Escape()
     {
-        me.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "the game waits without end");
+        WaitForReply();
         InputSimulator.PressKey(Key.Escape);
         Settle();
     }
