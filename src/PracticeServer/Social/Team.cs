@@ -22,6 +22,13 @@ public sealed class Team
     /// <summary>What a hero must have unlocked to join a team for the level: its mode; in the story, where only elite levels have teams, those.</summary>
     public static FuncType GateOf(int levelId) => BattleMode.GateOf(LevelOf(levelId)) ?? FuncType.FUNC_TYPE_LV_ELITE;
 
+    /// <param name="member">Role id of a member.</param>
+    public void SetCaptain(ulong member)
+    {
+        Members.Remove(member);
+        Members.Insert(0, member);
+    }
+
     /// <returns>An action that restores the current members.</returns>
     internal Action TakeSnapshot()
     {
@@ -186,8 +193,7 @@ public static class Teams
         }
         else if (wasCaptain)
         {
-            team.Members.Remove(captain);
-            team.Members.Insert(0, captain);
+            team.SetCaptain(captain);
             server.FindPlayer(captain)?.Announce("现在由你带队|You lead the team now");
         }
 
@@ -195,8 +201,7 @@ public static class Teams
     }
 
     /// <summary>
-    /// Gathers the team of the interrupted battle to which a hero returns, without those who are no longer in it. Only in a team the client lets him fight on
-    /// while he chooses a skill.
+    /// Brings a hero who returns to an interrupted battle back to the team that began it. Only in a team the client lets him fight on while he chooses a skill.
     /// </summary>
     public static void RestoreTeam(this GameServer server, ulong roleId, OpenBattle battle)
     {
@@ -205,35 +210,14 @@ public static class Teams
             return;
 
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
-        var all = entry.PlayerData.Select(static hero => hero.PlayerData.BaseData.RoleID).ToList();
-        var heroes = all.FindAll(id => Bots.IsBot(id) || server.FindRole(id)?.IsIn(battle) == true);
-        var players = heroes.FindAll(static id => !Bots.IsBot(id));
+        var heroes = entry.PlayerData.ConvertAll(static hero => hero.PlayerData.BaseData.RoleID);
+        var players = heroes.FindAll(id => server.FindRole(id)?.IsIn(battle) == true);
 
-        // Another one leads the team if its captain was away for too long. He may have left the battle since.
-        var team = players.Select(server.TeamOf).FirstOrDefault(team => team?.IsFor((int)battle.Level) == true && all.Contains(team.Members[0]));
-        var captain = team?.Members[0] ?? players[0];
-        if (team is null && server.TeamOf(captain) is not null)
-            return;
-
-        foreach (var mate in heroes.Where(id => id != captain && (Bots.IsBot(id) || server.TeamOf(id) is null)))
-        {
-            var invitation = new Invitation(captain, mate, team?.Level ?? (int)battle.Level, team?.Difficulty ?? battle.TeamDifficulty);
-            if (server.HasRoom(invitation))
-                server.JoinTeam(invitation, mate);
-        }
-
-        // The level may be open only to the captain who began the battle.
-        if (roleId == all[0] && roleId != captain && server.TeamOf(roleId) is { } joined)
-        {
-            joined.Members.Remove(roleId);
-            joined.Members.Insert(0, roleId);
-            server.FindPlayer(captain)?.Announce("{0}回来了，继续带队|{0} is back and leads the team again", server.GetRole(roleId));
-            server.PushRoster(joined);
-        }
-
-        // After a restart of the server the others return one after the other.
-        foreach (var id in players.Where(id => server.FindPlayer(id) is null))
-            server.LeaveTeamUnlessBack(id, s_restartTime);
+        // Their captain may have left the battle. One of them may have joined somebody else since.
+        if (players.Select(server.TeamOf).FirstOrDefault(team => team is not null && heroes.Contains(team.Members[0])) is { } team)
+            server.ReturnToTeam(team, roleId, asCaptain: roleId == heroes[0]);
+        else
+            server.RebuildTeam(battle, players.FindAll(id => server.TeamOf(id) is null), heroes.FindAll(Bots.IsBot));
     }
 
     /// <summary>Removes a hero who has gone offline from his team, unless he returns within a few seconds.</summary>
@@ -291,6 +275,36 @@ public static class Teams
                 }
             });
         }
+    }
+
+    /// <summary>Adds a hero to the team that fights on without him, if his seat is still free.</summary>
+    /// <param name="asCaptain">Whether he has begun the battle. He leads again, because its level may be open only to him.</param>
+    private static void ReturnToTeam(this GameServer server, Team team, ulong roleId, bool asCaptain)
+    {
+        if (team.Members.Count >= Team.Seats(team.Level))
+            return;
+
+        team.Members.Add(roleId);
+        if (asCaptain)
+        {
+            server.FindPlayer(team.Members[0])?.Announce("{0}回来了，继续带队|{0} is back and leads the team again", server.GetRole(roleId));
+            team.SetCaptain(roleId);
+        }
+
+        server.PushRoster(team);
+    }
+
+    /// <summary>Creates the battle's team again, also with players who are offline: after a restart of the server they return one after the other.</summary>
+    private static void RebuildTeam(this GameServer server, OpenBattle battle, List<ulong> players, List<ulong> bots)
+    {
+        if (players.Count + bots.Count < 2)
+            return;
+
+        var team = new Team { Members = [.. players, .. bots], Level = (int)battle.Level, Difficulty = battle.TeamDifficulty };
+        server.Town.Teams.Add(team);
+        server.PushRoster(team);
+        foreach (var id in players)
+            server.LeaveTeamUnlessBack(id, s_restartTime);
     }
 
     private static void FillSeat(Role hero, CSBattleTeamPlayerEntry seat)
