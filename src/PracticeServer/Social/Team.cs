@@ -211,13 +211,15 @@ public static class Teams
 
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
         var heroes = entry.PlayerData.ConvertAll(static hero => hero.PlayerData.BaseData.RoleID);
-        var players = heroes.FindAll(id => server.FindRole(id)?.IsIn(battle) == true);
+        var players = heroes.FindAll(IsOfTeam);
 
         // Their captain may have left the battle. One of them may have joined somebody else since.
         if (players.Select(server.TeamOf).FirstOrDefault(team => team is not null && heroes.Contains(team.Members[0])) is { } team)
             server.ReturnToTeam(team, roleId, asCaptain: roleId == heroes[0]);
         else
             server.RebuildTeam(battle, players.FindAll(id => server.TeamOf(id) is null), heroes.FindAll(Bots.IsBot));
+
+        bool IsOfTeam(ulong id) => server.FindRole(id) is { } hero && hero.IsIn(battle) && hero.Get<Progress>().Battle!.TeamDifficulty != 0;
     }
 
     /// <summary>Removes a hero who has gone offline from his team, unless he returns within a few seconds.</summary>

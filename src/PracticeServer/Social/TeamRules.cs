@@ -44,16 +44,7 @@ public sealed class TeamRules : Feature
             DismissWaitingBots(player);
             player.Server.LeaveTeam(player.RoleId);
         });
-        On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
-        {
-            var team = LedBy(player);
-            Refusal.Unless(team?.Members.Contains(req.RoleID) == true, RefusalReason.NotCaptain);
-            var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
-            player.Server.FindPlayer(req.RoleID)?.Announce(news, player.Role);
-            player.Server.LeaveTeam(req.RoleID, team);
-            foreach (var (id, card) in CardsOf(player))
-                player.Server.Town.Cards[id] = card with { SentAway = [.. card.SentAway, req.RoleID] };
-        });
+        On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) => SendAway(player, req.RoleID));
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
@@ -225,6 +216,20 @@ public sealed class TeamRules : Feature
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         WithdrawInvitations(player);
         player.Server.JoinTeam(ForBoth(invitation, player.Server.GetRole(invitation.From), player.Role), player.Role.Base.RoleID);
+    }
+
+    private static void SendAway(Player captain, ulong roleId)
+    {
+        var team = LedBy(captain);
+        Refusal.Unless(team?.Members.Contains(roleId) == true, RefusalReason.NotCaptain);
+        var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
+        captain.Server.FindPlayer(roleId)?.Announce(news, captain.Role);
+        captain.Server.LeaveTeam(roleId, team);
+        foreach (var (id, card) in CardsOf(captain))
+            captain.Server.Town.Cards[id] = card with { SentAway = [.. card.SentAway, roleId] };
+
+        // He may still be in a battle with them, and would be in the team again as soon as he reconnects.
+        captain.Server.GetRole(roleId).Get<Progress>().Battle?.TeamDifficulty = 0;
     }
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)

@@ -498,6 +498,13 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal(
             ["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again", "Renying has been taken out of your team"],
             m_heard);
+
+        // Whoever was sent away is still in the fight, but no longer in the team: neither when he reconnects nor when the captain does.
+        third.Enter("Renying");
+        Server.RunLocked(() => Assert.Null(Server.TeamOf(third.RoleId)));
+        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
     [Fact]
