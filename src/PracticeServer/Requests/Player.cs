@@ -49,6 +49,11 @@ public sealed class Player(Connection connection, GameServer server)
     /// </summary>
     public bool KeepsSuggestions { get; set; }
 
+    /// <summary>
+    /// Whether the player's team keeps its level when his client next chooses one. A game that has just started chooses by itself the one that it showed last.
+    /// </summary>
+    public bool KeepsTeamLevel { get; set; }
+
     /// <summary>The body for which a name was asked for last; null before the first request.</summary>
     public byte? NamedBody { get; set; }
 

@@ -71,6 +71,8 @@ public sealed class TeamRules : Feature
         if (player.Role.Get<TeamWishes>().RefusesAll)
             player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
 
+        player.KeepsTeamLevel = !player.IsReconnecting;
+
         // A game that has just started waits for nobody.
         if (!player.IsReconnecting)
             DismissWaitingBots(player);
@@ -234,6 +236,8 @@ public sealed class TeamRules : Feature
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
     {
+        var keepsLevel = player.KeepsTeamLevel;
+        player.KeepsTeamLevel = false;
         if (player.Server.TeamOf(player.RoleId) is not { } team)
         {
             DismissWaitingBots(player);
@@ -242,6 +246,13 @@ public sealed class TeamRules : Feature
 
         if ((team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
             return;
+
+        // The reply selects the level in his game, and the roster the team's again.
+        if (keepsLevel)
+        {
+            player.Server.PushRoster(team);
+            return;
+        }
 
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);

@@ -492,6 +492,11 @@ public sealed class FriendsTests : ServerTest
         OnServer(m_other, static player => player.GiveUpBattle());
         m_one.Enter("Linghu");
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
+
+        // His game asks for the stage that it showed last.
+        var story = (int)Progress.Story[0].LevelID;
+        Assert.Equal(0, m_one.Call<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(req => (req.LevelID, req.LevelDiffcult) = (story, 1)).Result.Ret);
+        Server.RunLocked(() => Assert.Equal((int)level, Server.TeamOf(third.RoleId)?.Level));
         m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = third.RoleId);
         Assert.Equal((int)RefusalReason.InvitationOver, third.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret);
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
