@@ -51,6 +51,9 @@ public sealed class TextLayout
     private readonly List<TextLine> m_lines = [];
     private readonly Markup m_markup = new();
 
+    /// <summary>Whether the bold font has all Chinese characters of the text. If not, the regular font shows them all: a name has one look.</summary>
+    private bool m_hasBrush;
+
     public IReadOnlyList<Glyph> Glyphs => m_glyphs;
 
     public IReadOnlyList<TextLine> Lines => m_lines;
@@ -171,6 +174,7 @@ public sealed class TextLayout
     private void Shape(string text, in TextStyle style, int size, Color32 color)
     {
         m_glyphs.Clear();
+        m_hasBrush = HasChinese(Fonts.FaceOf(style.Font, isBold: true), text);
         m_markup.Start(new TextLook(null, size, style.Bold, style.Italic));
         for (var i = 0; i < text.Length; i++)
         {
@@ -203,8 +207,8 @@ public sealed class TextLayout
         }
 
         // Chinese punctuation of the bold font is centred in its cell. That of the regular font, thickened, stays close to the word before it.
-        var isTooFine = codepoint >= c_firstChineseCodepoint && look.Size < c_minBrushSize;
-        var face = Fonts.FaceOf(style.Font, look.IsBold && !isTooFine && !LineBreaks.IsWideMark(codepoint));
+        var isThickened = codepoint >= c_firstChineseCodepoint && (look.Size < c_minBrushSize || !m_hasBrush || LineBreaks.IsWideMark(codepoint));
+        var face = Fonts.FaceOf(style.Font, look.IsBold && !isThickened);
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
         var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
         var ownColor = look.Color is { } c ? c with { A = (byte)(c.A * color.A / 255) } : color;
@@ -216,6 +220,18 @@ public sealed class TextLayout
             IsBold = look.IsBold && !face.IsBold,
             IsItalic = look.IsItalic,
         });
+    }
+
+    /// <summary>Whether the font has all Chinese characters of a text.</summary>
+    private static bool HasChinese(FontFace face, string text)
+    {
+        foreach (var letter in text)
+        {
+            if (letter is >= '\u4E00' and <= '\u9FFF' && face.GlyphOf(letter) == 0)
+                return false;
+        }
+
+        return true;
     }
 
     private static int LargestSize(ReadOnlySpan<Glyph> line, int size)
