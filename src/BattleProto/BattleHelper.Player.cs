@@ -78,9 +78,8 @@ public static partial class BattleHelper
         param.ScreenData.m_screenHeight = data.ScreenData.Height;
         Read(data.SkillGroupList, param.SkillGroupList, static id => id);
         Read(data.ZhaoShiTotalList, param.m_allZhaoShiList, ReadZhaoShi);
-        for (var i = 0; i < data.ZhaoShiSkillCount; i++)
+        foreach (var (i, zhaoShi) in data.ZhaoShiSkillList.Index())
         {
-            var zhaoShi = data.ZhaoShiSkillList[i];
             if (zhaoShi.Pos >= 1 && zhaoShi.Pos <= param.m_zhaoShiList.Length)
                 param.m_zhaoShiList[zhaoShi.Pos - 1] = ReadZhaoShi(zhaoShi);
             else

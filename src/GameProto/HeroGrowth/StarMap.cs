@@ -37,7 +37,7 @@ public partial class CSStarMapBeadEntry
     public int Level, XiLianLevel, Exp;
     public uint FightVal;
     [Count<int>("BaseAttrCnt", 5)] public List<CSStarMapBeadAttrItem> BaseAttrList;
-    [Count<int>("RandomAttrCnt", 10)] public List<CSStarMapBeadAttrItem> RandomAttrList; // the pending re-roll; 0: none
+    [Count<int>("RandomAttrCnt", 10)] public List<CSStarMapBeadAttrItem> RandomAttrList; // the pending re-roll; empty: none
     [Count<int>("ExtraAttrCnt", 10)] public List<CSStarMapBeadAttrItem> ExtraAttrList;
 }
 

@@ -32,7 +32,7 @@ public partial class CSAccpetInviteBattleRes { public ProtoResult Result; }
 public partial class CSNotifyTeamPlayerData
 {
     public int LevelID, LevelDiffcult;
-    [Count<byte>("PlayerCount", 6)] public List<CSBattleTeamPlayerEntry> TeamPlayerData; // 0: in no team
+    [Count<byte>("PlayerCount", 6)] public List<CSBattleTeamPlayerEntry> TeamPlayerData; // empty: in no team
 }
 
 [Record]

@@ -41,8 +41,8 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
 
         CSFestLianXuChargeCfgEntry Add(int day)
         {
-            var entry = push.LianXuChargeCfgList.AddNew();
-            (entry.Diamond, entry.DayIdx) = (c_dailyJade, day);
+            var entry = new CSFestLianXuChargeCfgEntry { Diamond = c_dailyJade, DayIdx = day };
+            push.LianXuChargeCfgList.Add(entry);
             return entry;
         }
     });

@@ -157,7 +157,8 @@ public sealed class GreatAdventureRules : Feature
         var walk = GetWalk(player);
         while (res.RollCnt < req.Cnt)
         {
-            var value = res.DiceValList.AddNew().RollVal = ServerRandom.Instance.Next(1, 7);
+            var value = ServerRandom.Instance.Next(1, 7);
+            res.DiceValList.Add(new() { RollVal = value });
             if ((walk.Steps % c_fields) + value >= c_fields)
                 walk.Fields.Clear();
 

@@ -25,9 +25,9 @@ public abstract class ChooseBoxBase : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent<CSGetBootyCfgRes>(ICommUI_Event.GetBootyCfgInfo, res =>
     {
-        AdjustIconNum(m_boxItems, (int)res.BootyCfgCnt, m_rectContent);
-        for (var i = 0; i < m_boxItems.Count; i++)
-            m_boxItems[i].Init(BootyHelper.GetBaseShowData(res.BootyConfigList[i]));
+        AdjustIconNum(m_boxItems, res.BootyConfigList.Count, m_rectContent);
+        foreach (var (item, row) in m_boxItems.Zip(res.BootyConfigList))
+            item.Init(BootyHelper.GetBaseShowData(row));
 
         m_goBtnNode.SetActive(true);
         OfferChoice();

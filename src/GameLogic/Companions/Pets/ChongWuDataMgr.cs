@@ -89,12 +89,10 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     {
         var caught = new CSBootyAwardList();
         foreach (var award in bootyAwardList.AwardItem.Where(IsNewPet).DistinctBy(static award => award.AwardItemID))
-        {
             caught.AwardItem.Add(new() { AwardItemType = award.AwardItemType, AwardItemID = award.AwardItemID, AwardItemCnt = 1 });
-        }
 
         if (caught.AwardItemCnt > 0)
-            GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, (int)caught.AwardItemCnt);
+            GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, caught.AwardItemCnt);
     }
 
     private bool IsNewPet(CSBootyAwardItem award) =>

@@ -14,7 +14,7 @@ public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
     private static Tier TierOf(CSWeekendFreeGiftEntry day)
     {
         var state = ZMLBDataMgr.Instance.CheckDayFreeGiftState(day.DayNum - 1);
-        var rewards = day.BootyAwardList.SelectMany(static list => list.AwardItem).ToAwardList(); // each list holds one
+        var rewards = day.BootyAwardList.SelectMany(static list => list.AwardItem).ToAwardList();
         var tierState = Tier.StateOf(state == GiftState.IsGet, state == GiftState.CanGet);
         return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, tierState, ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
         {

@@ -121,8 +121,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
-    private static CSBootyAwardList? FirstPrizeOf(CSPeakRewardCfgEntry? slot) =>
-        slot is { OptionalBootyCfgCnt: > 0 } ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
+    private static CSBootyAwardList? FirstPrizeOf(CSPeakRewardCfgEntry? slot) => slot?.OptionalBootyCfgList.FirstOrDefault()?.BootyAwardList;
 
     /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
     private static string FormatPrize(CSPeakRewardCfgEntry? won)

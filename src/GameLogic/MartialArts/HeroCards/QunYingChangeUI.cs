@@ -41,7 +41,7 @@ public sealed class QunYingChangeUI : ChildPageBase
             return;
 
         var stock = ProtoUtil.Copy(res.ExchangeShopData)!;
-        AdjustIconNum(m_offers, (int)stock.AllItemData.ExchangeShopItemCnt, m_tfContent, m_itemChangeItem);
+        AdjustIconNum(m_offers, stock.AllItemData.ExchangeShopItemCnt, m_tfContent, m_itemChangeItem);
         foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData))
             item.SetValue(offer);
 

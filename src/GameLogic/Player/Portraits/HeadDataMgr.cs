@@ -133,7 +133,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         m_headIconList.Clear();
         m_headIconList.AddRange(m_DicPlayerHeadIcons.Values);
         m_DicPlayerCustomHeadIcons.Clear();
-        m_customSetImgCount = (int)res.PhotoCnt;
+        m_customSetImgCount = res.PhotoList.Count;
         foreach (var entry in res.PhotoList)
         {
             var photo = new PlayerHeadItemParam(HeadUIType.Head_IconPage, entry.GID, isCustom: true) { m_photoEntry = entry };

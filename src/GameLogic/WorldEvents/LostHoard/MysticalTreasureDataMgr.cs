@@ -12,7 +12,7 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
 
     public CSNotifyJiangHuActData State { get; private set; } = new();
 
-    public CSJiangHuActCellEntry[] ConfigList => [.. Config.CellList];
+    public List<CSJiangHuActCellEntry> ConfigList => Config.CellList;
 
     /// <summary>Numbers of the found cells, counted from 1, in the order of the finds.</summary>
     public uint[] FoundCells => [.. State.BootyList.Select(static found => found.CellID)];
