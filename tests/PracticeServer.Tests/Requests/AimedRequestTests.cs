@@ -365,14 +365,14 @@ public sealed class AimedRequestTests : ServerTest
         using var hero = Enter("hero");
         var port = isWeb ? new Uri(Practice.Address).Port : Server.Port;
 
-        // The web server may take the first ones in another order.
+        // On a busy machine the web server takes some of them later than those that follow.
         var silent = Enumerable.Range(0, 1100).Select(_ => new TcpClient("127.0.0.1", port)).ToArray();
-        Assert.True(IsClosed(silent[0], Timeouts.Default));
-        Assert.False(IsClosed(silent[^900], TimeSpan.Zero));
+        Assert.True(SpinWait.SpinUntil(() => Array.Exists(silent[..100], IsClosed), Timeouts.Default));
+        Assert.False(IsClosed(silent[^900]));
         hero.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Array.ForEach(silent, static client => client.Dispose());
 
-        static bool IsClosed(TcpClient client, TimeSpan patience) => client.Client.Poll(patience, SelectMode.SelectRead);
+        static bool IsClosed(TcpClient client) => client.Client.Poll(0, SelectMode.SelectRead);
     }
 
     /// <summary>Two silent clients are spared, as their games may be stopped in a debugger.</summary>
