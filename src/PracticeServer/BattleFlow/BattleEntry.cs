@@ -175,7 +175,12 @@ public static class BattleEntry
             }
             catch (Refusal refusal)
             {
-                var reason = refusal.Reason == RefusalReason.NotEnough ? RefusalReason.MateTired : RefusalReason.MateBehind;
+                var reason = refusal.Reason switch
+                {
+                    RefusalReason.NotEnough => RefusalReason.MateTired,
+                    RefusalReason.EventOver => RefusalReason.MateLate,
+                    _ => RefusalReason.MateBehind,
+                };
                 throw new Refusal(reason, guest.Role.Base.RoleName);
             }
         }

@@ -68,6 +68,7 @@ public enum RefusalReason
     GuestTooStrong = 926009,
     MateTired = 926010,
     MateBehind = 926011,
+    MateLate = 926012,
     GrottoBottom = 929001,
     BossTimeUp = 930001,
 }

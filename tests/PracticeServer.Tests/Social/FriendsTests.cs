@@ -75,6 +75,28 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void A_captain_reads_whether_his_friend_is_too_weak_for_the_god_tree_or_his_week_has_ended()
+    {
+        var level = Tables<GodTreeMapBaseConfig>.Rows.Find(static row => row.NeedFightVal > 0)!.LevelID;
+        foreach (var client in (TestConnection[])[m_one, m_other])
+            OnServer(client, static player => player.GrowTo((int)FuncOpenRules.LevelOf(FuncType.FUNC_TYPE_GODTREE)));
+
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)level, 1), m_other.RoleId));
+        OnServer(m_one, static player => player.Role.Base.FightVal = int.MaxValue);
+        Assert.Equal(RefusalReason.MateBehind, Start());
+
+        // Each hero's week begins on a day of its own, and the tree's ends on its last evening.
+        OnServer(m_other, player =>
+        {
+            player.Role.Base.CreateTime -= (Season.Days - 1) * ServerClock.DaySeconds;
+            MachineClock.Seconds = Season.Of(player.Role).End;
+        });
+        Assert.Equal(RefusalReason.MateLate, Start());
+
+        RefusalReason Start() => (RefusalReason)m_one.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)level).Result.Ret;
+    }
+
+    [Fact]
     public void A_friendship_is_announced_and_counts_for_both_even_if_one_is_offline()
     {
         using var third = Enter("Renying");
