@@ -534,6 +534,24 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
+    /// <summary>Otherwise they would follow him into the next stage, and his home screen doesn't show them.</summary>
+    [Fact]
+    public void Bots_leave_a_hero_who_gives_up_the_battle_to_which_he_returns()
+    {
+        var level = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        OnServer(m_one, player =>
+        {
+            player.GrowTo(18);
+            Server.JoinTeam(new(player.RoleId, Bots.FirstId, level, 1), Bots.FirstId);
+            player.StartBattle((uint)level);
+            Server.LeaveTeam(player.RoleId);
+        });
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, Bots.FirstId], Server.TeamOf(m_one.RoleId)?.Members));
+        m_one.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
+        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
+    }
+
     [Fact]
     public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up()
     {
