@@ -14,6 +14,9 @@ public sealed class WebRequest : IWait, IDisposable
     /// <summary>Largest answer in bytes, decompressed. Every file of the game is far smaller, and a few compressed bytes could fill the memory.</summary>
     private const int c_maxLength = 1 << 28;
 
+    /// <summary>Requests that run at a time; the others wait. A web build asks for all its files at once, and each takes a connection.</summary>
+    private const int c_maxRunning = 100;
+
     /// <summary>Longest wait for the connection, and between two blocks of the answer.</summary>
     private static readonly TimeSpan s_timeout = TimeSpan.FromSeconds(60);
 
@@ -23,6 +26,8 @@ public sealed class WebRequest : IWait, IDisposable
         ConnectTimeout = s_timeout,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     }) { Timeout = Timeout.InfiniteTimeSpan });
+
+    private static readonly SemaphoreSlim s_free = new(c_maxRunning);
 
     private readonly CancellationTokenSource m_cancel = new();
     private readonly Task<byte[]> m_work;
@@ -81,6 +86,19 @@ public sealed class WebRequest : IWait, IDisposable
     }
 
     private async Task<byte[]> Fetch(HttpRequestMessage request)
+    {
+        await s_free.WaitAsync(m_cancel.Token);
+        try
+        {
+            return await Receive(request);
+        }
+        finally
+        {
+            s_free.Release();
+        }
+    }
+
+    private async Task<byte[]> Receive(HttpRequestMessage request)
     {
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(m_cancel.Token);
         silence.CancelAfter(s_timeout);
