@@ -143,7 +143,8 @@ public class PointerTests : UiTest
         MakeButton(Root, "first", new Rect(0, 0, 100, 100));
         Step();
         Click();
-        var group = MakeButton(Root, "next", new Rect(0, 0, 200, 100)).SceneObject.Add<CanvasGroup>();
+        var next = MakeButton(Root, "next", new Rect(0, 0, 200, 100));
+        var group = Make<Image>(next.Transform, "content", new Rect(0, 0, 200, 100)).SceneObject.Add<CanvasGroup>();
         group.IgnoreRunningClicks();
         group.ClickedInVain = () => m_calls.Add("why");
         for (var i = 0; i < clicks; i++)

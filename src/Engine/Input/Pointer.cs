@@ -134,7 +134,7 @@ internal sealed class Pointer(int id)
         m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
 
         // The second click of a double click is not meant for what the first has opened or uncovered.
-        if ((isDouble && !isSame) || (m_clickable is { } clickable && !CanvasGroup.TakesClick(clickable.Transform, m_seriesStart)))
+        if ((isDouble && !isSame) || (m_clickable is not null && !CanvasGroup.TakesClick(m_hovered!.Transform, m_seriesStart)))
             m_clickable = null;
     }
 

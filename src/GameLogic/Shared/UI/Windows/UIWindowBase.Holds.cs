@@ -77,7 +77,12 @@ public abstract partial class UIWindowBase
     {
         var group = gameObject.GetOrAdd<CanvasGroup>();
         group.IgnoreRunningClicks();
-        group.ClickedInVain = static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING);
+        group.ClickedInVain = static () =>
+        {
+            // A message that waits for another would come when his clicks count again.
+            if (UISys.Mgr.GetWindow<TipUI>() is null)
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING);
+        };
     }
 
     /// <summary>Ignores the second click of a double click whose first has opened or changed this, also from a slow hand.</summary>
