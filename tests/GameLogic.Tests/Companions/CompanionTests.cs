@@ -98,7 +98,7 @@ public class CompanionTests : SessionTest
         Assert.True(horse.IsCanLvUp() && horse.GetCurHorseFashionId() != look);
     }
 
-    /// <summary>The break-through costs more, and comes under the finger after ten levels.</summary>
+    /// <summary>The break-through costs more, and comes under the finger after ten levels. Who goes on behind it means the next levels.</summary>
     [Fact]
     public void Quick_clicks_that_raise_a_mounts_levels_dont_break_through()
     {
@@ -110,6 +110,11 @@ public class CompanionTests : SessionTest
         Step(1);
         ClickStep("HorseMainUI", 15);
         Assert.Equal((10u, true), (HorseSys.Instance.GetDataMgr().GetHorseLv(), HorseSys.Instance.IsCanStageUp()));
+        Step(1);
+        ClickStep("HorseMainUI", 1);
+        Step(0.4f);
+        ClickStep("HorseMainUI", 2);
+        Assert.Equal(12u, HorseSys.Instance.GetDataMgr().GetHorseLv());
     }
 
     [Fact]
