@@ -161,6 +161,7 @@ public class SocialTests : SessionTest
         Assert.Equal("refused".PadRight(ChatInputMgr.MostLetters, 'a'), field.Text);
     }
 
+    /// <summary>The third one hasn't arrived, but the server still lists an old one of the same text.</summary>
     [Fact]
     public void Messages_whose_replies_were_lost_with_the_connection_leave_the_field()
     {
@@ -168,20 +169,21 @@ public class SocialTests : SessionTest
         var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
         field.Activate();
         Server.SimulatedFaults.Drop = 1;
-        foreach (var text in (string[])["one", "two"])
+        foreach (var text in (string[])["one", "two", "hello"])
         {
             InputSimulator.TypeText(text);
             InputSimulator.PressKey(Key.Enter);
         }
 
-        InputSimulator.TypeText("three");
+        InputSimulator.TypeText("next");
         Until(() => !Client.IsEntered, "the loss");
+        Server.RunLocked(static () => Server.Town.Speeches[^1] = Server.Town.Speeches[^1] with { Time = 1 });
         Until(() => Client.IsEntered, "the return");
         Settle();
         Settle();
         var own = Chat.GetChatData(CS_CHAT_TYPE.CS_CHAT_WORLD).Where(static message => message.isSelfSend);
-        Assert.Equal(["one", "two"], own.Select(static message => message.chatText));
-        Assert.Equal("three", field.Text);
+        Assert.Equal(["hello", "one", "two"], own.Select(static message => message.chatText));
+        Assert.Equal("hellonext", field.Text);
     }
 
     [Fact]

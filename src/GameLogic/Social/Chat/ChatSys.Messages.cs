@@ -13,6 +13,9 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Messages that were being sent when the connection was lost. After the reconnect the server lists those that it has received.</summary>
     private readonly List<ChatMsgParam> m_unanswered = [];
 
+    /// <summary>Time of the newest message from before the reconnect.</summary>
+    private uint m_lastTime;
+
     private int m_usedFreeChats;
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
@@ -44,6 +47,7 @@ public sealed partial class ChatSys : ILoginData
     {
         m_beforeReconnect.Clear();
         m_beforeReconnect.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
+        m_lastTime = m_beforeReconnect.Select(static message => message.time).DefaultIfEmpty().Max();
         m_unanswered.Clear();
         m_unanswered.AddRange(m_beingSent);
     }
@@ -140,7 +144,8 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Removes an own message from the input field if its reply was lost: as the server lists it, it has received it.</summary>
     private void FinishUnanswered(ChatData listed)
     {
-        var index = m_unanswered.FindIndex(listed.IsSentAs);
+        // The server may also list an old one of the same text, which the game has already dropped.
+        var index = listed.time < m_lastTime ? -1 : m_unanswered.FindIndex(listed.IsSentAs);
         if (index < 0)
             return;
 
