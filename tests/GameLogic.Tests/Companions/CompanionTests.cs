@@ -112,8 +112,10 @@ public class CompanionTests : SessionTest
         Assert.Equal((10u, true), (HorseSys.Instance.GetDataMgr().GetHorseLv(), HorseSys.Instance.IsCanStageUp()));
         Step(1);
         ClickStep("HorseMainUI", 1);
+        Settle();
         Step(0.4f);
         ClickStep("HorseMainUI", 2);
+        Settle();
         Assert.Equal(12u, HorseSys.Instance.GetDataMgr().GetHorseLv());
     }
 
