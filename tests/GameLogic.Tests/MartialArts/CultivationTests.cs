@@ -54,11 +54,15 @@ public class CultivationTests : SessionTest
         Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
         Mgr.CloseWindow<LoadingUI>();
         Step(0.1f);
-        for (var tap = 0; tap < 5; tap++)
+        var tips = new HashSet<string?>();
+        for (var tap = 0; tap < 7; tap++)
+        {
             TapFirst();
+            tips.Add(Mgr.GetWindow<TipUI>()?.gameObject.GetInChildren<ZorText>()?.Text);
+        }
 
         Assert.Equal(quick, ListArts());
-        Assert.True(Mgr.GetWindow<TipUI>() is not null, "the player isn't told why his taps are in vain");
+        Assert.Contains(G.R(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING), tips);
         Step(1);
         TapFirst();
         Assert.Equal(later, ListArts());
