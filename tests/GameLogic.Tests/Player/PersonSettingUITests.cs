@@ -41,6 +41,14 @@ public class PersonSettingUITests : PlayerTest
         Assert.Equal([40, 50], ReadSavedSettings()[3..5]);
     }
 
+    [Fact]
+    public void The_profile_shows_power_that_is_gained_while_it_is_open()
+    {
+        var window = Open();
+        Player.UpdateRoleBaseData(new() { FightVal = 917 }, isDirty: true);
+        Assert.Equal("917", window.transform.FindDeep("m_textPower")!.Get<ZorText>()!.Text);
+    }
+
     public override void Dispose()
     {
         base.Dispose();

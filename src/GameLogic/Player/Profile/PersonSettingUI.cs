@@ -33,6 +33,7 @@ public sealed partial class PersonSettingUI : UIWindow
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerSignDataChange, ShowPersonInfo);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerNameChange, ShowPersonInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, ShowPersonInfo);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, () =>
         {
             UpdateHeadInfo();
