@@ -92,6 +92,10 @@ public class LoginTests : SessionTest
         InputSimulator.TypeText(GameSession.Password);
         InputSimulator.PressKey(Key.Enter);
         Until(static () => Focus.Current?.SceneObject.Name == "m_inputRepeat", "the question");
+        Mgr.CloseWindow<TipUI>();
+        InputSimulator.PressKey(Key.Enter);
+        Frame();
+        Assert.NotNull(Mgr.GetWindow<TipUI>());
         InputSimulator.TypeText("slip");
         InputSimulator.PressKey(Key.Enter);
         Frame();

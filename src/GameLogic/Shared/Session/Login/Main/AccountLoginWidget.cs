@@ -132,6 +132,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
     {
         if (m_repeat.Text.Length == 0)
         {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_ACCOUNT_REPEAT);
             m_repeat.Activate();
             return;
         }
