@@ -269,13 +269,14 @@ public class SocialTests : SessionTest
     }
 
     [Theory]
-    [InlineData("Where do THIEVES hide?", "Tap him!")]
-    [InlineData("I am competent", "Well met!")]
-    [InlineData("灵宠在哪里？", "Take a basket")]
-    public void Bots_answer_questions_by_their_keywords(string question, string answer)
+    [InlineData("Where do THIEVES hide?", 20, "Tap him!")]
+    [InlineData("I am competent", 1, "Well met!")]
+    [InlineData("灵宠在哪里？", 20, "Take a basket")]
+    [InlineData("Who can teach me?", 1, "reached level 9")]
+    public void Bots_answer_questions_by_their_keywords_and_the_heros_level(string question, byte level, string answer)
     {
         var bot = 0ul;
-        OnServer(player => bot = player.Server.Bots[1].Base.RoleID);
+        OnServer(player => (player.Role.Base.Level, bot) = (level, player.Server.Bots[1].Base.RoleID));
         GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(req =>
         {
             req.ChatType = (byte)CS_CHAT_TYPE.CS_CHAT_PRIATE;
