@@ -51,7 +51,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1))
             m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null)
-            m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);
+            m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_COMM_LV_EN, skill.Level);
         else
             m_stars?.Init(skill);
 
