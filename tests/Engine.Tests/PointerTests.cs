@@ -81,34 +81,50 @@ public class PointerTests : UiTest
         Assert.Equal(["sound", "button"], m_calls);
     }
 
-    [Fact]
-    public void A_double_click_that_closes_a_window_doesnt_click_the_one_below()
+    /// <summary>
+    /// What has come under the pointer waits for a pause of 0.45 s. At another place it is meant at once. Who clicks in vain for long is told why.
+    /// </summary>
+    /// <param name="frames">From click to click, 30 a second.</param>
+    [Theory]
+    [InlineData(3, 2, new[] { "first" })]
+    [InlineData(13, 3, new[] { "first" })]
+    [InlineData(9, 9, new[] { "first", "why" })]
+    [InlineData(15, 2, new[] { "first", "next" })]
+    public void Quick_clicks_belong_to_what_the_first_was_meant_for(int frames, int clicks, string[] heard)
     {
-        MakeButton(Root, "below", new Rect(0, 0, 100, 100));
-        var close = MakeButton(Root, "close", new Rect(0, 0, 100, 100));
-        close.Clicked.Add(() => close.SceneObject.SetActive(false));
-        Click();
-        Click();
-        Assert.Equal(["close"], m_calls);
-        InputSimulator.Move(new Vector2(80, 50));
-        Step();
-        Click();
-        Assert.Equal(["close", "below"], m_calls);
+        PointerSender.ClickedInVain = () => m_calls.Add("why");
+        MakeButton(Root, "next", new Rect(0, 0, 200, 100));
+        var first = MakeButton(Root, "first", new Rect(0, 0, 100, 100));
+        first.Clicked.Add(() => first.SceneObject.SetActive(false));
+        for (var i = 0; i < clicks; i++)
+        {
+            Click();
+            Step(frames - 1);
+        }
+
+        Assert.Equal(heard, m_calls.Distinct());
+        Tap(150, 50);
+        Assert.Equal("next", m_calls.Last());
     }
 
     [Fact]
-    public void A_double_click_doesnt_answer_the_question_that_it_opens()
+    public void Who_goes_on_clicking_while_something_opens_is_told_to_pause()
     {
-        MakeButton(Root, "ask", new Rect(0, 0, 100, 100)).Clicked.Add(() => Root.Find("yes")!.SceneObject.SetActive(true));
-        MakeButton(Root, "yes", new Rect(0, 0, 100, 100)).SceneObject.SetActive(false);
-        foreach (var before in (int[])[1, 6, 6])
+        PointerSender.ClickedInVain = () => m_calls.Add("why");
+        Step();
+        Click();
+        var fight = MakeButton(Root, "fight", new Rect(0, 0, 100, 100));
+        fight.SceneObject.Add<CanvasGroup>().IgnoreClicks(0.1f, withSeries: true);
+        for (var i = 0; i < 4; i++)
         {
-            Step(before);
+            Step(18);
             Click();
         }
 
-        // Who clicks on steadily is heard 0.3 s after the last click that counted.
-        Assert.Equal(["ask", "yes"], m_calls);
+        Assert.Equal(["why"], m_calls.Distinct());
+        Step(25);
+        Click();
+        Assert.Equal("fight", m_calls.Last());
     }
 
     /// <summary>The player has read the new words after 0.45 s. A level that rises keeps its button's meaning.</summary>
@@ -130,45 +146,50 @@ public class PointerTests : UiTest
         Assert.Equal(heard, m_calls.Count);
     }
 
-    /// <summary>
-    /// After a pause of 0.8 s or ten seconds of clicking he has seen it, and at another place he means it at once. Who clicks in vain for long is told why.
-    /// </summary>
-    /// <param name="frames">From click to click, 30 a second.</param>
+    /// <param name="seconds">Length of the frame in which the second click is made.</param>
     [Theory]
-    [InlineData(20, 14, 0)]
-    [InlineData(20, 15, 1)]
-    [InlineData(26, 1, 1)]
-    public void Who_clicks_on_doesnt_mean_what_has_come_under_the_pointer(int frames, int clicks, int heard)
+    [InlineData(0.4f)]
+    [InlineData(2)]
+    public void A_long_frame_is_no_pause(float seconds)
     {
-        MakeButton(Root, "first", new Rect(0, 0, 100, 100));
-        Step();
+        MakeButton(Root, "below", new Rect(0, 0, 100, 100));
+        var close = MakeButton(Root, "close", new Rect(0, 0, 100, 100));
+        close.Clicked.Add(() => close.SceneObject.SetActive(false));
         Click();
-        var next = MakeButton(Root, "next", new Rect(0, 0, 200, 100));
-        var group = Make<Image>(next.Transform, "content", new Rect(0, 0, 200, 100)).SceneObject.Add<CanvasGroup>();
-        group.IgnoreRunningClicks();
-        group.ClickedInVain = () => m_calls.Add("why");
-        for (var i = 0; i < clicks; i++)
-        {
-            Step(frames);
-            Click();
-        }
-
-        Assert.Equal((heard, clicks > 1), (m_calls.Count(static call => call == "next"), m_calls.Contains("why")));
-        Tap(150, 50);
-        Assert.Equal(heard + 1, m_calls.Count(static call => call == "next"));
+        Step(5);
+        InputSimulator.Press(new Vector2(50, 50));
+        InputSimulator.Release(new Vector2(50, 50));
+        EngineLoop.Step(seconds);
+        Assert.Equal(["close"], m_calls);
     }
 
     [Fact]
-    public void A_short_wait_for_a_series_of_clicks_isnt_lengthened_by_an_earlier_one()
+    public void Quick_clicks_on_a_single_button_count_once_also_with_several_fingers()
     {
-        var group = MakeButton(Root, "fight", new Rect(0, 0, 100, 100)).SceneObject.Add<CanvasGroup>();
-        group.IgnoreRunningClicks();
-        Step();
+        MakeButton(Root, "pay", new Rect(0, 0, 100, 100)).IsSingle = static () => true;
+        var cover = MakeButton(Root, "cover", new Rect(0, 0, 100, 100)).SceneObject;
+        for (var i = 0; i < 5; i++)
+        {
+            cover.SetActive(i is 1 or 2);
+            foreach (var kind in (InputKind[])[InputKind.PointerDown, InputKind.PointerUp])
+            {
+                InputEvents.Add(new InputEvent(kind, 0, new Vector2(20, 50)));
+                InputEvents.Add(new InputEvent(kind, 1, new Vector2(80, 50)));
+            }
+
+            Step(10);
+        }
+
+        Assert.Equal(["pay"], m_calls);
+        Step(5);
+
+        // A finger that was down before the click means the same.
+        InputEvents.Add(new InputEvent(InputKind.PointerDown, 1, new Vector2(80, 50)));
         Click();
-        group.IgnoreRunningClicks(0.5f);
         Step(20);
-        Click();
-        Assert.Equal(["fight", "fight"], m_calls);
+        InputEvents.Add(new InputEvent(InputKind.PointerUp, 1, new Vector2(80, 50)));
+        Step();
+        Assert.Equal(["pay", "pay"], m_calls);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public static class InputSimulator
         if (target.OrNull() is not { Transform: RectTransform rect } || PixelOf(rect) is not { } pixel || !IsReached(rect, pixel))
             return false;
 
-        // The pointer comes from elsewhere, so that two taps in a row are no double click.
+        // The pointer comes from elsewhere, so that each tap counts.
         Move(s_away);
         Press(pixel);
         Release(pixel);
@@ -65,7 +65,12 @@ public static class InputSimulator
         return new Vector2(pixel.X, pixel.Y);
     }
 
-    private static bool IsReached(RectTransform rect, Vector2 pixel) =>
-        CanvasGroup.TakesClick(rect, Clock.UnscaledTime) && HitTest.Find(pixel, out _) is { } hit
-        && (hit.Transform.IsChildOf(rect) || PointerSender.FindHandler(hit, PointerKind.Click) == rect.SceneObject);
+    private static bool IsReached(RectTransform rect, Vector2 pixel)
+    {
+        if (!CanvasGroup.TakesClick(rect, Pointer.EarliestPress, Pointer.EarliestPress) || HitTest.Find(pixel, out _) is not { } hit)
+            return false;
+
+        var clickable = PointerSender.FindHandler(hit, PointerKind.Click);
+        return (hit.Transform.IsChildOf(rect) || clickable == rect.SceneObject) && !Pointer.IsRepeated(clickable, Pointer.EarliestPress);
+    }
 }

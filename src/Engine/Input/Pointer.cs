@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Tracks one pointer and sends its events. A press belongs to the control it began on; once the pointer leaves that control, or drags something
-/// behind it, the release is no click.
+/// behind it, the release is no click. Clicks that follow each other quickly at one place belong to what the first of them was meant for: they count only
+/// for that control, and only while it says the same.
 /// </summary>
 internal sealed class Pointer(int id)
 {
@@ -14,28 +15,49 @@ internal sealed class Pointer(int id)
     /// <summary>Pixels within which the next press counts as one at the same place: a finger never hits quite the same spot.</summary>
     private const float c_samePlace = 16;
 
-    /// <summary>Seconds without a press that end a series of presses at the same place.</summary>
+    /// <summary>
+    /// Seconds between two clicks at one place after which they are no longer quick: the player has seen what the first one did. Slow double clicks are
+    /// quicker, and so is who hammers on a button.
+    /// </summary>
+    private const float c_quickPause = 0.45f;
+
+    /// <summary>Seconds that end a series of clicks at one place. More than for quick ones, because who waits for a slow answer clicks less often.</summary>
     private const float c_seriesPause = 0.8f;
+
+    /// <summary>Seconds of clicking in vain after which the player must wonder why.</summary>
+    private const float c_patience = 0.8f;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;
 
     private readonly PointerEvent m_event = new() { PointerId = id };
 
-    /// <summary>The object under the pointer, and those that get the press, its click, its drag, and the last click.</summary>
-    private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
+    /// <summary>The object under the pointer, and those that get the press, its click and its drag.</summary>
+    private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable;
+
+    /// <summary>What the first of the current quick clicks was meant for. Null for something that the player can't have seen yet.</summary>
+    private SceneObject? m_meant;
+
+    /// <summary>The words on it at that press.</summary>
+    private string m_meantWords = "";
 
     /// <summary>The hovered object and all above it: those that were entered and not left yet.</summary>
     private List<SceneObject> m_entered = [];
 
-    /// <summary>What the last clicked button said when it was clicked.</summary>
-    private string m_lastWords = "";
-
     private bool m_isDown;
-    private float m_pressTime, m_lastClickTime, m_seriesStart, m_lastScrollTime = float.NegativeInfinity;
+    private float m_pressTime, m_seriesStart, m_lastRelease, m_lastScrollTime = float.NegativeInfinity;
+
+    /// <summary>Time of the first ignored click since one was heard or the series began.</summary>
+    private float? m_firstIgnored;
 
     /// <summary>Whether the pointer has stayed where it pressed last. What has covered the pressed object meanwhile doesn't matter.</summary>
     private bool m_isResting;
+
+    /// <summary>
+    /// Earliest time at which a press that is handled in this frame can have been made. The player hasn't seen what has changed since then, and a long frame
+    /// mustn't make two quick presses look slow.
+    /// </summary>
+    internal static float EarliestPress => Clock.UnscaledTime - Clock.UnscaledDeltaTime;
 
     public void MoveTo(Vector2 position)
     {
@@ -56,10 +78,13 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
-        var isSeries = m_isResting && Clock.UnscaledTime - m_pressTime < c_seriesPause;
-        m_pressTime = Clock.UnscaledTime;
-        if (!isSeries)
+        m_pressTime = EarliestPress;
+        var pause = m_isResting ? m_pressTime - m_lastRelease : float.PositiveInfinity;
+        if (pause >= c_seriesPause)
+        {
             m_seriesStart = m_pressTime;
+            m_firstIgnored = null;
+        }
 
         m_isResting = true;
         m_isDown = true;
@@ -67,7 +92,7 @@ internal sealed class Pointer(int id)
         m_event.PressCamera = m_event.Camera;
         m_event.IsDragging = false;
         Focus.HandlePress(m_hovered);
-        FindClickable(isSeries);
+        FindClickable(isQuick: pause < c_quickPause);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
@@ -125,39 +150,53 @@ internal sealed class Pointer(int id)
             Hover();
     }
 
+    /// <summary>Whether the object counts quick clicks as one, and was clicked, by whichever finger, shortly before the press or since.</summary>
+    /// <param name="wasHeard">Whether one of the current quick clicks was heard already. The object may have been covered since then.</param>
+    internal static bool IsRepeated(SceneObject? clickable, float pressTime, bool wasHeard = false) =>
+        clickable?.Get<Button>() is { IsSingle: { } isSingle } button && (wasHeard || pressTime - button.LastClick < c_quickPause) && isSingle();
+
     /// <summary>Finds the object that gets the click if the press ends on it.</summary>
-    private void FindClickable(bool isSeries)
+    /// <param name="isQuick">Whether the press follows the last one quickly at the same place.</param>
+    private void FindClickable(bool isQuick)
     {
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
-        var isDouble = isSeries && m_pressTime - m_lastClickTime < PointerEvent.DoubleClickTime;
-        var isSame = ReferenceEquals(m_clickable, m_lastClicked);
-        m_event.ClickCount = isDouble && isSame ? m_event.ClickCount + 1 : 1;
+        if (!isQuick)
+        {
+            m_meant = m_clickable;
+            m_meantWords = ReadWords(m_clickable);
+            m_event.ClickCount = 0;
+        }
 
-        // The second click of a double click is not meant for what the first has opened or uncovered.
-        if ((isDouble && !isSame) || (m_clickable is not null && !CanvasGroup.TakesClick(m_hovered!.Transform, m_seriesStart)))
-            m_clickable = null;
+        // What has just opened hasn't been seen: the press is meant for what was there before, and so are those that follow it quickly.
+        if (m_clickable is not null && !CanvasGroup.TakesClick(m_hovered!.Transform, m_pressTime, m_seriesStart))
+            m_meant = null;
     }
 
-    /// <summary>Sends the click, unless the first one of a double click has changed what the button says: the second isn't meant for that.</summary>
+    /// <summary>Sends the click if it is meant for what the control is now.</summary>
     private void Click(SceneObject clicked)
     {
-        var words = ReadWords(clicked);
-        var isDouble = m_seriesStart <= m_lastClickTime && m_pressTime - m_lastClickTime < PointerEvent.SlowDoubleClickTime;
-        if (isDouble && ReferenceEquals(clicked, m_lastClicked) && words != m_lastWords)
-            return;
+        var isRepeated = IsRepeated(clicked, m_pressTime, wasHeard: m_event.ClickCount > 0);
+        clicked.Get<Button>()?.LastClick = Clock.UnscaledTime;
+        if (isRepeated || !ReferenceEquals(clicked, m_meant) || ReadWords(clicked) != m_meantWords)
+        {
+            m_firstIgnored ??= Clock.UnscaledTime;
+            if (Clock.UnscaledTime - m_firstIgnored > c_patience)
+                PointerSender.ClickedInVain?.Invoke();
 
-        m_lastClicked = clicked;
-        m_lastClickTime = m_pressTime;
-        m_lastWords = words;
+            return;
+        }
+
+        m_firstIgnored = null;
+        m_event.ClickCount++;
         PointerSender.Send(clicked, PointerKind.Click, m_event);
     }
 
     /// <summary>
-    /// Returns the letters on a button. Its digits may change with each click, as levels and prices do. What doesn't look like a button has none: a dialogue
-    /// goes on at each click.
+    /// Returns the words on a button without those that contain digits, as levels and prices change with each click. What doesn't look like a button has none:
+    /// a dialogue goes on at each click.
     /// </summary>
-    private static string ReadWords(SceneObject clicked) => clicked.Get<Button>() is { Transition: not Transition.None }
-        ? string.Concat(clicked.GetAllInChildren<Label>().SelectMany(static label => label.Text).Where(char.IsLetter))
+    private static string ReadWords(SceneObject? clickable) => clickable?.Get<Button>() is { Transition: not Transition.None }
+        ? string.Join(' ', clickable.GetAllInChildren<Label>().SelectMany(static label => label.Text.Split(' ')).Where(static word => !word.Any(char.IsDigit)))
         : "";
 
     private void BeginDrag()
@@ -178,6 +217,7 @@ internal sealed class Pointer(int id)
     private void EndPress()
     {
         m_isDown = false;
+        m_lastRelease = Clock.UnscaledTime;
         if (m_event.IsDragging)
             PointerSender.Send(m_draggable, PointerKind.EndDrag, m_event);
 

@@ -5,14 +5,6 @@ namespace Engine;
 /// <summary>What happened with a pointer. Pointer 0 is the first touch or the left mouse button, further touches have their own ids.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>Most seconds between the two presses of a double click.</summary>
-    public const float DoubleClickTime = 0.3f;
-
-    /// <summary>
-    /// Most seconds between two presses that pay only once. Some double clicks take longer, but steady clicks are hardly slower, and each of them counts.
-    /// </summary>
-    public const float SlowDoubleClickTime = 0.45f;
-
     public int PointerId { get; internal set; }
 
     /// <summary>Position of the pointer in pixels from the lower left corner.</summary>

@@ -113,7 +113,7 @@ public class CompanionTests : SessionTest
         Step(1);
         ClickStep("HorseMainUI", 1);
         Settle();
-        Step(0.4f);
+        Step(1);
         ClickStep("HorseMainUI", 2);
         Settle();
         Assert.Equal(12u, HorseSys.Instance.GetDataMgr().GetHorseLv());

@@ -54,6 +54,8 @@ public class CultivationTests : SessionTest
         Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
         Mgr.CloseWindow<LoadingUI>();
         Step(0.1f);
+        TapFirst(); // closes the picture of the new art
+        Step(1);
         var tips = new HashSet<string?>();
         for (var tap = 0; tap < 7; tap++)
         {
@@ -62,7 +64,7 @@ public class CultivationTests : SessionTest
         }
 
         Assert.Equal(quick, ListArts());
-        Assert.Contains(G.R(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING), tips);
+        Assert.Contains(G.R(TextDefine.ID_TIPS_CLICKING_TOO_FAST), tips);
         Step(1);
         TapFirst();
         Assert.Equal(later, ListArts());
@@ -74,7 +76,9 @@ public class CultivationTests : SessionTest
             var pixel = InputSimulator.PixelOf((RectTransform)button!.Transform)!.Value;
             InputSimulator.Press(pixel);
             InputSimulator.Release(pixel);
-            Step(0.5f);
+            for (var i = 0; i < 3; i++)
+                Step(0.1f);
+
             Settle();
         }
 

@@ -17,7 +17,7 @@ public class ChestTests : SessionTest
     {
         Enter();
         Mgr.CloseWindow<LoadingUI>();
-        OnServer(static player => player.Give(Prize.Goods(c_key, 3), new(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 999)));
+        OnServer(static player => player.Give(Prize.Goods(c_key, 1), new(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 999)));
         new BoxOffer(ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_HYS)!) { SkipsAnim = true }.Open(isFree: true);
         Settle();
         var jade = CountJade();
@@ -27,6 +27,7 @@ public class ChestTests : SessionTest
         Assert.Equal((0u, jade), (ActorHelper.GetItemNum(c_key), CountJade()));
         Step(1);
         TapWithTwoFingers();
+        Step(1);
         TapWithTwoFingers();
         Assert.Equal(jade - c_price - c_nextPrice, CountJade());
 
@@ -43,7 +44,7 @@ public class ChestTests : SessionTest
             InputEvents.Add(new(kind, Pointer: 1, pixel));
         }
 
-        Step(0.5f);
+        Step(0.1f);
         Until(static () => !Client.IsAwaitingReply, "the reply");
     }
 }

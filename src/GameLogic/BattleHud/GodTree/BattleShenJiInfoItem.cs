@@ -41,4 +41,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
         m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);
     }
+
+    // Between two quick clicks nobody reads what the action costs or destroys.
+    protected override void BindMemberProperty() => Touchable.MakeButton(gameObject).IsSingle = static () => true;
 }

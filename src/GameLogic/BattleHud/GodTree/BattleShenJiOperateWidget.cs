@@ -115,7 +115,6 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         {
             m_selected = order;
             Preview(order);
-            IgnoreDoubleClick(); // nobody has read in between what the action costs or destroys
         }
         else if ((order.DisabledReason ?? (m_ore < order.Cost ? G.R(TextDefine.ID_TIPS_GODTREE_NOT_ENOUGH_ORE) : null)) is { } why)
         {

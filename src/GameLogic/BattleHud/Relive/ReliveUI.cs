@@ -72,7 +72,6 @@ public sealed class ReliveUI : UIWindow
     {
         HoldPause();
         IgnoreFirstClicks();
-        IgnoreRunningClicks(); // a revival is paid at once
         AudioSys.GameMgr.SetAllEffectPause(true);
         var ads = AdDataMgr.Instance;
         var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;

@@ -22,13 +22,7 @@ public class StepBar : UIWindowWidget
     /// <param name="price">Null at the highest level, which is shown as a text.</param>
     public void ShowStep(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
-        var isOther = caption != m_caption;
         m_caption = caption;
-
-        // Who still clicks on "Level up" hasn't read the price of the break-through.
-        if (isOther && !IsLevelUp)
-            IgnoreRunningClicks();
-
         ShowMessage(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
         m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
         m_textStep.Text = G.R(caption);

@@ -52,8 +52,7 @@ public abstract class GiftWindow() : WelfareWindow(activity: null)
 
     protected override void BindMemberProperty()
     {
-        IgnoreRunningClicks(); // it may open by itself, and sells without a question
         m_price.Sign = "x"; // as in "x80"
-        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+        m_btnBuy.AddSingleClick(OnClickBuyBtn);
     }
 }

@@ -11,17 +11,11 @@ public sealed class DrawButton : UIWindowWidget
     private ZorText m_textCaption, m_textCost;
     private SceneObject m_goRedDot;
     private Action? m_onPress;
-    private uint m_costItem, m_price;
+    private uint m_costItem;
 
     /// <param name="onFree">Runs when the wait for the free draw is over.</param>
     public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action onPress, Action onFree)
     {
-        // Who clicks on after a free or a cheap draw doesn't mean to pay more money.
-        var price = offer.IsFree || offer.Cost.Currency == default ? 0 : offer.Cost.Need;
-        if (price > m_price)
-            IgnoreRunningClicks();
-
-        m_price = price;
         m_textCaption.Text = caption;
         m_onPress = onPress;
         m_costItem = offer.Cost.ShownItemId;
@@ -38,7 +32,7 @@ public sealed class DrawButton : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnDraw.Clicked.Add(() => m_onPress?.Invoke());
+        m_btnDraw.AddSingleClick(() => m_onPress?.Invoke());
         m_btnCost.Clicked.Add(() =>
         {
             if (m_costItem != 0)

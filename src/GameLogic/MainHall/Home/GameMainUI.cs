@@ -68,7 +68,7 @@ public sealed partial class GameMainUI : UIWindow
 
     protected override void OnCreate()
     {
-        IgnoreRunningClicks(); // who still clicks on "Enter" doesn't mean "Fight"
+        IgnoreFirstClicks(); // who clicks on "Enter" again doesn't mean "Fight"
         CheckHomeOpen();
     }
 

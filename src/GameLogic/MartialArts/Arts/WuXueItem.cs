@@ -15,6 +15,9 @@ public sealed class WuXueItem : WuXueRow
     private Button m_btnActive, m_btnLevelUp;
     private WuXueInfo m_info;
 
+    /// <summary>The art whose level the player has raised here last. Another one may take its row while he clicks on.</summary>
+    private uint m_clickedArt;
+
     private WuXueLevelUpConfigData Step => m_info.WuXueLevelUpConfigData;
 
     private Cost Price => !m_info.IsActive ? Cost.Item(m_info.WuXueBaseConfigData.ActiveCostItemID, m_info.WuXueBaseConfigData.ActiveCostItemNum)
@@ -56,15 +59,12 @@ public sealed class WuXueItem : WuXueRow
     {
         m_icon.SetIsAllowLock(true);
         m_icon.BindClickEvent(_ => ShowWuXueDetailUI());
-        m_btnActive.Clicked.Add(OnClickActiveBtn);
-        m_btnLevelUp.Clicked.Add(OnClickLevelUpBtn);
+        m_btnActive.AddSingleClick(OnClickActiveBtn);
+        m_btnLevelUp.AddSingleClick(OnClickLevelUpBtn, () => m_clickedArt == m_info.WuXueID);
     }
 
     private void ShowArt(WuXueInfo info, bool curEquip, bool hasEquip)
     {
-        if (m_info?.WuXueID != info.WuXueID)
-            IgnoreRunningClicks();
-
         m_info = info;
         m_icon.Init(info, curEquip, hasEquip);
         m_textProName.Text = FormatNameAndLevel(info);
@@ -104,6 +104,7 @@ public sealed class WuXueItem : WuXueRow
 
     private void OnClickLevelUpBtn()
     {
+        m_clickedArt = m_info.WuXueID;
         if (NeedsLevel)
             ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
         else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrOfferMissing(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP))

@@ -12,7 +12,6 @@ public sealed class CardDrawButton : UIWindowWidget
     private SceneObject m_goRed;
     private int m_type;
     private bool m_isMulti;
-    private uint m_price;
 
     /// <param name="caption">Text to show instead of the number of cards.</param>
     public void Init(int takeCardType, bool isMulti, string? caption = null)
@@ -44,11 +43,6 @@ public sealed class CardDrawButton : UIWindowWidget
         if (CardDraw.Create(m_type, m_isMulti) is not { } draw)
             return;
 
-        // Who clicks on after a free cup doesn't mean to pay for the next.
-        if (draw.Price > m_price)
-            IgnoreRunningClicks();
-
-        m_price = draw.Price;
         m_textFree.SetActive(draw.IsFree);
         m_goRed.SetActive(draw.IsFree || draw.IsPaidByTokens);
         ShowCost(m_imgTokens, m_textTokens, ItemConfigDataMgr.Instance.GetItemConfig(draw.Config.CostItemID)?.IconName, draw.Tokens);

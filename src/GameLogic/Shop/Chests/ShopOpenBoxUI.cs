@@ -34,7 +34,6 @@ public sealed class ShopOpenBoxUI : UIWindow
     private Toggle m_toggleSkip;
     private BoxOffer? m_offer;
     private float m_time, m_endTime;
-    private bool m_costsJade;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -102,11 +101,6 @@ public sealed class ShopOpenBoxUI : UIWindow
         if (m_offer is not { } offer)
             return;
 
-        // The last key has gone: who goes on tapping doesn't mean to pay jade.
-        if (offer is { HasKey: false, PaidDraws: 0 } && !m_costsJade)
-            IgnoreRunningClicks();
-
-        m_costsJade = !offer.HasKey;
         offer.ShowPrice(m_price);
         var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).PriceStep : null;
         m_textFullPrice.Text = fullPrice is null ? "" : G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, fullPrice.CurrencyNum);

@@ -32,9 +32,6 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public void ShowPack(GiftPack pack)
     {
-        if (m_pack?.Title != pack.Title)
-            IgnoreRunningClicks();
-
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;
@@ -54,7 +51,7 @@ public sealed class GiftPackRow : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, pack.IsSoldOut);
     }
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(Buy);
 
     private void ShowPrice(GiftPack pack)
     {

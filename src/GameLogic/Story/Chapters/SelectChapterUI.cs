@@ -97,8 +97,6 @@ public sealed class SelectChapterUI : UIWindow
             return;
         }
 
-        // "Fight" lies below.
-        UISys.Mgr.GetWindow<GameMainUI>()?.IgnoreDoubleClick();
         SelectLevel(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID);
     }
 

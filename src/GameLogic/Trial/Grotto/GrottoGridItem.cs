@@ -106,7 +106,11 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
             .Then(() => m_imgFlying.SceneObject.SetActive(false));
     }
 
-    protected override void BindMemberProperty() => BindClickEvent(_ => OnClick());
+    protected override void BindMemberProperty()
+    {
+        BindClickEvent(_ => OnClick());
+        Touchable.MakeButton(gameObject).IsSingle = static () => true; // who still clicks on the stone hasn't seen the bomb under it
+    }
 
     private void Reset()
     {
@@ -124,7 +128,6 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void ShowChange(MysticalGrottoGridState before)
     {
-        IgnoreRunningClicks(); // who still clicks on the stone hasn't seen the bomb under it
         if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
             PlayEffect(c_crumbleEffect, m_tfEffRoot);
 

@@ -21,13 +21,18 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     public override ModalType GetModalType() => ModalType.TransparentType;
 
-    protected override void BindMemberProperty() => m_btnBkg.Clicked.Add(() =>
-    {
-        if (m_talkCfg.Count > 0 && m_choices.Count == 0)
-            NextOrEnd();
-        else
-            Close();
-    });
+    private bool HasNextLine => m_talkCfg.Count > 0 && m_choices.Count == 0;
+
+    // Who still clicks on the lines hasn't read the question, which a click closes.
+    protected override void BindMemberProperty() => m_btnBkg.AddSingleClick(
+        () =>
+        {
+            if (HasNextLine)
+                NextOrEnd();
+            else
+                Close();
+        },
+        () => HasNextLine);
 
     protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);
 
@@ -58,9 +63,6 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         AdjustIconNum(m_choices, options.Length, m_tfChooseNode, m_itemChoose);
         foreach (var (item, option) in m_choices.Zip(options))
             item.Init(option, NextOrEnd);
-
-        if (options.Length > 0)
-            IgnoreRunningClicks(); // who still clicks on hasn't read the question
 
         m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);

@@ -7,15 +7,16 @@ namespace GameLogic.Tests.UI;
 public class ConfirmTests : WindowTest
 {
     [Theory]
-    [InlineData(0.6f, new[] { "first" })]
-    [InlineData(0.8f, new[] { "first", "second" })]
+    [InlineData(0.4f, new[] { "first" })]
+    [InlineData(0.5f, new[] { "first", "second" })]
     public void A_slow_double_click_answers_only_one_question(float seconds, string[] answered)
     {
         MessageBox.Show("", "", "", "", okCb: AnswerFirst, null);
         Frame();
         var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
-        Click(0);
-        Click(seconds);
+        Click();
+        Frame(seconds);
+        Click();
         Assert.Equal(answered, Calls);
 
         void AnswerFirst()
@@ -24,47 +25,57 @@ public class ConfirmTests : WindowTest
             MessageBox.Show("", "", "", "", okCb: Call("second"), null);
         }
 
-        void Click(float after)
+        void Click()
         {
             InputSimulator.Press(pixel);
             InputSimulator.Release(pixel);
-            Frame(after);
+            Frame(0);
         }
     }
 
     /// <param name="isFree">Whether nothing is paid in the window.</param>
     /// <param name="moved">Pixels from the last click before it opened.</param>
-    /// <param name="seconds">Time since it opened.</param>
+    /// <param name="seconds">Time until the first click in it, and between the clicks.</param>
     [Theory]
-    [InlineData(false, 50, 0.7f, false)]
-    [InlineData(false, 50, 0.9f, true)]
-    [InlineData(true, 50, 0.3f, false)]
-    [InlineData(true, 50, 0.4f, true)]
-    [InlineData(true, 0, 0.6f, false)]
-    [InlineData(true, 0, 0.9f, true)]
-    public void Who_clicks_while_a_window_opens_by_itself_is_heard_when_he_can_have_seen_it(bool isFree, float moved, float seconds, bool isHeard)
+    [InlineData(false, 50, 0.7f, 1, false)]
+    [InlineData(false, 50, 0.9f, 1, true)]
+    [InlineData(false, 50, 0.4f, 4, false)]
+    [InlineData(false, 50, 0.6f, 2, true)]
+    [InlineData(false, 0, 0.6f, 4, false)]
+    [InlineData(false, 0, 0.9f, 1, true)]
+    [InlineData(true, 50, 0.3f, 1, false)]
+    [InlineData(true, 50, 0.4f, 1, true)]
+    [InlineData(true, 0, 0.4f, 1, false)]
+    [InlineData(true, 0, 0.5f, 1, true)]
+    public void Who_clicks_while_a_window_opens_by_itself_is_heard_when_he_can_have_seen_it(
+        bool isFree, float moved, float seconds, int clicks, bool isHeard)
     {
         Show();
         var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
         Mgr.CloseWindow(Mgr.GetSeenTopWindow()!);
         Frame(2);
-        Click(pixel with { X = pixel.X + moved }, 0);
+        Click(pixel with { X = pixel.X + moved });
         Show();
         Mgr.GetSeenTopWindow()!.IgnoreFirstClicks(isFree);
-        Click(pixel, seconds);
+        for (var i = 0; i < clicks; i++)
+        {
+            Frame(seconds);
+            Click(pixel);
+        }
+
         Assert.Equal(isHeard ? ["answered"] : [], Calls);
 
         void Show()
         {
             MessageBox.Show("", "", "", "", okCb: Call("answered"), null);
-            Frame();
+            Frame(0.02f);
         }
 
-        void Click(Vector2 at, float after)
+        void Click(Vector2 at)
         {
             InputSimulator.Press(at);
             InputSimulator.Release(at);
-            Frame(after);
+            Frame(0);
         }
     }
 

@@ -166,9 +166,6 @@ public sealed partial class UIManager
     {
         if (!window.IsBanner)
             m_lastOpened = window;
-
-        if (PointerSender.IsClicking)
-            window.IgnoreDoubleClick();
     }
 
     /// <summary>Creates the window's objects from its template. False when that fails.</summary>

@@ -9,13 +9,8 @@ public abstract partial class UIWindowBase
     /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
     private const float c_hasteTime = 0.8f;
 
-    /// <summary>Seconds until a hand that was in use can have seen what opened. A press that comes later at another place is meant.</summary>
+    /// <summary>Seconds until a hand that was in use can have seen what opened.</summary>
     private const float c_blindTime = 0.35f;
-
-    /// <summary>
-    /// Seconds in which nobody reads a question. The slowest double click is shorter, but some are longer than <see cref="PointerEvent.SlowDoubleClickTime"/>.
-    /// </summary>
-    private const float c_readTime = 0.7f;
 
     /// <summary>Seconds after which the mouse or a finger no longer counts as in use.</summary>
     private const float c_restTime = 1;
@@ -48,7 +43,7 @@ public abstract partial class UIWindowBase
     /// <summary>
     /// Takes no clicks for a moment if the mouse or a finger is in use, because this opens by itself: the hand still means what was there before.
     /// </summary>
-    /// <param name="isFree">Whether nothing is paid here at a click. Then only clicks at the same place as the last one wait so long.</param>
+    /// <param name="isFree">Whether nothing is paid here at a click. Then clicks count sooner, and a series that has begun needn't end first.</param>
     public void IgnoreFirstClicks(bool isFree = false)
     {
         if (m_isInLoading)
@@ -65,33 +60,7 @@ public abstract partial class UIWindowBase
         if (Input.RestTime > c_restTime)
             return;
 
-        var group = part.GetOrAdd<CanvasGroup>();
-        group.IgnoreClicks(isFree ? c_blindTime : c_hasteTime);
-        group.IgnoreRunningClicks(c_hasteTime);
-    }
-
-    /// <summary>
-    /// Ignores the clicks of a series that has already begun: who clicks on at the same place means what was there before. If he goes on, he is told to pause.
-    /// </summary>
-    public void IgnoreRunningClicks()
-    {
-        var group = gameObject.GetOrAdd<CanvasGroup>();
-        group.IgnoreRunningClicks();
-        group.ClickedInVain = static () =>
-        {
-            // A message that waits for another would come when his clicks count again.
-            if (UISys.Mgr.GetWindow<TipUI>() is null)
-                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGED_WHILE_CLICKING);
-        };
-    }
-
-    /// <summary>Ignores the second click of a double click whose first has opened or changed this, also from a slow hand.</summary>
-    public void IgnoreDoubleClick()
-    {
-        if (m_isInLoading)
-            AddOnLoadingOverAction(IgnoreDoubleClick);
-        else if (!m_destroyed)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreRunningClicks(c_readTime);
+        part.GetOrAdd<CanvasGroup>().IgnoreClicks(isFree ? c_blindTime : c_hasteTime, withSeries: !isFree);
     }
 
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>

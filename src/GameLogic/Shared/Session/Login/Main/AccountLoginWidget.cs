@@ -31,7 +31,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
     {
         // Removes the launcher, because the title screen is visible now.
         DPlatform.OnGameAppLoaded();
-        m_btnLogin.Clicked.Add(Login);
+        m_btnLogin.AddSingleClick(Login); // who still clicks on hasn't read whether it makes an account
         m_user.Submitted.Add(OnNameSubmitted);
         m_pwd.Submitted.Add(Login);
         m_repeat.Submitted.Add(Login);
@@ -89,7 +89,6 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_newName = m_user.Text;
         m_repeat.Text = "";
         ShowQuestion();
-        IgnoreRunningClicks(); // who still clicks on "Log in" hasn't read the question
         if (m_repeat.SceneObject.ActiveSelf)
             m_repeat.Activate();
     }
