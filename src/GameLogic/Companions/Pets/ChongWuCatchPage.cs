@@ -57,7 +57,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }
 
-    protected override void BindMemberProperty() => m_btnCatch.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnCatch.AddSingleClick(() =>
     {
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box)

@@ -42,7 +42,7 @@ public sealed class DiyPackRow : UIWindowWidget
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : buyButton);
     }
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(() =>
     {
         if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt))
             return;

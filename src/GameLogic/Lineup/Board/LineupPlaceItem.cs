@@ -61,7 +61,7 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
                 m_mode.Windows.Open<LineupViewUI>(window => window.Init(rival));
         });
         m_btnFight.Clicked.Add(() => m_mode.Challenge(Rival!));
-        m_btnSweep.Clicked.Add(() => m_mode.Net.SaoDangReq(Rival!.RoleId));
+        m_btnSweep.AddSingleClick(() => m_mode.Net.SaoDangReq(Rival!.RoleId));
         m_btnSeasonBuff.Clicked.Add(() => RoyalBattleBuffUI.Open(Rival!, transform));
     }
 }

@@ -29,6 +29,6 @@ public sealed class WuGuanChallengeItem : UIWindowWidget
     {
         m_btnLook.Clicked.Add(() => Mode.Windows.Open<LineupViewUI>(window => window.Init(m_rival)));
         m_btnFight.Clicked.Add(() => Mode.Challenge(m_rival));
-        m_btnSweep.Clicked.Add(() => Mode.Net.SaoDangReq(m_rival.RoleId));
+        m_btnSweep.AddSingleClick(() => Mode.Net.SaoDangReq(m_rival.RoleId));
     }
 }

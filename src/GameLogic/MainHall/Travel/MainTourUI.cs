@@ -22,7 +22,7 @@ public sealed class MainTourUI : UIWindow
         CreateWidget<TourHero>("WindowFrame/scene/m_goHero");
         m_btnInfo.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(true));
         m_btnCloseTip.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(false));
-        m_btnTour.Clicked.Add(StartQuickTour);
+        m_btnTour.AddSingleClick(StartQuickTour);
         m_btnReceive.Clicked.Add(ClaimRewards);
     }
 

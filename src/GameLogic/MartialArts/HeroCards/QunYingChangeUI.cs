@@ -19,7 +19,7 @@ public sealed class QunYingChangeUI : ChildPageBase
     private GameTimer? m_timer;
     private long m_restockTime;
 
-    protected override void BindMemberProperty() => m_btnRefresh.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnRefresh.AddSingleClick(() =>
     {
         if (m_price is not null && Cost.Money(m_price.CurrencyType, m_price.CostCount).Check())
             ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(c_shop);

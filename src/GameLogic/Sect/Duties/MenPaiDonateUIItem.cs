@@ -28,7 +28,7 @@ public sealed class MenPaiDonateUIItem : UIWindowWidget
         m_textTimes.Text = left < 0 ? G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMES_UNLIMITED) : G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + left;
     }
 
-    protected override void BindMemberProperty() => m_btnDonate.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnDonate.AddSingleClick(() =>
     {
         if (Price.Check())
             MenPaiNetMsgMgr.Instance.MenPaiDonateReq(m_cfg.DonateType);

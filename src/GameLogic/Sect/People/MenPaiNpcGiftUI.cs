@@ -46,7 +46,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     {
         m_btnDetails.Clicked.Add(() => GameEvent.Get<IMenPaiUI>().ShowMenpaiYourenluAttrUI(m_npcId));
         m_btnSendOne.Clicked.Add(() => SendGift(1));
-        m_btnSendTen.Clicked.Add(() => SendGift(c_batchSize));
+        m_btnSendTen.AddSingleClick(() => SendGift(c_batchSize));
         m_btnReceive.Clicked.Add(() => Net.MenPaiNpcGetHaoGanDuRewardReq(m_npcId, m_haoGanRewardConfigList[m_rewardIndex].HaoGanDuLv));
         m_btnArrowLeft.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex - 1));
         m_btnArrowRight.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex + 1));

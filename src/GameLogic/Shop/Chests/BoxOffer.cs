@@ -6,12 +6,6 @@ namespace Q9Game;
 /// <param name="PaidDraws">Openings in a row that were paid without a key. Each moves the price one step along the ladder.</param>
 public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
 {
-    /// <summary>
-    /// Whether the reply to an opening may still be on its way. A second finger that was down already gets past the waiting screen, and for its tap the server
-    /// would take jade if the first one has used up the last key or the free opening.
-    /// </summary>
-    public static bool IsOpening => UISys.Mgr.GetWindow<WaitingUI>() is not null;
-
     public BuyBoxType Type => (BuyBoxType)Box.BoxType;
 
     public string Picture => $"shop_chest_{Box.BoxType}";

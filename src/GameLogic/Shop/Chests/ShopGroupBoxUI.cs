@@ -75,7 +75,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+        m_btnBuy.AddSingleClick(OnClickBuyBtn);
         m_toggleSkip.Changed.Add(isOn => m_offer.SkipsAnim = isOn);
     }
 
@@ -89,9 +89,6 @@ public sealed class ShopBoxUIItem : UIWindowWidget
 
     private void OnClickBuyBtn()
     {
-        if (BoxOffer.IsOpening)
-            return;
-
         if (!IsFree)
             m_offer.Buy();
         else if (HasVideo)

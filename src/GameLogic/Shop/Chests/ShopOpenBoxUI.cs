@@ -61,11 +61,7 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnAgain.AddSingleClick(() =>
-        {
-            if (!BoxOffer.IsOpening)
-                m_offer?.Buy();
-        });
+        m_btnAgain.AddSingleClick(() => m_offer?.Buy());
         m_toggleSkip.Changed.Add(isOn =>
         {
             if (m_offer is { } offer)

@@ -92,7 +92,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
     protected override void BindMemberProperty()
     {
         BindClickEvent(_ => Buy());
-        m_btnBuy.Clicked.Add(Buy);
+        Touchable.MakeButton(gameObject).IsSingle = static () => true;
+        m_btnBuy.AddSingleClick(Buy);
         m_reward.SetCallBack(_ =>
         {
             if (IconDescribes)

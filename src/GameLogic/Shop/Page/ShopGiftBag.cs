@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A gift bag. A tap buys it; its small button lists the contents.</summary>
-public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
+public sealed class ShopGiftBag : UIWindowWidget
 {
     [Child] private GiftPackRow m_pack;
     private Button m_btnContent;
@@ -22,7 +22,7 @@ public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
 
     protected override void BindMemberProperty()
     {
-        BindClickEvent(_ => Buy());
+        Touchable.MakeButton(gameObject).AddSingleClick(Buy);
         m_btnContent.Clicked.Add(() => BoxPreviewUI.Open(m_bag.BootyList, (RectTransform)m_btnContent.Transform, m_bag.Name));
     }
 

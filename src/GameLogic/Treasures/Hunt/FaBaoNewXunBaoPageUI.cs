@@ -42,8 +42,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_btnRecord.Clicked.Add(static () => UI.ShowFaBaoNewRecordUI());
         m_btnDetail.Clicked.Add(static () => UI.ShowFaBaoNewLotteryExplainUI());
         m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(Draws.TokenId, count: ActorHelper.GetItemNum(Draws.TokenId)));
-        m_btnLeft.Clicked.Add(static () => Draws.DrawOne());
-        m_btnRight.Clicked.Add(static () => Draws.DrawTen());
+        m_btnLeft.AddSingleClick(static () => Draws.DrawOne());
+        m_btnRight.AddSingleClick(static () => Draws.DrawTen());
         m_btnSkipAnim.Clicked.Add(StopAnim);
     }
 

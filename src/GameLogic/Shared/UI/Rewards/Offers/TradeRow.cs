@@ -18,7 +18,7 @@ public sealed class TradeRow : UIWindowWidget
         trades.OrderBy(static trade => (trade.Left <= 0, trade.Key)), (row, trade) => row.ShowTrade(trade, exchange, listsRewards));
 
     /// <remarks>What is missing needs no message: the row shows it in red.</remarks>
-    protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnExchange.AddSingleClick(() =>
     {
         if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(bought: 0, m_trade.Left))
             m_exchange?.Invoke(m_trade);
