@@ -44,6 +44,12 @@ internal static class TrialSamples
         window.Init([.. skills.Select(static id => Q9Game.SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1)!)], static () => { });
     }
 
+    private static void Fill(MysticalGrottoBuffTip window)
+    {
+        uint[] buffs = [20, 21, 22];
+        window.Init(buffs.Select(static id => MysticalGrottoConfigMgr.Instance.GetGrottoCostCfgByID(id)!));
+    }
+
     private static void Fill(MiniGameResultUI window) => window.RefreshUI(false, null, null, null);
 
     private static void Fill(ChannelMiniGameListUI window) => window.InitUI(1);
