@@ -134,6 +134,25 @@ public class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_double_click_leaves_the_focus_to_the_field_that_it_opens()
+    {
+        var field = MakeField();
+        var open = Make<Image>(Root, "open", new Rect(400, 0, 100, 40)).SceneObject;
+        open.Add<Button>().Clicked.Add(field.Activate);
+        open.Get<Button>()!.Clicked.Add(() => open.SetActive(false));
+        for (var i = 0; i < 2; i++)
+        {
+            InputSimulator.Press(new Vector2(450, 20));
+            InputSimulator.Release(new Vector2(450, 20));
+            Step(6);
+        }
+
+        InputSimulator.TypeText("ann");
+        Step();
+        Assert.Equal("ann", field.Text);
+    }
+
+    [Fact]
     public void The_caret_treats_an_emoticon_as_one_character()
     {
         var field = MakeField();

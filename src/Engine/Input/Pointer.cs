@@ -91,8 +91,11 @@ internal sealed class Pointer(int id)
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
         m_event.IsDragging = false;
-        Focus.HandlePress(m_hovered);
-        FindClickable(isQuick: pause < c_quickPause);
+        var isQuick = pause < c_quickPause;
+        if (!isQuick)
+            Focus.HandlePress(m_hovered); // a double click must not take the focus from the field that it has opened
+
+        FindClickable(isQuick);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
