@@ -19,7 +19,7 @@ public sealed class WebServer : IDisposable
     /// <summary>An error code for which the client has no text of its own, and the one for a name that nobody has.</summary>
     private const int c_wrongPassword = 1, c_notFound = 8;
 
-    /// <summary>How many connections may be open. One more closes the oldest.</summary>
+    /// <summary>How many connections may be open that haven't named the secret path. One more closes the oldest.</summary>
     private const int c_maxConnections = 1000;
 
     /// <summary>Length of the secret path, in hexadecimal digits.</summary>
@@ -37,7 +37,7 @@ public sealed class WebServer : IDisposable
     /// <summary>Accounts whose password was checked since the start.</summary>
     private readonly HashSet<uint> m_authenticated = [];
 
-    /// <summary>The open connections, the oldest first.</summary>
+    /// <summary>The open connections that anybody may have made, the oldest first.</summary>
     private readonly List<ConnectionContext> m_connections = [];
 
     private readonly GameServer m_game;
@@ -67,6 +67,9 @@ public sealed class WebServer : IDisposable
         m_app = builder.Build();
         var path = isApart ? "" : "/" + RandomNumberGenerator.GetHexString(c_pathSize);
         m_app.Use((http, next) => LogFaults(http, next, path));
+        if (!isApart)
+            m_app.Use((http, next) => KeepOwnConnection(http, next, path));
+
         m_app.Use(CrossSiteFilter.Check);
         m_app.UseRouting();
         var pages = m_app.MapGroup(path);
@@ -190,6 +193,18 @@ public sealed class WebServer : IDisposable
                 m_connections.Remove(connection);
         }
     };
+
+    /// <summary>Lets a connection stay open whatever others do, once it has named the secret path. A login may take some seconds.</summary>
+    private Task KeepOwnConnection(HttpContext http, RequestDelegate next, string secret)
+    {
+        if (http.Request.Path.StartsWithSegments(secret))
+        {
+            lock (m_connections)
+                m_connections.RemoveAll(connection => connection.ConnectionId == http.Connection.Id);
+        }
+
+        return next(http);
+    }
 
     /// <summary>Limits how many requests with the same key run at a time, and how many of them wait. Further ones are rejected.</summary>
     private static PartitionedRateLimiter<string> LimitEach(int running, int waiting) => PartitionedRateLimiter.Create<string, string>(key =>

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using net;
 using ResDef;
 
@@ -363,12 +364,19 @@ public sealed class AimedRequestTests : ServerTest
     public void Too_many_connections_without_a_login_close_the_oldest(bool isWeb)
     {
         using var hero = Enter("hero");
-        var port = isWeb ? new Uri(Practice.Address).Port : Server.Port;
+        var page = new Uri(Practice.Address);
+        var port = isWeb ? page.Port : Server.Port;
+
+        // Only the game knows the path, so its own connection stays.
+        using var own = new TcpClient("127.0.0.1", page.Port);
+        own.Client.Send(Encoding.ASCII.GetBytes($"GET {page.AbsolutePath}/ HTTP/1.1\r\nHost: localhost\r\n\r\n"));
+        own.Client.Receive(new byte[1000]);
 
         // On a busy machine the web server takes some of them later than those that follow.
         var silent = Enumerable.Range(0, 1100).Select(_ => new TcpClient("127.0.0.1", port)).ToArray();
         Assert.True(SpinWait.SpinUntil(() => Array.Exists(silent[..100], IsClosed), Timeouts.Default));
         Assert.False(IsClosed(silent[^900]));
+        Assert.False(IsClosed(own));
         hero.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Array.ForEach(silent, static client => client.Dispose());
 
