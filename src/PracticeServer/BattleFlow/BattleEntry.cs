@@ -115,9 +115,10 @@ public static class BattleEntry
             player.Server.ResetPayments(player.Server.GetRole(roleId), battle);
         }
 
-        // Whoever has left since falls at once, and the others are told. A deleted hero has no name to tell.
+        // Whoever isn't in it any more falls at once. The others are told who has run away; a deleted hero has no name to tell.
+        var arena = player.Server.Arena;
         foreach (var gone in party.Fighting.Except(battles.Keys).ToList())
-            player.Server.Arena.LeaveParty(open, gone, runsAway: player.Server.FindRole(gone) is not null);
+            arena.LeaveParty(open, gone, runsAway: arena.RanFrom.GetValueOrDefault(gone) == open.Gid && player.Server.FindRole(gone) is not null);
 
         player.SendBots(party);
     }

@@ -552,8 +552,10 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
-    [Fact]
-    public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up_or_has_a_result(bool hasResult)
     {
         using var third = Enter("Renying");
         foreach (var client in (TestConnection[])[m_one, m_other, third])
@@ -570,12 +572,18 @@ public sealed class FriendsTests : ServerTest
         last.Enter("Renying");
         game.RunLocked(() =>
         {
-            game.FindPlayer(one.RoleId)!.GiveUpBattle();
+            var captain = game.FindPlayer(one.RoleId)!;
+            if (hasResult)
+                captain.Role.Get<Progress>().Battle = null;
+            else
+                captain.GiveUpBattle();
+
             Player[] rest = [game.FindPlayer(other.RoleId)!, game.FindPlayer(last.RoleId)!];
             foreach (var player in rest)
                 player.ResumeBattle(new());
 
             Assert.All(rest, player => Assert.Equal([other.RoleId, last.RoleId], game.Arena.PartyOf(player.OpenBattle())?.Fighting));
+            Assert.Equal(hasResult ? [] : [one.RoleId], game.Arena.PartyOf(rest[0].OpenBattle())!.RanAway);
         });
     }
 
