@@ -40,13 +40,13 @@ public sealed class LevelRules : Feature
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
             res.LevelID = req.LevelID;
-            if (player.Role.Get<Progress>().Battle?.Level != req.LevelID)
+            if (player.Role.Get<Progress>().Battle is not { } battle || battle.Level != req.LevelID)
                 return;
 
             player.GiveUpBattle();
 
-            // His bots have joined him again for this battle only. A game that has just started doesn't show them.
-            if (!player.IsReconnecting && player.GetTeammates().All(RoleLookup.IsBot))
+            // Bots have joined him again only for the battle that he declines. A game that has just started may not show them.
+            if (battle.IsOffered && !player.IsReconnecting && player.GetTeammates().All(RoleLookup.IsBot))
                 player.Server.LeaveTeam(player.RoleId);
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));

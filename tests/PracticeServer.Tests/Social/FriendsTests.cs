@@ -536,20 +536,27 @@ public sealed class FriendsTests : ServerTest
 
     /// <summary>Otherwise they would follow him into the next stage, and his home screen doesn't show them.</summary>
     [Fact]
-    public void Bots_leave_a_hero_who_gives_up_the_battle_to_which_he_returns()
+    public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_it_cannot_be_loaded()
     {
         var level = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
-        OnServer(m_one, player =>
-        {
-            player.GrowTo(18);
-            Server.JoinTeam(new(player.RoleId, Bots.FirstId, level, 1), Bots.FirstId);
-            player.StartBattle((uint)level);
-            Server.LeaveTeam(player.RoleId);
-        });
-        m_one.Enter("Linghu");
+        OnServer(m_one, static player => player.GrowTo(18));
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, Bots.FirstId, level, 1), Bots.FirstId));
+        InterruptBattle();
+        m_one.Call<CSContinueLevelReq, CSNotifyEnterLevel>();
+        GiveUp();
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, Bots.FirstId], Server.TeamOf(m_one.RoleId)?.Members));
-        m_one.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
+        InterruptBattle();
+        GiveUp();
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
+
+        void InterruptBattle()
+        {
+            OnServer(m_one, player => player.StartBattle((uint)level));
+            Server.RunLocked(() => Server.LeaveTeam(m_one.RoleId));
+            m_one.Enter("Linghu");
+        }
+
+        void GiveUp() => m_one.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
     }
 
     [Theory]
