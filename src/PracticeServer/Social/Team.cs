@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using net;
 using ResDef;
 
@@ -11,6 +12,10 @@ public sealed class Team
     public int Level { get; set; }
 
     public int Difficulty { get; set; }
+
+    /// <summary>The battle for which the team has come together again after an interruption; 0 for a team that its captain has gathered.</summary>
+    [JsonIgnore]
+    public ulong ReturnsTo { get; init; }
 
     /// <summary>Maximum size of a team for a level: two in the story; in a mode what its chapter says, mostly one.</summary>
     public static int Seats(int levelId) =>
@@ -206,7 +211,8 @@ public static class Teams
     public static void RestoreTeam(this GameServer server, ulong roleId, OpenBattle battle)
     {
         // He may have gathered with others since.
-        if (battle.TeamDifficulty == 0 || server.TeamOf(roleId) is not null)
+        var own = server.TeamOf(roleId);
+        if (battle.TeamDifficulty == 0 || (own is not null && own.ReturnsTo != battle.Gid))
             return;
 
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
@@ -214,7 +220,7 @@ public static class Teams
         var players = heroes.FindAll(IsOfTeam);
 
         // Their captain may have left the battle. One of them may have joined somebody else since.
-        if (players.Select(server.TeamOf).FirstOrDefault(team => team is not null && heroes.Contains(team.Members[0])) is { } team)
+        if ((own ?? players.Select(server.TeamOf).FirstOrDefault(team => team is not null && heroes.Contains(team.Members[0]))) is { } team)
             server.ReturnToTeam(team, roleId, asCaptain: roleId == heroes[0]);
         else
             server.RebuildTeam(battle, players.FindAll(id => server.TeamOf(id) is null), heroes.FindAll(Bots.IsBot));
@@ -279,15 +285,19 @@ public static class Teams
         }
     }
 
-    /// <summary>Adds a hero to the team that fights on without him, if his seat is still free.</summary>
+    /// <summary>Adds a hero to the team that fights on without him, if his seat is still free or kept for him.</summary>
     /// <param name="asCaptain">Whether he has begun the battle. He leads again, because its level may be open only to him.</param>
     private static void ReturnToTeam(this GameServer server, Team team, ulong roleId, bool asCaptain)
     {
-        if (team.Members.Count >= Team.Seats(team.Level))
-            return;
+        if (!team.Members.Contains(roleId))
+        {
+            if (team.Members.Count >= Team.Seats(team.Level))
+                return;
 
-        team.Members.Add(roleId);
-        if (asCaptain)
+            team.Members.Add(roleId);
+        }
+
+        if (asCaptain && team.Members[0] != roleId)
         {
             server.FindPlayer(team.Members[0])?.Announce("{0}回来了，继续带队|{0} is back and leads the team again", server.GetRole(roleId));
             team.SetCaptain(roleId);
@@ -296,13 +306,17 @@ public static class Teams
         server.PushRoster(team);
     }
 
-    /// <summary>Creates the battle's team again, also with players who are offline: after a restart of the server they return one after the other.</summary>
+    /// <summary>
+    /// Creates the battle's team again, also with players who are offline: after a restart of the server they return one after the other. Until its captain
+    /// does, another one leads it, and so needn't wait for him to start a stage.
+    /// </summary>
     private static void RebuildTeam(this GameServer server, OpenBattle battle, List<ulong> players, List<ulong> bots)
     {
         if (players.Count + bots.Count < 2)
             return;
 
-        var team = new Team { Members = [.. players, .. bots], Level = (int)battle.Level, Difficulty = battle.TeamDifficulty };
+        var inOrder = players.OrderBy(id => server.FindPlayer(id) is null);
+        var team = new Team { Members = [.. inOrder, .. bots], Level = (int)battle.Level, Difficulty = battle.TeamDifficulty, ReturnsTo = battle.Gid };
         server.Town.Teams.Add(team);
         server.PushRoster(team);
         foreach (var id in players)

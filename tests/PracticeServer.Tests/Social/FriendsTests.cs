@@ -534,6 +534,22 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
+    /// <summary>Otherwise he could start no stage before the absent captain counts as gone.</summary>
+    [Fact]
+    public void Who_returns_to_a_fight_does_not_wait_for_a_captain_who_has_long_been_away()
+    {
+        StartFightOfTwo();
+        OnServer(m_one, static player => player.LogOut());
+        Server.RunLocked(() => Server.LeaveTeam(m_one.RoleId));
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        m_other.Enter("Yilin");
+
+        // Without a team he would stand still in it while he chooses a skill.
+        Server.RunLocked(() => Assert.Equal([m_other.RoleId, m_one.RoleId], Server.TeamOf(m_other.RoleId)?.Members));
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId], Server.TeamOf(m_other.RoleId)?.Members));
+    }
+
     /// <summary>Otherwise they would follow him into the next stage, and his home screen doesn't show them.</summary>
     [Fact]
     public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_it_cannot_be_loaded()
@@ -685,6 +701,19 @@ public sealed class FriendsTests : ServerTest
 
     private void WinStory(TestConnection client) =>
         OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+
+    private void StartFightOfTwo()
+    {
+        var level = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        foreach (var client in (TestConnection[])[m_one, m_other])
+            OnServer(client, static player => player.GrowTo(18));
+
+        OnServer(m_one, player =>
+        {
+            Server.JoinTeam(new(player.RoleId, m_other.RoleId, (int)level, 1), m_other.RoleId);
+            player.StartBattle(level);
+        });
+    }
 
     /// <summary>Refuses the captain's invitation, and waits until the server has handled that.</summary>
     private void Refuse(TestConnection guest)
