@@ -32,7 +32,7 @@ public sealed class OpenBattle
     /// <summary>Role ids of the other heroes in the battle.</summary>
     public ulong[] Mates = [];
 
-    /// <summary>The difficulty that the hero's team had chosen; 0 if he didn't start the battle with a team, or its captain has sent him away since.</summary>
+    /// <summary>The difficulty that the hero's team had chosen; 0 if he didn't start the battle with a team, or has left it since, or was sent away.</summary>
     public int TeamDifficulty;
 
     /// <summary>Revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>

@@ -43,6 +43,7 @@ public sealed class TeamRules : Feature
         {
             DismissWaitingBots(player);
             player.Server.LeaveTeam(player.RoleId);
+            StayAway(player.Role);
         });
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) => SendAway(player, req.RoleID));
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
@@ -230,9 +231,11 @@ public sealed class TeamRules : Feature
         foreach (var (id, card) in CardsOf(captain))
             captain.Server.Town.Cards[id] = card with { SentAway = [.. card.SentAway, roleId] };
 
-        // He may still be in a battle with them, and would be in the team again as soon as he reconnects.
-        captain.Server.GetRole(roleId).Get<Progress>().Battle?.TeamDifficulty = 0;
+        StayAway(captain.Server.GetRole(roleId));
     }
+
+    /// <summary>Parts a hero from his team for good. He may still be in a battle with it, and would be in the team again as soon as he reconnects.</summary>
+    private static void StayAway(Role hero) => hero.Get<Progress>().Battle?.TeamDifficulty = 0;
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
     {

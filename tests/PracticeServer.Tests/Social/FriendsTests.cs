@@ -506,7 +506,7 @@ public sealed class FriendsTests : ServerTest
             Server.JoinTeam(new(m_one.RoleId, third.RoleId, (int)level, 1), third.RoleId);
         });
         m_one.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)level);
-        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        Server.RunLocked(() => Server.LeaveTeam(m_one.RoleId));
         Server.RunLocked(() => Assert.Equal([m_other.RoleId, third.RoleId], Server.TeamOf(third.RoleId)?.Members));
         var card = m_other.Call<CSSendTeamCardReq, CSSendTeamCardRes>(req => (req.LevelID, req.LevelDiffcult) = ((int)level, 1)).TeamCardID;
 
@@ -548,6 +548,11 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Equal([m_other.RoleId, m_one.RoleId], Server.TeamOf(m_other.RoleId)?.Members));
         m_one.Enter("Linghu");
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, m_other.RoleId], Server.TeamOf(m_other.RoleId)?.Members));
+
+        // Who leaves by himself is only back in the fight.
+        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
     /// <summary>Otherwise they would follow him into the next stage, and his home screen doesn't show them.</summary>
