@@ -14,6 +14,10 @@ public sealed class GodTreeWatch
 
     /// <summary>Points for achievements and victories.</summary>
     public uint Merit;
+
+    /// <summary>How many of them he had when the season began. He is ranked by the rest.</summary>
+    public uint EarlierMerit;
+
     /// <summary>The season in which he last logged in.</summary>
     public int Season;
 
@@ -44,7 +48,7 @@ public sealed class GodTreeRules : BattleMode
     private const uint c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Get<GodTreeWatch>().Merit, 400);
+        CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)SeasonMerit(role.Get<GodTreeWatch>()), 400) with { Days = Season.Days };
 
     public GodTreeRules()
     {
@@ -113,9 +117,11 @@ public sealed class GodTreeRules : BattleMode
         var season = Season.Of(player.Role);
         var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (watch.Season != season.Number)
+        {
             s_board.MailPrize(player, "守护神树|God tree", bands);
+            (watch.Season, watch.EarlierMerit) = (season.Number, watch.Merit);
+        }
 
-        watch.Season = season.Number;
         player.Push<CSNotifyGodTreeInfo>(static push =>
         {
             push.CurActMapID = c_map;
@@ -192,6 +198,8 @@ public sealed class GodTreeRules : BattleMode
 
     private static GodTreeWatch Watch(Player player) => player.Role.Get<GodTreeWatch>();
 
+    private static uint SeasonMerit(GodTreeWatch watch) => watch.Merit - watch.EarlierMerit;
+
     private static uint Param(GodTreeFuncID id) => (uint)Tables<GodTreeParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
     private static GodTreeMapBaseConfig Map(uint level) => Tables<GodTreeMapBaseConfig>.Get(row => row.LevelID == level);
@@ -258,7 +266,7 @@ public sealed class GodTreeRules : BattleMode
         {
             push.bIsAll = 1;
             push.HistoryAchieveVal = watch.Merit;
-            push.AchieveVal = watch.Merit;
+            push.AchieveVal = SeasonMerit(watch);
             foreach (var feat in Tables<GodTreeAchieveConfig>.Rows)
             {
                 push.AchieveList.Add(new()

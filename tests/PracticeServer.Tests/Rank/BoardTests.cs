@@ -78,7 +78,7 @@ public sealed class BoardTests : ServerTest
     [Fact]
     public void A_clock_that_goes_back_over_the_end_of_a_season_brings_no_rank_reward_twice()
     {
-        const int week = Season.Days * (int)ServerClock.DaySeconds, stages = 5;
+        const int week = Season.Days * (int)ServerClock.DaySeconds, stages = 5, merit = 20;
         var path = Tables<LevelBaseConfig>.Rows.Last(static level => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType);
         using var client = EnterRich("hero", new(new(Seed)));
         foreach (var weeks in new[] { 1, -1, 1, 1, -1, 1 })
@@ -89,6 +89,7 @@ public sealed class BoardTests : ServerTest
             {
                 player.Pay(CurrencyType.CURRENCY_DIAMOND, 3000);
                 player.Role.Get<ImmortalPathRecords>().Stages[path.LevelID] = stages;
+                player.Role.Get<GodTreeWatch>().Merit = merit;
             });
             MachineClock.Seconds += weeks * week;
             client.Enter("hero");
@@ -98,7 +99,7 @@ public sealed class BoardTests : ServerTest
         {
             var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("in the round of"));
             var titles = letters.Select(static letter => letter.Title.Split('|')[1]).Order();
-            Assert.Equal(["Big spenders", "Fruit feast", "Immortal path", "Immortal path"], titles);
+            Assert.Equal(["Big spenders", "Fruit feast", "God tree", "Immortal path", "Immortal path"], titles);
         });
     }
 }
