@@ -57,6 +57,7 @@ public enum RefusalReason
     KeepsName = 900020,
     FriendFirst = 900021,
     EventOver = 900036,
+    AdvanceFirst = 921001,
     FriendsAlready = 926001,
     Blocked = 926002,
     NotCaptain = 926003,

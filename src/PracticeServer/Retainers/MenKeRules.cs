@@ -125,7 +125,9 @@ public sealed class MenKeRules : Feature
     /// <summary>Buys upgrades, lowest first, while the hero can pay. Break-throughs must be bought one by one.</summary>
     private static void BuyUpgrades(Player player, IEnumerable<Step?> steps)
     {
-        Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough : RefusalReason.NotYet);
+        Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough
+            : steps.Any(static step => step is not null) ? RefusalReason.AdvanceFirst
+            : RefusalReason.NotYet);
         while (Next() is { } step)
             BuyUpgrade(player, step);
 

@@ -15,6 +15,9 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
     public bool IsAffordable => Price is { IsMet: true };
 
     public bool IsReady => IsAffordable && BlockedReason is null;
+
+    /// <summary>Whether an upgrade of all at once buys it, too. Break-throughs are bought one by one.</summary>
+    public bool IsReadyForAll => IsReady && !IsTuPo;
 }
 
 /// <summary>Extensions of a station: its retainer, its gear, and their next upgrades.</summary>
@@ -64,7 +67,7 @@ public static class StationSteps
 
     /// <summary>
     /// Offers to buy the material if the player can't pay for any of the upgrades. Called before an upgrade of all at once, which is requested even
-    /// so: break-throughs cost another material.
+    /// so: the answer tells why there is none.
     /// </summary>
     public static void OfferMaterial(IEnumerable<StationStep> steps)
     {

@@ -11,7 +11,7 @@ public sealed class StationStockBar : UIWindowWidget
 
     public Signal Clicked => m_btnAutoUpgrade.Clicked;
 
-    /// <param name="canUpgrade">Greys the button if not. It can still be tapped, and then offers the material.</param>
+    /// <param name="canUpgrade">Greys the button if not. A tap then offers the material, or tells what else is missing.</param>
     public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations, bool canUpgrade)
     {
         ShowMaterial(m_itemPlain, plain);
