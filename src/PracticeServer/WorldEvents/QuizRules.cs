@@ -42,7 +42,7 @@ public sealed class QuizRules : Feature
             quiz.Latest = req.QuestionID;
             quiz.Option = req.Option;
             quiz.Right += res.IsCorrect;
-            quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
+            quiz.LastAnswerTime = GameServer.Now;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -112,7 +112,7 @@ public sealed class QuizRules : Feature
 
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;
-        quiz.WaitsUntil = GameServer.Now + c_answerTimeout;
+        quiz.LastAnswerTime = GameServer.Now;
         quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
         quiz.Score = 0;
         quiz.Right = 0;
@@ -130,7 +130,7 @@ public sealed class QuizRules : Feature
     /// <summary>Removes the questions of a quiz that nobody answers any more, which ends it.</summary>
     private static bool EndIfAbandoned(QuizRound quiz)
     {
-        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.WaitsUntil)
+        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.LastAnswerTime + c_answerTimeout)
             return false;
 
         quiz.Questions.Clear();
@@ -174,8 +174,11 @@ public sealed class QuizRules : Feature
 
     private sealed class QuizRound
     {
-        /// <summary>Start of the quiz, and the time at which it ends without another answer.</summary>
-        public uint OpenTime, WaitsUntil;
+        /// <summary>Start of the quiz.</summary>
+        public uint OpenTime;
+
+        /// <summary>Time of the last answer; of the start as long as there is none.</summary>
+        public uint LastAnswerTime;
 
         /// <summary>Id of the questions' library, points, and number of right answers.</summary>
         public uint Topic, Score, Right;
