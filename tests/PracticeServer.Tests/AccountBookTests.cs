@@ -20,4 +20,12 @@ public class AccountBookTests
 
         Assert.Equal(meant, book.LogInOrRegister(typed, "")?.Name);
     }
+
+    /// <summary>Saves hold only the hash, so everybody would be locked out by another way to make it.</summary>
+    [Fact]
+    public void A_saved_password_still_fits()
+    {
+        var account = new Account { Name = "hero", Salt = "salt"u8.ToArray(), Password = Convert.FromHexString("3FA094211C0CF2ED1D332AB43ADC69AA") };
+        Assert.Same(account, new AccountBook { Accounts = { account } }.LogInOrRegister("hero", "secret"));
+    }
 }

@@ -11,8 +11,11 @@ public sealed class AccountBook
     /// <summary>How long a login key is valid, in seconds.</summary>
     public const int KeyLife = 30 * 24 * 3600;
 
-    /// <summary>Rounds of the password hash, and size in bytes of keys, salts and hashes.</summary>
-    private const int c_rounds = 100_000, c_keySize = 16;
+    /// <summary>Rounds of the password hash. With another number no saved password would fit, unless each account kept its own.</summary>
+    private const int c_rounds = 100_000;
+
+    /// <summary>Size in bytes of keys, salts and hashes.</summary>
+    private const int c_keySize = 16;
 
     /// <summary>Maximum length of an account name. Anybody can create accounts, and all of them are saved with each request.</summary>
     private const int c_longestName = 100;
