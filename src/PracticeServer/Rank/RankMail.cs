@@ -15,14 +15,13 @@ public static class RankMail
             player.MailPlace(title, place, Prize.Booty(earned));
     }
 
-    /// <summary>Mails the reward for a rank. The text names the hero's last day in that round, because he may have been away for long.</summary>
+    /// <summary>Mails the reward for a rank. The text names no day, because the hero may have been away for long after the round.</summary>
     /// <param name="place">The rank; 0 when an older save holds only the reward.</param>
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
-        var day = player.Role.LastDay ?? Season.Today.AddDays(-1);
         var text = place > 0
-            ? $"{day:yyyy年M月d日}那一期，你是第{place}名。|Your rank in the round of {day:yyyy-M-d}: {place}"
-            : $"这是你{day:yyyy年M月d日}那一期名次的奖励。|Here is the reward for your rank in the round of {day:yyyy-M-d}.";
+            ? $"你上次参加的榜单已结算，名列第{place}，奖励随信附上。|Your rank in the last round that you joined: {place}"
+            : "你上次参加的榜单已结算，名次奖励随信附上。|Here is the reward for your rank in the last round that you joined.";
         player.Mail(title, text, prizes);
     }
 }

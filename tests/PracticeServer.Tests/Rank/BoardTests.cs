@@ -12,11 +12,9 @@ public sealed class BoardTests : ServerTest
     {
         const int best = 30;
         var board = RequestDispatcher.Features.OfType<EndlessRules>().Single().Boards.Single();
-        var day = "";
         using var client = Enter("hero");
         OnServer(client, player =>
         {
-            day = $"{Season.Today:yyyy-M-d}";
             player.Role.Get<EndlessRecords>().DailyBest = best;
             Assert.Equal(1, board.PlaceOf(player));
         });
@@ -25,7 +23,7 @@ public sealed class BoardTests : ServerTest
         client.Enter("hero");
         OnServer(client, player => Assert.Contains(
             player.Role.Get<Mailbox>().Letters,
-            letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith($"the round of {day}: 1")));
+            letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith("the last round that you joined: 1")));
     }
 
     /// <summary>
@@ -97,7 +95,7 @@ public sealed class BoardTests : ServerTest
 
         OnServer(client, static player =>
         {
-            var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("in the round of"));
+            var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("in the last round"));
             var titles = letters.Select(static letter => letter.Title.Split('|')[1]).Order();
             Assert.Equal(["Big spenders", "Fruit feast", "God tree", "Immortal path", "Immortal path"], titles);
         });
