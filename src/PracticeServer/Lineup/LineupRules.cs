@@ -267,9 +267,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
         if (TakeIncome(RecordOf(hero), oldRank) is { Count: > 0 } income)
         {
-            server.AddToMail(hero, "名次有变|A change of rank",
-                "你在武馆或皇城的名次有变。先前攒下的积分随信奉上。"
-                + "|Your rank in the martial hall or the royal battle has changed. Enclosed are the points that you had earned before.",
+            server.AddToMail(
+                hero,
+                $"{BilingualText.Select(name, isChinese: true)}：名次有变|{BilingualText.Select(name, isChinese: false)}: new rank",
+                "你的名次有变，先前攒下的积分随信奉上。|Your rank there has changed. Enclosed are the points that you had earned before.",
                 income);
         }
 

@@ -18,7 +18,7 @@ public sealed class RoyalBattleRules : LineupRules
             FuncType.FUNC_TYPE_ROYAL_BATTLE,
             CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE,
             CurrencyType.CURRENCY_ROYAL_SCORE,
-            "皇城争霸|The royal battle")
+            "皇城争霸|Royal battle")
     {
         On<CSRoyalSetBattleSlotReq, CSRoyalSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
         On<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
