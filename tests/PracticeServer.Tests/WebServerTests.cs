@@ -50,11 +50,17 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task A_new_name_makes_an_account_when_it_comes_twice_in_a_row()
+    public async Task A_new_name_makes_an_account_when_it_comes_twice_within_minutes()
     {
         m_practice.Game.Save.Accounts.LogInOrRegister("Anna", "");
-        foreach (var (name, isLoggedIn) in new[] { ("Ana", false), ("Anna", true), ("Ana", false), ("ana", false), ("ana", true) })
-            Assert.Equal(isLoggedIn, (await m_web.GetStringAsync($"/account?uuid={name}&passwd=")).Contains("loginkey"));
+        Assert.DoesNotContain(true, await Task.WhenAll(IsLoggedIn("Ana"), IsLoggedIn("Ben")));
+        foreach (var (name, isLoggedIn) in new[] { ("ana", false), ("Anna", true), ("Ana", true) })
+            Assert.Equal(isLoggedIn, await IsLoggedIn(name));
+
+        m_practice.Game.Advance(ServerClock.HourSeconds);
+        Assert.False(await IsLoggedIn("Ben"));
+
+        async Task<bool> IsLoggedIn(string name) => (await m_web.GetStringAsync($"/account?uuid={name}&passwd=")).Contains("loginkey");
     }
 
     [Fact]

@@ -22,6 +22,9 @@ public sealed class WebServer : IDisposable
     /// <summary>How many connections may be open that haven't named the secret path. One more closes the oldest.</summary>
     private const int c_maxConnections = 1000;
 
+    /// <summary>Seconds within which a name that nobody has must come again to make an account, and how many such names are remembered.</summary>
+    private const uint c_confirmTime = 300, c_mostNewNames = 100;
+
     /// <summary>Length of the secret path, in hexadecimal digits.</summary>
     private const int c_pathSize = 32;
 
@@ -45,8 +48,10 @@ public sealed class WebServer : IDisposable
     private readonly TrialVersion m_trial;
     private readonly WebApplication m_app;
 
-    /// <summary>The name of the last login, if nobody had it. It may be mistyped, so it makes an account only when it comes again, spelled the same.</summary>
-    private string m_newName = "";
+    /// <summary>
+    /// Names of recent logins that nobody has, the oldest first. Each may be mistyped, so it makes an account only when it comes again, spelled the same.
+    /// </summary>
+    private readonly List<(string Name, uint Time)> m_newNames = [];
 
     /// <param name="port">0 for a free port.</param>
     /// <param name="isApart">
@@ -236,8 +241,13 @@ public sealed class WebServer : IDisposable
             // The first account can't be a slip for another one, but its password can be mistyped.
             var book = m_game.Save.Accounts;
             var isNew = book.IsFree(name) && (book.Accounts.Count > 0 || password.Length > 0);
-            isUnconfirmed = isNew && name != m_newName;
-            m_newName = isUnconfirmed ? name : "";
+            m_newNames.RemoveAll(static login => login.Time + c_confirmTime < GameServer.Now);
+            isUnconfirmed = isNew && m_newNames.RemoveAll(login => login.Name == name) == 0;
+            if (isUnconfirmed)
+                m_newNames.Add((name, GameServer.Now));
+
+            if (m_newNames.Count > c_mostNewNames)
+                m_newNames.RemoveAt(0);
         });
         return isUnconfirmed;
     }

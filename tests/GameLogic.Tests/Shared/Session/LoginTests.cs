@@ -84,14 +84,20 @@ public class LoginTests : SessionTest
     [Fact]
     public void The_password_of_a_new_account_is_typed_twice()
     {
-        Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
-        Scene.Find("m_inputUser")!.Get<InputField>()!.Text = Account;
-        InputSimulator.PressKey(Key.Enter);
-        Frame();
-        Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
-        InputSimulator.TypeText(GameSession.Password);
-        InputSimulator.PressKey(Key.Enter);
-        Until(static () => Focus.Current?.SceneObject.Name == "m_inputRepeat", "the question");
+        // The question comes again after he has left the title, as when he enters the game with another account.
+        for (var times = 0; times < 2; times++)
+        {
+            Mgr.CloseWindow<MainLoginUI>();
+            Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
+            Scene.Find("m_inputUser")!.Get<InputField>()!.Text = Account;
+            InputSimulator.PressKey(Key.Enter);
+            Frame();
+            Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
+            InputSimulator.TypeText(GameSession.Password);
+            InputSimulator.PressKey(Key.Enter);
+            Until(static () => Focus.Current?.SceneObject.Name == "m_inputRepeat", "the question");
+        }
+
         Mgr.CloseWindow<TipUI>();
         InputSimulator.PressKey(Key.Enter);
         Frame();

@@ -14,8 +14,11 @@ public sealed class AccountLoginWidget : UIWindowWidget
     /// <summary>Whether the player has typed in the password. The remembered one goes when he types another name.</summary>
     private bool m_isPasswordTyped;
 
-    /// <summary>The last name that the service didn't know. While it is in the form, the player is asked whether he wants a new account.</summary>
-    private string? m_newName;
+    /// <summary>
+    /// The names that the service didn't know. While one of them is in the form, the player is asked whether he wants a new account. They outlast the
+    /// title screen, because the service remembers them, too.
+    /// </summary>
+    private static readonly HashSet<string> s_newNames = [];
 
     private static QuickAuthSaveData Saved => ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
 
@@ -86,7 +89,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         if (result != CSMsgResult.InternalError || DataCenterSys.Instance.AuthMgr.CurrAuthAccount is not { ret: AuthAccountObject.NotFound })
             return;
 
-        m_newName = m_user.Text;
+        s_newNames.Add(m_user.Text);
         m_repeat.Text = "";
         ShowQuestion();
         if (m_repeat.SceneObject.ActiveSelf)
@@ -96,7 +99,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
     /// <summary>Shows whether the next login makes an account. Its password must be repeated, because nobody sees a slip in it.</summary>
     private void ShowQuestion()
     {
-        var isNew = m_user.Text == m_newName;
+        var isNew = s_newNames.Contains(m_user.Text);
         m_textHint.Text = G.R(isNew ? TextDefine.ID_LABEL_ACCOUNT_NEW : TextDefine.ID_LABEL_ACCOUNT_HINT);
         m_repeat.SceneObject.SetActive(isNew && m_pwd.Text.Length > 0);
     }
@@ -150,7 +153,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         (Saved.m_uuid, Saved.m_pwd, Saved.m_withoutPwd) = (user, password, password.Length == 0 ? 1 : 0);
         Saved.Save();
         m_isPasswordTyped = false;
-        m_newName = null;
+        s_newNames.Remove(user);
         ShowQuestion();
     }
 }
