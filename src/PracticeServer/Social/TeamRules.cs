@@ -41,7 +41,7 @@ public sealed class TeamRules : Feature
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) =>
         {
-            DismissWaitingBots(player);
+            WithdrawInvitations(player);
             player.Server.LeaveTeam(player.RoleId);
             StayAway(player.Role);
         });
@@ -265,7 +265,9 @@ public sealed class TeamRules : Feature
         player.Server.PushRoster(team);
     }
 
-    /// <summary>Withdraws all invitations of the player. A guest who accepted one later would take the team back to that level.</summary>
+    /// <summary>
+    /// Withdraws all invitations of the player. A guest who accepted one later would take the team back to that level, or the player back into a team.
+    /// </summary>
     private static void WithdrawInvitations(Player player)
     {
         RemoveCards(player);

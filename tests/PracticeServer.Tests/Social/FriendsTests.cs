@@ -401,8 +401,13 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void Nobody_joins_a_captain_who_has_chosen_another_level_or_started_his_game_or_a_fight()
+    public void Nobody_joins_a_captain_who_has_left_or_chosen_another_level_or_started_his_game_or_a_fight()
     {
+        Server.RunLocked(() => Server.Invite(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1)));
+        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        var answer = m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
+        Assert.Equal((int)RefusalReason.InvitationOver, answer);
+
         LetBotWait();
         m_one.Call<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>();
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
