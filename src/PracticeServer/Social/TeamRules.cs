@@ -33,7 +33,13 @@ public sealed class TeamRules : Feature
             res.IsNotAccept = Convert.ToByte(req.IsSetAccept == 0);
         });
         On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
-        On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => AcceptInvitation(player, TakeInvitation(player, req.RoleID)));
+        On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) =>
+        {
+            // Two who have invited each other may both accept at once.
+            var invitation = TakeInvitation(player, req.RoleID);
+            if (player.Server.HostedBy(req.RoleID)?.Members.Contains(player.RoleId) != true)
+                AcceptInvitation(player, invitation);
+        });
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
             if (TakeInvitation(player, req.InviteRoleID) is not null)
