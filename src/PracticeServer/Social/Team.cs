@@ -69,13 +69,16 @@ public static class Teams
     /// <summary>Seconds since a player was last seen after which his team is over when the server starts.</summary>
     private const uint c_longestRestart = 180;
 
+    /// <summary>Seconds that a guest needs to read of an invitation and to find its button. He isn't told of one that ends sooner.</summary>
+    private const uint c_timeToAnswer = 15;
+
+    /// <summary>Seconds after which a guest who hasn't answered is told of an invitation again.</summary>
+    private const uint c_reminderInterval = 20;
+
     private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
 
     /// <summary>Enough for a client to reconnect after a restart of the server.</summary>
     private static readonly TimeSpan s_restartTime = TimeSpan.FromSeconds(60);
-
-    /// <summary>When a guest who hasn't answered is told of his invitation again. Most windows hide its button.</summary>
-    private static readonly TimeSpan[] s_reminders = [TimeSpan.FromSeconds(20), TimeSpan.FromSeconds(40)];
 
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
@@ -111,40 +114,37 @@ public static class Teams
         }
         else if (server.CanAsk(invitation.From, guest))
         {
-            // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
-            var invitations = server.Town.Invitations;
-            var host = server.GetRole(invitation.From);
-            if (!invitations.Exists(old => IsSame(old) && old.IsOpen))
+            // One that is only renewed isn't announced sooner, so that nobody can fill the guest's screen with them.
+            var player = server.FindPlayer(invitation.To)!;
+            invitation.AnnounceTime = TeamRules.TakeInvitation(player, invitation.From)?.AnnounceTime ?? 0;
+            server.Town.Invitations.Add(invitation);
+            player.Push<CSNotifyInviteBattle>(push =>
             {
-                Announce();
-                foreach (var delay in s_reminders)
-                {
-                    server.RunDelayed(delay, () =>
-                    {
-                        if (invitations.Exists(IsSame) && server.HasRoom(invitation) && server.IsOnline(host))
-                            Announce();
-                    });
-                }
-            }
-
-            invitations.RemoveAll(IsSame);
-            invitations.Add(invitation);
-            server.FindPlayer(invitation.To)!.Push<CSNotifyInviteBattle>(push =>
-            {
-                host.FillProfile(push.InviteRoleBaseData);
+                server.GetRole(invitation.From).FillProfile(push.InviteRoleBaseData);
                 push.LevelID = invitation.Level;
                 push.LevelDiffcult = invitation.Difficulty;
             });
+            player.AnnounceInvitation();
         }
         else
         {
             server.PushRefusal(invitation.From, guest);
         }
+    }
 
-        bool IsSame(Invitation old) => (old.From, old.To) == (invitation.From, invitation.To);
+    /// <summary>Tells a player of one of his invitations, each in its turn, unless he is reading something else. Most windows hide their button.</summary>
+    public static void AnnounceInvitation(this Player guest)
+    {
+        var server = guest.Server;
+        if (guest.IsReading || server.Town.Invitations.Where(IsDue).MinBy(static invitation => invitation.AnnounceTime) is not { } next)
+            return;
 
-        void Announce() => server.FindPlayer(invitation.To)?
-            .Announce("{0}邀你并肩作战，见“主线”页的“组队邀请”|{0} invites you to a fight: see Invitations, in Story", server.GetRole(invitation.From));
+        next.AnnounceTime = GameServer.Now;
+        guest.Announce("{0}邀你并肩作战，见“主线”页的“组队邀请”|{0} invites you to a fight: see Invitations, in Story", server.GetRole(next.From));
+
+        bool IsDue(Invitation invitation) => invitation.To == guest.RoleId && invitation.IsOpen(c_timeToAnswer)
+            && GameServer.Now >= invitation.AnnounceTime + c_reminderInterval
+            && server.HasRoom(invitation) && server.FindRole(invitation.From) is { } host && server.IsOnline(host);
     }
 
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>

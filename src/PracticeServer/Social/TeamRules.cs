@@ -80,14 +80,21 @@ public sealed class TeamRules : Feature
 
         player.KeepsTeamLevel = !player.IsReconnecting;
 
-        // A game that has just started waits for nobody.
-        if (!player.IsReconnecting)
-            DismissWaitingBots(player);
+        // A game that has just started waits for nobody, and shows no earlier invitation.
+        if (player.IsReconnecting)
+            return;
+
+        DismissWaitingBots(player);
+        player.Server.Town.Invitations.RemoveAll(invitation => invitation.To == player.RoleId);
     }
 
-    /// <summary>Lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already waits for nobody.</summary>
+    /// <summary>
+    /// Reminds the player of invitations, and lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already
+    /// waits for nobody.
+    /// </summary>
     public override void OnHeartbeat(Player player)
     {
+        player.AnnounceInvitation();
         if (player.IsFighting())
             DismissWaitingBots(player);
         else
@@ -174,7 +181,7 @@ public sealed class TeamRules : Feature
     {
         var server = captain.Server;
         var sent = server.Town.Invitations.FindAll(invitation => invitation.From == captain.RoleId);
-        var asked = sent.Count(static invitation => !Bots.IsBot(invitation.To) && invitation.IsOpen);
+        var asked = sent.Count(static invitation => !Bots.IsBot(invitation.To) && invitation.IsOpen());
         foreach (var bot in sent.Where(static invitation => Bots.IsBot(invitation.To)))
         {
             if (server.HasRoom(bot) && !server.HasRoom(bot, asked))
@@ -205,7 +212,7 @@ public sealed class TeamRules : Feature
     }
 
     /// <summary>Removes the host's invitation of this player, and returns it; null when there is none any more.</summary>
-    private static Invitation? TakeInvitation(Player player, ulong host)
+    public static Invitation? TakeInvitation(Player player, ulong host)
     {
         var invitations = player.Server.Town.Invitations;
         var invitation = invitations.Find(waiting => (waiting.From, waiting.To) == (host, player.RoleId));

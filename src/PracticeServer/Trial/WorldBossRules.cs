@@ -230,7 +230,7 @@ public sealed class WorldBossRules : BattleMode
         return (int)(part * c_botDamageShare * TotalHealth * Bots.ShareOfBest(bot) / Bots.Shares);
     }
 
-    private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
+    private static void Announce(Player player, Role winner, int stage) => player.Announce(push =>
     {
         push.Type = c_bossNews;
         push.BroadID = c_felledNews;

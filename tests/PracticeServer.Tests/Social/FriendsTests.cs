@@ -148,6 +148,32 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void Invitations_take_turns_to_be_announced_and_none_comes_too_often_even_if_it_is_renewed()
+    {
+        // The machine's clock was ahead when the last line scrolled.
+        Server.Clock.Ahead = ServerClock.HourSeconds;
+        OnServer(m_other, static player => player.Announce("Welcome"));
+        Server.Clock.Ahead = 0;
+        MachineClock.Seconds += 15;
+
+        using var third = Enter("Renying");
+        Invite(third);
+        List<string> announced = [];
+        for (var seconds = 0; seconds <= 90; seconds += 5)
+        {
+            Invite(m_one);
+            m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+            announced.AddRange(m_heard.Select(line => $"{seconds} {line.Split(' ')[0]}"));
+            m_heard.Clear();
+            MachineClock.Seconds += 5;
+        }
+
+        Assert.Equal(["0 Welcome", "0 Renying", "15 Linghu", "30 Renying", "45 Linghu", "65 Linghu", "85 Linghu"], announced);
+
+        void Invite(TestConnection host) => Server.RunLocked(() => Server.Invite(new(host.RoleId, m_other.RoleId, (int)s_level, 1)));
+    }
+
+    [Fact]
     public void A_team_turns_to_the_next_stage_after_its_first_victory_only()
     {
         var (first, second) = (Progress.FirstElite, Progress.Story[Progress.Story.IndexOf(Progress.FirstElite) + 1]);
