@@ -182,25 +182,23 @@ public static class Teams
         var news = of is not null ? "{0}被队长请出了队伍|{0} has been taken out of your team"
             : server.FindPlayer(roleId) is not null ? "{0}离开了你们的队伍|{0} has left your team"
             : "{0}掉线，已离开队伍|{0} is offline and has left your team";
-        foreach (var mate in team.Members.Except([roleId, of?.Members[0] ?? 0]).Select(server.FindPlayer).OfType<Player>())
-            mate.Announce(news, server.GetRole(roleId));
-
         var wasCaptain = team.Members[0] == roleId;
         var captain = team.Members.Find(id => id != roleId && !Bots.IsBot(id));
         ulong[] leaving = captain == 0 || team.Members.Count == 2 ? [.. team.Members] : [roleId];
+        foreach (var mate in team.Members.Except([roleId, of?.Members[0] ?? 0]).Select(server.FindPlayer).OfType<Player>())
+        {
+            var leads = wasCaptain && mate.RoleId == captain && team.Members.Count > 2;
+            mate.Announce(leads ? "{0}离开了，现在由你带队|{0} has left. You lead the team now" : news, server.GetRole(roleId));
+        }
+
         team.Members.RemoveAll(leaving.Contains);
         foreach (var id in leaving)
             server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
 
         if (team.Members.Count == 0)
-        {
             server.Town.Teams.Remove(team);
-        }
         else if (wasCaptain)
-        {
             team.SetCaptain(captain);
-            server.FindPlayer(captain)?.Announce("现在由你带队|You lead the team now");
-        }
 
         server.PushRoster(team);
     }

@@ -554,7 +554,7 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal((int)RefusalReason.InvitationOver, third.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret);
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Equal(
-            ["Linghu has left your team", "You lead the team now", "Linghu is back and leads the team again", "Renying has been taken out of your team"],
+            ["Linghu has left. You lead the team now", "Linghu is back and leads the team again", "Renying has been taken out of your team"],
             m_heard);
 
         // Whoever was sent away is still in the fight, but no longer in the team: neither when he reconnects nor when the captain does.
