@@ -238,6 +238,20 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(["sk_petals", "sk_inner", "sk_thunder"], icons.Select(static icon => icon.Sprite?.Name));
     }
 
+    [Fact]
+    public void Left_to_the_game_a_skill_choice_takes_the_only_attack_that_the_hero_has()
+    {
+        StartLevel();
+        RunBattle(frames: 5);
+        List<OfferedSkill> cards = [.. new uint[] { 11, 12, 1 }.Select(static (id, index) => new OfferedSkill(id, index))];
+        Assert.Equal([2], Choose());
+
+        BattleSys.Instance.GetRunData(0)!.m_skillList.Add(11);
+        Assert.Equal([0, 1, 2], Choose());
+
+        IEnumerable<int> Choose() => Enumerable.Range(0, 50).Select(_ => BattleUIHelper.AutoSelectRandomSkillIndex(cards)).Distinct().Order();
+    }
+
     /// <summary>The cards cover the field, and a blow may be about to fall. Of several choices in a row, only the last is followed by the moment.</summary>
     [Fact]
     public void The_battle_stands_for_a_moment_after_a_skill_choice()
@@ -719,5 +733,12 @@ public sealed class LevelFlowTests : SessionTest
         BattleCoreSys.Instance.OnUpdate();
         while (BattleCoreUtil.CurrBattle!.IsJobPending)
             Thread.Yield(); // SpinWait would sleep a millisecond in most frames.
+    }
+
+    private sealed class OfferedSkill(uint id, int index) : ILvUpSkillItem
+    {
+        public ResDef.RandomSkillLibraryConfig? m_libraryConfig { get; } = Q9Game.SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1);
+
+        public int m_index => index;
     }
 }

@@ -117,7 +117,7 @@ public static class BattleUIHelper
         return cards;
     }
 
-    /// <summary>Chooses a card for the player: an attack, if possible one that he already has; else one that strengthens his attacks.</summary>
+    /// <summary>Chooses a card for the player: an attack, preferably the only one that he already has; else one that strengthens his attacks.</summary>
     /// <returns>The card's index.</returns>
     public static int AutoSelectRandomSkillIndex<T>(List<T>? items) where T : ILvUpSkillItem
     {
@@ -131,7 +131,7 @@ public static class BattleUIHelper
             0 => FindCompanion(items, owned) ?? GameRandom.Instance.Next(items.Count),
             1 => attacks[0].m_index,
             _ when owned.Count == 0 => attacks[0].m_index,
-            _ => attacks.FindAll(item => owned.Contains((uint)item.m_libraryConfig!.SkillID)) is [var known]
+            _ => attacks.FindAll(item => owned.Contains(item.m_libraryConfig!.ID)) is [var known]
                 ? known.m_index
                 : attacks[GameRandom.Instance.Next(attacks.Count)].m_index,
         };
