@@ -121,6 +121,50 @@ public sealed class HomePopUpTests : WindowTest
         Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
+    /// <summary>The server sends it again on each new day, whatever the player is doing.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_special_sale_opens_when_it_arrives_at_home_and_on_later_days_when_the_player_comes_home(bool isBusy)
+    {
+        UnlockUIController.Instance.OnRoleLogout();
+        Assert.True(UnlockUIController.Instance.OnInit());
+        FuncOpenMgr.Instance.OnRoleLogout();
+        FuncOpenMgr.Instance.CheckOpenList(Functions(FuncType.FUNC_TYPE_RES_SPECIAL_SALE));
+        ActivityDataMgr.Instance.OnActivityOpenConfig(new() { ActivityList = [new() { ActivityType = (int)ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE }] });
+        ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastDailyAutoShowTime = 0;
+        WelfareDataMgr.Instance.OnRoleLogout();
+        OpenWindow<GameMainUI>();
+        ComeHome();
+        Assert.Null(Mgr.GetWindow<SpecialSaleGiftUI>());
+
+        if (isBusy)
+            OpenWindow<CommonRuleUI>();
+
+        BeginDay(1);
+        Assert.Equal(isBusy, Mgr.GetWindow<SpecialSaleGiftUI>() is null);
+
+        Mgr.CloseWindow<SpecialSaleGiftUI>();
+        BeginDay(2);
+        Assert.Null(Mgr.GetWindow<SpecialSaleGiftUI>());
+
+        ComeHome();
+        Assert.NotNull(Mgr.GetWindow<SpecialSaleGiftUI>());
+
+        static void BeginDay(uint day)
+        {
+            TimeUtil.SetServerTime(day * TimeUtil.DaySeconds, secsWest: 0);
+            WelfareDataMgr.Instance.UpdateSpecialSaleData(new() { ActivitySubID = 1 });
+            RunFrames();
+        }
+
+        static void ComeHome()
+        {
+            GameEvent.Get<ICommUI>().MainUIShowed();
+            RunFrames();
+        }
+    }
+
     [Fact]
     public void Pop_ups_open_one_after_the_other_over_any_window()
     {
