@@ -32,7 +32,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     {
         m_btnInfoTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HUNT_Tip));
         m_btnInfuse.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(1));
-        m_btnInfuseX10.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(c_batchSize));
+        m_btnInfuseX10.AddSingleClick(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(c_batchSize));
         m_btnToDuJie.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowDuJieUI());
         m_btnInjuery.Clicked.Add(static () =>
         {

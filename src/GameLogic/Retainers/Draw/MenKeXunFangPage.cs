@@ -16,8 +16,8 @@ public sealed class MenKeXunFangPage : MenKePage
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(static () => Draws.DrawOne());
-        m_btnRight.Clicked.Add(static () => Draws.DrawTen());
+        m_btnLeft.AddSingleClick(static () => Draws.DrawOne());
+        m_btnRight.AddSingleClick(static () => Draws.DrawTen());
         m_btnXFJL.Clicked.Add(static () => Event.ShowMenKeRecordUI());
         GameTimerMgr.Instance.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshCurrentChildPage);
     }

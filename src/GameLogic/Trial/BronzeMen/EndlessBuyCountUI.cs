@@ -17,7 +17,7 @@ public sealed class EndlessBuyCountUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnCancel.Clicked.Add(Close);
-        m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
+        m_btnConfirm.AddSingleClick(OnClickConfirmBtn);
     }
 
     protected override void RegisterEvent()

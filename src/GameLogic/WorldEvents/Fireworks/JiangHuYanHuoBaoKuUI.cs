@@ -27,7 +27,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
     protected override void BindMemberProperty()
     {
         m_btnUpOne.Clicked.Add(static () => RequestUpgrade(JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
-        m_btnUpTen.Clicked.Add(static () => RequestUpgrade(JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
+        m_btnUpTen.AddSingleClick(static () => RequestUpgrade(JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
         m_costOne.ShowsNames = m_costTen.ShowsNames = true;
         this.OnBelongingsChange(Refresh);
     }

@@ -33,7 +33,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_btnAchieveScore.Clicked.Add(Offers.OpenTopUp);
         m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
         m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
-        m_btnFindTreasure.Clicked.Add(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(ShowFind));
+        m_btnFindTreasure.AddSingleClick(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(ShowFind));
     }
 
     protected override void Refresh()

@@ -80,7 +80,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         base.BindMemberProperty();
         m_itemSkill.SetActive(false);
-        m_reRandomBtn.Clicked.Add(OnClickReRandomSkillBtn);
+        m_reRandomBtn.AddSingleClick(OnClickReRandomSkillBtn);
         m_btnAutoSelec.Clicked.Add(() =>
         {
             Battle.IsAutoSelec = !Battle.IsAutoSelec;

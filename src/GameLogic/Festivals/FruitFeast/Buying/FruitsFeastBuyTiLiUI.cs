@@ -19,7 +19,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_price.Formats = (TextDefine.ID_LABEL_FEAST_STEPS_PRICE, TextDefine.ID_LABEL_FEAST_STEPS_PRICE_LACKING);
-        m_btnBuy.Clicked.Add(Buy);
+        m_btnBuy.AddSingleClick(Buy);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, Refresh);
