@@ -56,6 +56,7 @@ public enum RefusalReason
     NothingSoldOut = 900019,
     KeepsName = 900020,
     FriendFirst = 900021,
+    CompanionsAlready = 900022,
     EventOver = 900036,
     AdvanceFirst = 921001,
     FriendsAlready = 926001,

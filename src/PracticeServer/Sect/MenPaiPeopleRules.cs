@@ -52,7 +52,7 @@ public sealed class MenPaiPeopleRules : Feature
         {
             var friend = AddAffinity(player, req.MenPaiNpcID, 0);
             Refusal.Unless(friend.Level >= Tables<MenPaiParamConfig>.Rows[0].XiaLvMinHaoGanLevel, RefusalReason.FriendFirst);
-            Refusal.Unless(!friend.IsCompanion, RefusalReason.DoneAlready);
+            Refusal.Unless(!friend.IsCompanion, RefusalReason.CompanionsAlready);
             friend.IsCompanion = true;
             player.Mail("侠侣信物|A keepsake", "山高水长，彼此照应。|From now on you look out for each other.", Prize.Diamond(c_keepsake));
         });
