@@ -29,7 +29,7 @@ public static class DefeatHelp
             static role => ChongWuRules.HasIdle(role) ? 0 : 1, 1, c_pets),
         new("法宝蒙尘|A treasure unused", "有法宝未出战，法宝位正空着。|You have a treasure that isn't deployed, and a free place for it. ",
             static role => FaBaoRules.HasIdle(role) ? 0 : 1, 1, c_treasures),
-        new("门客闲坐|A retainer at rest", "有门客未上阵，阵位正空着。|You have a retainer who isn't deployed, and a free place for him. ",
+        new("门客闲坐|A retainer at rest", "有门客未上阵，阵位正空着。|You have a retainer who isn't deployed, and a free place. ",
             static role => MenKeRules.HasIdle(role) ? 0 : 1, 1, c_retainers),
         new("灵兽待命|A beast unused", "有灵兽未出战，灵兽位正空着。|You have a spirit beast that isn't deployed, and a free place for it. ",
             static role => SummonRules.HasIdle(role) ? 0 : 1, 1, c_beasts),

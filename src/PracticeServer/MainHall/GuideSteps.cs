@@ -81,7 +81,7 @@ public static class GuideSteps
             static role => role.Get<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
         new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",
             static role => Math.Min(1, role.Get<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
-        new("广纳贤才|An open door", "名帖在手，点“图鉴”请他来。|You have a retainer's card. Tap Album to recruit him. ",
+        new("广纳贤才|An open door", "名帖在手，点“图鉴”相请。|You have a retainer's card. Tap Album to use it. ",
             static role => role.Get<Retinue>().Stars.Count, 1, c_retainers, Gold(4000)),
 
         ReachLevel(19, "风起云涌|Reach level 19", "升到19级，生出羽翼，唤来灵兽。|By level 19 you have wings, and beasts hear your call. ",

@@ -12,7 +12,7 @@ public static class Notices
     private const string c_welcome = "这是你自己的江湖。"
         + "你在这里遇见的，大多是本地乡亲：游戏在本机上启动了自己的服务器。你的角色、家当和进度都保存在这台电脑上，随时可以离开，随时可以回来。"
         + "|This Jianghu is your own, wanderer. Most people whom you meet are this world's own folk: the game runs a server of its own on this machine. "
-        + "Your hero and all he earns are kept here. Leave and return whenever you like.";
+        + "Your hero, belongings and progress are kept here. Leave and return whenever you like.";
 
     private const string c_help = "账号：名字随你取，新名字登录两次便归你所有。\n\n密码：只认键盘上的字符，不经过输入法。从前用中文设的密码，可以粘贴进来。"
         + "|Account: any name will do. A new one is yours once you have logged in with it twice.\n\n"
