@@ -49,6 +49,7 @@ internal sealed class Showcase
     public void Open()
     {
         EngineLoop.AddSystem(Phase.Update, TurnByKeys);
+        HotReload.Start(Refresh);
         TurnPage(0);
     }
 
@@ -68,6 +69,12 @@ internal sealed class Showcase
         }
 
         return isWhole;
+    }
+
+    private void Refresh()
+    {
+        SampleGame.CloseAllWindows(); // home would stay open below the others
+        TurnPage(0);
     }
 
     private void TurnByKeys()
