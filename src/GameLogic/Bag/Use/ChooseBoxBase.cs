@@ -21,7 +21,7 @@ public abstract class ChooseBoxBase : UIWindow
         ShopNetMsgMgr.Instance.GetBootyCfgReq((uint)box.FuncParam);
     }
 
-    protected override void BindMemberProperty() => m_btnOK.Clicked.Add(OnClickOK);
+    protected override void BindMemberProperty() => m_btnOK.AddSingleClick(OnClickOK);
 
     protected override void RegisterEvent() => AddUIEvent<CSGetBootyCfgRes>(ICommUI_Event.GetBootyCfgInfo, res =>
     {

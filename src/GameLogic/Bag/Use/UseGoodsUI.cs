@@ -36,7 +36,7 @@ public sealed class UseGoodsUI : UIWindow
         m_tfUse.Init(1, most, most, () => m_tfBg.ShowYield(new(goods, m_tfUse.Value)));
     }
 
-    protected override void BindMemberProperty() => m_btnUse.Clicked.Add(OnClickUseBtn);
+    protected override void BindMemberProperty() => m_btnUse.AddSingleClick(OnClickUseBtn);
 
     private static void DecomposeGoods(GoodsInfo goods, uint count)
     {

@@ -33,7 +33,7 @@ public sealed class CardResolveUI : UIWindow
         m_tfUse.Init(Math.Min(1, owned), owned, owned, ShowAward);
     }
 
-    protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnResolve.AddSingleClick(() =>
     {
         if (m_tfUse.Value == 0 || !m_tfUse.CheckInput())
             return;

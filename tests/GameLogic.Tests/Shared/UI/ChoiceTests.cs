@@ -56,6 +56,24 @@ public class ChoiceTests : WindowTest
     }
 
     [Fact]
+    public void A_double_click_uses_nothing_where_the_number_is_missing()
+    {
+        Mgr.ShowWindow<UseGoodsUI>()!.Init(new(UseGoodsType.BatchUse, ItemTips.MakeInfo(1003, 5)));
+        Scene.Find("m_inputBuyNum")!.Get<InputField>()!.Text = "";
+        Frame();
+        var use = InputSimulator.PixelOf((RectTransform)Scene.Find("m_btnUse")!.Transform)!.Value;
+        for (var i = 0; i < 2; i++)
+        {
+            InputSimulator.Press(use);
+            InputSimulator.Release(use);
+            Frame(0.2f);
+        }
+
+        Assert.NotNull(Mgr.GetWindow<UseGoodsUI>());
+        Assert.Equal("5", Scene.Find("m_inputBuyNum")!.Get<InputField>()!.Text);
+    }
+
+    [Fact]
     public void Filter_choices_are_saved_by_type_even_if_the_window_is_just_closed()
     {
         List<int>? chosen = null;
