@@ -70,10 +70,11 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
         // Handled before the mask, as this touch may itself begin the card.
         var trigger = m_rectTopSTBG.SceneObject.GetOrAdd<EventTrigger>();
-        trigger.Add(PointerKind.Down, _ =>
+        trigger.Add(PointerKind.Down, e =>
         {
+            // A double click that closes the last rewards doesn't begin the next card.
             m_revealsStarted = Page.CanRevealStarted;
-            if (!IsHeld && !m_revealsStarted)
+            if (!IsHeld && !m_revealsStarted && e.ClickCount == 0)
                 QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
         });
         trigger.Add(PointerKind.Click, e =>
