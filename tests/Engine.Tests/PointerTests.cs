@@ -82,12 +82,14 @@ public class PointerTests : UiTest
     }
 
     /// <summary>
-    /// What has come under the pointer waits for a pause of 0.45 s. At another place it is meant at once. Who clicks in vain for long is told why.
+    /// What has come under the pointer isn't meant by a double click, nor by a hammering hand, who is told why in the end. A steady hand is heard at its
+    /// second click there, and at another place each is at once.
     /// </summary>
     /// <param name="frames">From click to click, 30 a second.</param>
     [Theory]
     [InlineData(3, 2, new[] { "first" })]
-    [InlineData(13, 3, new[] { "first" })]
+    [InlineData(13, 2, new[] { "first" })]
+    [InlineData(12, 3, new[] { "first" })]
     [InlineData(9, 9, new[] { "first", "why" })]
     [InlineData(15, 2, new[] { "first", "next" })]
     public void Quick_clicks_belong_to_what_the_first_was_meant_for(int frames, int clicks, string[] heard)
@@ -107,21 +109,30 @@ public class PointerTests : UiTest
         Assert.Equal("next", m_calls.Last());
     }
 
-    [Fact]
-    public void Who_goes_on_clicking_while_something_opens_is_told_to_pause()
+    /// <summary>A hand that goes on clicking means what it has clicked before. Who clicks too early, as on a loading screen, means what is to come.</summary>
+    [Theory]
+    [InlineData(true, "why")]
+    [InlineData(false, "fight")]
+    public void Who_clicks_on_while_something_opens_means_what_he_clicked_first(bool hasClicked, string heard)
     {
         PointerSender.ClickedInVain = () => m_calls.Add("why");
+        var enter = MakeButton(Root, "enter", new Rect(0, 0, 100, 100)).SceneObject;
+        enter.SetActive(hasClicked);
         Step();
         Click();
+        enter.SetActive(false);
+        Step(18);
+        Click();
+        m_calls.Clear();
         var fight = MakeButton(Root, "fight", new Rect(0, 0, 100, 100));
-        fight.SceneObject.Add<CanvasGroup>().IgnoreClicks(0.1f, withSeries: true);
+        fight.SceneObject.Add<CanvasGroup>().IgnoreFirstClicks();
         for (var i = 0; i < 4; i++)
         {
             Step(18);
             Click();
         }
 
-        Assert.Equal(["why"], m_calls.Distinct());
+        Assert.Equal([heard], m_calls.Distinct());
         Step(25);
         Click();
         Assert.Equal("fight", m_calls.Last());
@@ -163,6 +174,37 @@ public class PointerTests : UiTest
         Assert.Equal(["close"], m_calls);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(15)]
+    [InlineData(14)]
+    [InlineData(10)]
+    public void Two_clicks_a_second_are_heard_on_a_slow_machine_too(int frameRate)
+    {
+        const int clicks = 8;
+        const float held = 0.1f;
+        MakeButton(Root, "pay", new Rect(0, 0, 100, 100)).IsSingle = static () => true;
+        var (pressed, released) = (0, 0);
+        for (var frame = 0; released < clicks; frame++)
+        {
+            var time = (float)frame / frameRate;
+            if (pressed == released && time >= pressed / 2f)
+            {
+                InputSimulator.Press(new Vector2(50, 50));
+                pressed++;
+            }
+            else if (pressed > released && time >= (released / 2f) + held)
+            {
+                InputSimulator.Release(new Vector2(50, 50));
+                released++;
+            }
+
+            EngineLoop.Step(1f / frameRate);
+        }
+
+        Assert.Equal(clicks, m_calls.Count);
+    }
+
     [Fact]
     public void Quick_clicks_on_a_single_button_count_once_also_with_several_fingers()
     {
@@ -177,11 +219,11 @@ public class PointerTests : UiTest
                 InputEvents.Add(new InputEvent(kind, 1, new Vector2(80, 50)));
             }
 
-            Step(10);
+            Step(8);
         }
 
         Assert.Equal(["pay"], m_calls);
-        Step(5);
+        Step(7);
 
         // A finger that was down before the click means the same.
         InputEvents.Add(new InputEvent(InputKind.PointerDown, 1, new Vector2(80, 50)));

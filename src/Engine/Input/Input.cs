@@ -26,8 +26,6 @@ public static class Input
     /// <summary>Ids of touches that ended in the frame in which they began. They are reported as ended in the next one.</summary>
     private static readonly List<int> s_endedAtOnce = [];
 
-    private static float s_lastRelease = float.NegativeInfinity;
-
     /// <summary>Returns what the player's keyboard writes with a letter's key.</summary>
     public static Func<Key, string> NameOf { get; internal set; } = static key => $"{key}";
 
@@ -42,9 +40,6 @@ public static class Input
 
     /// <summary>Whether the left mouse button or any finger is down.</summary>
     public static bool IsPressed => s_touches.Exists(static t => t.Phase != TouchPhase.Ended);
-
-    /// <summary>Seconds since the left mouse button or a finger was down.</summary>
-    public static float RestTime => IsPressed ? 0 : Clock.UnscaledTime - s_lastRelease;
 
     /// <summary>Whether the left mouse button or a finger went down in this frame.</summary>
     public static bool WentDown => s_touches.Exists(static t => t.Phase == TouchPhase.Began);
@@ -105,7 +100,6 @@ public static class Input
     {
         s_held.Clear();
         s_touches.Clear();
-        s_lastRelease = float.NegativeInfinity;
         BeginFrame();
     }
 
@@ -130,9 +124,6 @@ public static class Input
 
         var touch = s_touches[at];
         var isOver = e.Kind is InputKind.PointerUp or InputKind.PointerCancel;
-        if (isOver)
-            s_lastRelease = Clock.UnscaledTime;
-
         if (isOver && touch.Phase == TouchPhase.Began)
         {
             // Code that polls once a frame must see the touch begin first.

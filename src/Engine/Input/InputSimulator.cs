@@ -67,10 +67,13 @@ public static class InputSimulator
 
     private static bool IsReached(RectTransform rect, Vector2 pixel)
     {
-        if (!CanvasGroup.TakesClick(rect, Pointer.EarliestPress, Pointer.EarliestPress) || HitTest.Find(pixel, out _) is not { } hit)
+        if (HitTest.Find(pixel, out _) is not { } hit)
             return false;
 
         var clickable = PointerSender.FindHandler(hit, PointerKind.Click);
+        if (clickable is not null && CanvasGroup.TakesClick(clickable, Pointer.EarliestPress, Pointer.EarliestPress, Pointer.EarliestPress) == false)
+            return false;
+
         return (hit.Transform.IsChildOf(rect) || clickable == rect.SceneObject) && !Pointer.IsRepeated(clickable, Pointer.EarliestPress);
     }
 }

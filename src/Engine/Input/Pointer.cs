@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Tracks one pointer and sends its events. A press belongs to the control it began on; once the pointer leaves that control, or drags something
-/// behind it, the release is no click. Clicks that follow each other quickly at one place belong to what the first of them was meant for: they count only
-/// for that control, and only while it says the same.
+/// behind it, the release is no click. Who clicks at one place too quickly to answer what his last click did still means what that was meant for: the click
+/// counts only for that control, and only while it says the same.
 /// </summary>
 internal sealed class Pointer(int id)
 {
@@ -15,17 +15,14 @@ internal sealed class Pointer(int id)
     /// <summary>Pixels within which the next press counts as one at the same place: a finger never hits quite the same spot.</summary>
     private const float c_samePlace = 16;
 
-    /// <summary>
-    /// Seconds between two clicks at one place after which they are no longer quick: the player has seen what the first one did. Slow double clicks are
-    /// quicker, and so is who hammers on a button.
-    /// </summary>
-    private const float c_quickPause = 0.45f;
+    /// <summary>Seconds in which nobody answers what he sees.</summary>
+    internal const float SightTime = 0.3f;
 
-    /// <summary>Seconds that end a series of clicks at one place. More than for quick ones, because who waits for a slow answer clicks less often.</summary>
-    private const float c_seriesPause = 0.8f;
+    /// <summary>Seconds from press to press that a slow double click takes.</summary>
+    private const float c_doubleClick = 0.46f;
 
-    /// <summary>Seconds of clicking in vain after which the player must wonder why.</summary>
-    private const float c_patience = 0.8f;
+    /// <summary>Seconds without a press after which a hand has stopped clicking. Who has clicked in vain for so long must wonder why.</summary>
+    internal const float SeriesPause = 0.8f;
 
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;
@@ -45,9 +42,15 @@ internal sealed class Pointer(int id)
     private List<SceneObject> m_entered = [];
 
     private bool m_isDown;
-    private float m_pressTime, m_seriesStart, m_lastRelease, m_lastScrollTime = float.NegativeInfinity;
+    private float m_pressTime, m_lastScrollTime = float.NegativeInfinity;
 
-    /// <summary>Time of the first ignored click since one was heard or the series began.</summary>
+    /// <summary>Time since when the hand goes on clicking at the place where the pointer is.</summary>
+    private float m_seriesStart;
+
+    /// <summary>Time of the last press, wherever it was.</summary>
+    private float m_lastPress = float.NegativeInfinity;
+
+    /// <summary>Time of the first ignored click since one was heard or the hand stopped.</summary>
     private float? m_firstIgnored;
 
     /// <summary>Whether the pointer has stayed where it pressed last. What has covered the pressed object meanwhile doesn't matter.</summary>
@@ -79,23 +82,28 @@ internal sealed class Pointer(int id)
     {
         MoveTo(position);
         m_pressTime = EarliestPress;
-        var pause = m_isResting ? m_pressTime - m_lastRelease : float.PositiveInfinity;
-        if (pause >= c_seriesPause)
-        {
-            m_seriesStart = m_pressTime;
+        var pause = m_isResting ? m_pressTime - m_lastPress : float.PositiveInfinity;
+        if (pause >= SeriesPause)
             m_firstIgnored = null;
-        }
+
+        // Who clicks on nothing, as on a loading screen, means what he has clicked there before, or else what is to come.
+        if (!m_isResting)
+            m_seriesStart = float.PositiveInfinity;
+
+        if (PointerSender.FindHandler(m_hovered, PointerKind.Click) is not null)
+            m_seriesStart = pause >= SeriesPause ? Clock.UnscaledTime : Math.Min(m_seriesStart, Clock.UnscaledTime);
 
         m_isResting = true;
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
         m_event.IsDragging = false;
-        var isQuick = pause < c_quickPause;
+        var isQuick = pause < c_doubleClick;
         if (!isQuick)
             Focus.HandlePress(m_hovered); // a double click must not take the focus from the field that it has opened
 
         FindClickable(isQuick);
+        m_lastPress = m_pressTime;
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
@@ -156,14 +164,15 @@ internal sealed class Pointer(int id)
     /// <summary>Whether the object counts quick clicks as one, and was clicked, by whichever finger, shortly before the press or since.</summary>
     /// <param name="wasHeard">Whether one of the current quick clicks was heard already. The object may have been covered since then.</param>
     internal static bool IsRepeated(SceneObject? clickable, float pressTime, bool wasHeard = false) =>
-        clickable?.Get<Button>() is { IsSingle: { } isSingle } button && (wasHeard || pressTime - button.LastClick < c_quickPause) && isSingle();
+        clickable?.Get<Button>() is { IsSingle: { } isSingle } button && (wasHeard || pressTime - button.LastClick < c_doubleClick) && isSingle();
 
     /// <summary>Finds the object that gets the click if the press ends on it.</summary>
-    /// <param name="isQuick">Whether the press follows the last one quickly at the same place.</param>
+    /// <param name="isQuick">Whether the press comes too quickly to answer what the last click did.</param>
     private void FindClickable(bool isQuick)
     {
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
-        if (!isQuick)
+        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, m_seriesStart);
+        if (!isQuick || (takesClick == true && m_clickable!.Get<Button>()?.IsSingle is null))
         {
             m_meant = m_clickable;
             m_meantWords = ReadWords(m_clickable);
@@ -171,7 +180,7 @@ internal sealed class Pointer(int id)
         }
 
         // What has just opened hasn't been seen: the press is meant for what was there before, and so are those that follow it quickly.
-        if (m_clickable is not null && !CanvasGroup.TakesClick(m_hovered!.Transform, m_pressTime, m_seriesStart))
+        if (takesClick == false)
             m_meant = null;
     }
 
@@ -179,11 +188,14 @@ internal sealed class Pointer(int id)
     private void Click(SceneObject clicked)
     {
         var isRepeated = IsRepeated(clicked, m_pressTime, wasHeard: m_event.ClickCount > 0);
-        clicked.Get<Button>()?.LastClick = Clock.UnscaledTime;
+
+        // What a long press does is seen only after its end.
+        m_lastPress = Math.Max(m_pressTime, EarliestPress - c_doubleClick + SightTime);
+        clicked.Get<Button>()?.LastClick = m_lastPress;
         if (isRepeated || !ReferenceEquals(clicked, m_meant) || ReadWords(clicked) != m_meantWords)
         {
             m_firstIgnored ??= Clock.UnscaledTime;
-            if (Clock.UnscaledTime - m_firstIgnored > c_patience)
+            if (Clock.UnscaledTime - m_firstIgnored > SeriesPause)
                 PointerSender.ClickedInVain?.Invoke();
 
             return;
@@ -220,7 +232,6 @@ internal sealed class Pointer(int id)
     private void EndPress()
     {
         m_isDown = false;
-        m_lastRelease = Clock.UnscaledTime;
         if (m_event.IsDragging)
             PointerSender.Send(m_draggable, PointerKind.EndDrag, m_event);
 

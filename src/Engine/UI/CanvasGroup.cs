@@ -5,8 +5,8 @@ public sealed class CanvasGroup : CanvasScope, ITinted
 {
     private float m_alpha = 1;
 
-    /// <summary>Clicks count from the first time on, if their series began no earlier than the second.</summary>
-    [Transient] private float m_clicksFrom, m_seriesFrom;
+    /// <summary>Time since which this can be seen, if it has opened by itself.</summary>
+    [Transient] private float m_seenSince = float.NegativeInfinity;
 
     public float Alpha
     {
@@ -34,6 +34,9 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Whether graphics below it catch the pointer; otherwise it reaches what is behind them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
+    /// <summary>Whether no click below it can lose anything. Then each counts once this was seen, whatever came before, except on buttons that pay.</summary>
+    public bool HearsAll { get; set; }
+
     public static bool IsInteractable(Transform transform)
     {
         for (var at = transform; at is not null; at = at.Parent)
@@ -45,26 +48,40 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         return true;
     }
 
-    /// <summary>Ignores the clicks of the next seconds.</summary>
-    /// <param name="withSeries">Whether a series of clicks that has already begun is ignored until it ends.</param>
-    public void IgnoreClicks(float seconds, bool withSeries)
+    /// <summary>
+    /// Ignores clicks that are still meant for what was here before, because this opens now by itself: any for 0.3 s, and those of a
+    /// busy hand on buttons that pay for 0.8 s. Who goes on clicking at one place is ignored until he has paused so long.
+    /// </summary>
+    public void IgnoreFirstClicks()
     {
-        m_clicksFrom = Clock.UnscaledTime + seconds;
-        if (withSeries)
-            m_seriesFrom = Clock.UnscaledTime;
+        // It is drawn at the end of this frame, which may be a long one.
+        m_seenSince = float.PositiveInfinity;
+        EngineLoop.Post(() => m_seenSince = Clock.UnscaledTime);
     }
 
-    /// <summary>Whether a click on the object counts.</summary>
-    /// <param name="time">Time of its press.</param>
-    /// <param name="seriesStart">Time of the first press in its series.</param>
-    internal static bool TakesClick(Transform hit, float time, float seriesStart)
+    /// <summary>Whether a click on the object counts; null if that depends on the clicks before it.</summary>
+    /// <param name="press">Time of its press.</param>
+    /// <param name="lastPress">Time of the press before it, wherever that was.</param>
+    /// <param name="seriesStart">Time since when the hand goes on clicking at the same place.</param>
+    internal static bool? TakesClick(SceneObject clickable, float press, float lastPress, float seriesStart)
     {
-        for (var at = hit; at is not null; at = at.Parent)
+        var pays = clickable.Get<Button>()?.IsSingle is not null;
+        var hearsAll = false;
+        for (var at = clickable.Transform; at is not null; at = at.Parent)
         {
-            if (at.SceneObject.Get<CanvasGroup>() is { } group && (time < group.m_clicksFrom || seriesStart < group.m_seriesFrom))
+            if (at.SceneObject.Get<CanvasGroup>() is not { } group)
+                continue;
+
+            // A hand that was busy when this opened must have read what pays, not only seen it.
+            var seen = press - group.m_seenSince;
+            var wasBusy = lastPress > group.m_seenSince - Pointer.SeriesPause;
+            var isHasty = seriesStart < group.m_seenSince || (pays && wasBusy && seen < Pointer.SeriesPause);
+            if (seen < Pointer.SightTime || (isHasty && !group.HearsAll))
                 return false;
+
+            hearsAll |= group.HearsAll;
         }
 
-        return true;
+        return hearsAll ? true : null;
     }
 }

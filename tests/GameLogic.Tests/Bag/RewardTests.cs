@@ -58,15 +58,18 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
-    public void A_tap_on_the_card_closes_the_reward_window()
+    public void Any_tap_closes_the_reward_window_once_it_was_seen()
     {
         Mgr.ShowWindow<GetRewardUI>()!.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7)]);
         Frame();
         var pixel = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_goTapOn")!.Transform)!.Value;
-        InputSimulator.Press(pixel);
-        InputSimulator.Release(pixel);
-        Frame();
-        Assert.Null(Mgr.GetWindow<GetRewardUI>());
+        foreach (var isOpen in (bool[])[true, true, false])
+        {
+            InputSimulator.Press(pixel);
+            InputSimulator.Release(pixel);
+            Frame(0.25f);
+            Assert.Equal(isOpen, Mgr.GetWindow<GetRewardUI>() is not null);
+        }
     }
 
     [Fact]

@@ -53,11 +53,11 @@ public sealed class ReliveUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnCost.Clicked.Add(ReliveOnClick);
-        m_btnFree.Clicked.Add(ReliveOnClick);
+        m_btnCost.AddSingleClick(ReliveOnClick);
+        m_btnFree.AddSingleClick(ReliveOnClick);
         m_btnAdRelive.Clicked.Add(ReliveByAd);
-        m_btnCloseTop.Clicked.Add(GiveUp);
-        m_btnClose.Clicked.Add(GiveUp);
+        m_btnCloseTop.AddSingleClick(GiveUp);
+        m_btnClose.AddSingleClick(GiveUp);
     }
 
     protected override void RegisterEvent()

@@ -18,7 +18,7 @@ public sealed class ReliveUIPvp : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnFree.Clicked.Add(static () => Battle.TryRelive(CmdReliveType.PVP_FREE_TYPE));
-        m_btnCost.Clicked.Add(() =>
+        m_btnCost.AddSingleClick(() =>
         {
             if (m_cost.Check())
                 PvpNetMsgMgr.Instance.PvpReliveReq(static () => Battle.TryRelive(CmdReliveType.PVP_DIAMOND_TYPE));

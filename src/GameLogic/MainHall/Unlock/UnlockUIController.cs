@@ -81,14 +81,12 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     private void StartStep(int index)
     {
-        var isRepeated = IsInProgress && index == m_idx;
-
         // The first step opens the channel's mini-game. The others wait until the player has passed that.
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress)
         {
-            RunStep(Steps[m_idx], isRepeated);
+            RunStep(Steps[m_idx]);
         }
         else
         {
@@ -99,8 +97,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     }
 
     /// <summary>Runs a step until the window that it opens is closed.</summary>
-    /// <param name="isRepeated">Whether the player has just closed a window of the same step, and so knows this one.</param>
-    private void RunStep(UnlockProgress step, bool isRepeated)
+    private void RunStep(UnlockProgress step)
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
@@ -110,9 +107,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
             return;
         }
 
-        if (!isRepeated)
-            window.IgnoreFirstClicks(isFree: step is LevelUpProgress or UnlockChapterProgress or UnlockFuncProgress or SkillGroupUnlockProgress);
-
+        window.IgnoreFirstClicks();
         window.RunOnClose(End);
 
         void End()

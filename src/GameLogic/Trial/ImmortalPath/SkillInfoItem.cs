@@ -77,7 +77,7 @@ public sealed class SkillInfoItem : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+        m_btnBuy.AddSingleClick(OnClickBuyBtn);
         UICommonCfg.SetSprite(m_imgIcon, XianDaoConfigMgr.Instance.OreIcon);
     }
 

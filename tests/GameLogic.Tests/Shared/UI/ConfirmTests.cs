@@ -33,30 +33,33 @@ public class ConfirmTests : WindowTest
         }
     }
 
-    /// <param name="isFree">Whether nothing is paid in the window.</param>
+    /// <param name="hearsAll">Whether nothing can be lost in the window.</param>
+    /// <param name="pays">Whether its button pays or loses something.</param>
     /// <param name="moved">Pixels from the last click before it opened.</param>
     /// <param name="seconds">Time until the first click in it, and between the clicks.</param>
     [Theory]
-    [InlineData(false, 50, 0.7f, 1, false)]
-    [InlineData(false, 50, 0.9f, 1, true)]
-    [InlineData(false, 50, 0.4f, 4, false)]
-    [InlineData(false, 50, 0.6f, 2, true)]
-    [InlineData(false, 0, 0.6f, 4, false)]
-    [InlineData(false, 0, 0.9f, 1, true)]
-    [InlineData(true, 50, 0.3f, 1, false)]
-    [InlineData(true, 50, 0.4f, 1, true)]
-    [InlineData(true, 0, 0.4f, 1, false)]
-    [InlineData(true, 0, 0.5f, 1, true)]
+    [InlineData(false, false, 50, 0.25f, 1, false)]
+    [InlineData(false, false, 50, 0.35f, 1, true)]
+    [InlineData(false, false, 0, 0.6f, 1, false)]
+    [InlineData(false, false, 0, 0.6f, 4, false)]
+    [InlineData(false, false, 0, 0.9f, 1, true)]
+    [InlineData(false, true, 50, 0.7f, 1, false)]
+    [InlineData(false, true, 50, 0.5f, 2, true)]
+    [InlineData(true, false, 0, 0.25f, 1, false)]
+    [InlineData(true, false, 0, 0.35f, 1, true)]
     public void Who_clicks_while_a_window_opens_by_itself_is_heard_when_he_can_have_seen_it(
-        bool isFree, float moved, float seconds, int clicks, bool isHeard)
+        bool hearsAll, bool pays, float moved, float seconds, int clicks, bool isHeard)
     {
         Show();
         var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
-        Mgr.CloseWindow(Mgr.GetSeenTopWindow()!);
         Frame(2);
         Click(pixel with { X = pixel.X + moved });
+        Calls.Clear();
         Show();
-        Mgr.GetSeenTopWindow()!.IgnoreFirstClicks(isFree);
+        var window = Mgr.GetSeenTopWindow()!;
+        window.gameObject.GetOrAdd<CanvasGroup>().HearsAll = hearsAll;
+        window.IgnoreFirstClicks();
+        Frame(0);
         for (var i = 0; i < clicks; i++)
         {
             Frame(seconds);
@@ -68,6 +71,7 @@ public class ConfirmTests : WindowTest
         void Show()
         {
             MessageBox.Show("", "", "", "", okCb: Call("answered"), null);
+            Scene.Find("btnOK")!.Get<Button>()!.IsSingle = pays ? static () => true : null;
             Frame(0.02f);
         }
 

@@ -47,8 +47,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
             AudioSys.GameMgr.SetAllEffectPause(true);
 
         m_isOffering = true;
-        IgnoreFirstClicks(isFree: true);
-        IgnoreFirstClicks(m_reRandomInfo); // other skills may be paid at once, with an item
+        IgnoreFirstClicks();
         StopTimers();
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleXuanJiNeng);
         m_maxRandomNum = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_SKILL_RERAND, out _) + (uint)Battle.GetMaxRerandSkillCount();

@@ -27,8 +27,9 @@ public sealed class MessageBoxUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        btnOK.Clicked.Add(() => Answer(m_okCb));
-        btnCancel.Clicked.Add(() => Answer(m_cancelCb));
+        // It may open by itself, and an answer may give up a battle.
+        btnOK.AddSingleClick(() => Answer(m_okCb));
+        btnCancel.AddSingleClick(() => Answer(m_cancelCb));
     }
 
     private void Answer(Action? callback)

@@ -75,6 +75,7 @@ public class GetRewardUI : UIWindow
     protected void RevealItems<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
         where TItem : UIWindowWidget, new()
     {
+        IgnoreFirstClicks();
         if (m_coro is not null)
             StopCoroutine(m_coro);
 

@@ -6,15 +6,6 @@ namespace Q9Game;
 /// <summary>Clean-up actions that run when a window or widget closes, in whatever way that happens.</summary>
 public abstract partial class UIWindowBase
 {
-    /// <summary>Seconds in which a hand that was in use presses again before it has seen what opened.</summary>
-    private const float c_hasteTime = 0.8f;
-
-    /// <summary>Seconds until a hand that was in use can have seen what opened.</summary>
-    private const float c_blindTime = 0.35f;
-
-    /// <summary>Seconds after which the mouse or a finger no longer counts as in use.</summary>
-    private const float c_restTime = 1;
-
     private List<Action>? m_closeActions;
 
     /// <summary>Registers an action that runs exactly once: when this closes, after its own hooks, or at once if it has closed already.</summary>
@@ -40,27 +31,14 @@ public abstract partial class UIWindowBase
         }
     }
 
-    /// <summary>
-    /// Takes no clicks for a moment if the mouse or a finger is in use, because this opens by itself: the hand still means what was there before.
-    /// </summary>
-    /// <param name="isFree">Whether nothing is paid here at a click. Then clicks count sooner, and a series that has begun needn't end first.</param>
-    public void IgnoreFirstClicks(bool isFree = false)
+    /// <inheritdoc cref="CanvasGroup.IgnoreFirstClicks"/>
+    public void IgnoreFirstClicks()
     {
         if (m_isInLoading)
-            AddOnLoadingOverAction(() => IgnoreFirstClicks(isFree));
+            AddOnLoadingOverAction(IgnoreFirstClicks);
 
         if (!m_destroyed)
-            IgnoreFirstClicks(gameObject, isFree);
-    }
-
-    /// <inheritdoc cref="IgnoreFirstClicks(bool)"/>
-    /// <param name="part">Part of a window that takes clicks later or earlier than the rest.</param>
-    protected static void IgnoreFirstClicks(SceneObject part, bool isFree = false)
-    {
-        if (Input.RestTime > c_restTime)
-            return;
-
-        part.GetOrAdd<CanvasGroup>().IgnoreClicks(isFree ? c_blindTime : c_hasteTime, withSeries: !isFree);
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks();
     }
 
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
