@@ -50,14 +50,16 @@ public class ModeTests
     }
 
     [Theory]
-    [InlineData(0, 0, 0, 5)]
-    [InlineData(12, 1, 10, 4)]
-    [InlineData(20, 1, 10, 1)]
-    public void An_endless_run_has_a_last_wave(int beginWave, byte jump, int recordWave, int lastWave)
+    [InlineData(0, 0, 0, false, 5)]
+    [InlineData(12, 1, 10, false, 4)]
+    [InlineData(20, 1, 10, false, 1)]
+    [InlineData(3, 1, 1, true, 5)]
+    public void An_endless_run_has_a_last_wave(int beginWave, byte jump, int recordWave, bool fromFirstWave, int lastWave)
     {
         var param = LevelRun.Param(LevelLogicType.WuJinLevelType);
         param.m_WuJingParam = new WuJingParam { BeginWave = beginWave, IsJumpWave = jump, RecordWave = recordWave };
         using var run = new LevelRun(param);
+        run.Logic.StartPlaySpecialLevel(fromFirstWave);
         Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(lastWave - 1), run.Logic.IsMaxPlayWave(lastWave)));
     }
 

@@ -14,11 +14,14 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
 
     public override int GetCurLevelPlayWaveCount() => MonsterMgr.GetCurLevelPlayWaveCount();
 
-    /// <summary>Whether the maximum number of waves has been played. In a run that jumps ahead, they are counted from the recorded wave.</summary>
+    /// <summary>
+    /// Whether the maximum number of waves has been played. In a run that jumps ahead, they are counted from the recorded wave, unless the player
+    /// has chosen to begin at the first one.
+    /// </summary>
     public override bool IsMaxPlayWave(int waveCnt)
     {
         var max = LevelCfgMgr.Instance.GetWuJinParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
-        if (m_startParam.m_WuJingParam is { IsJumpWave: 1 } param)
+        if (!m_reset && m_startParam.m_WuJingParam is { IsJumpWave: 1 } param)
             max = Math.Max(param.RecordWave + max - param.BeginWave + 1, 1);
 
         return waveCnt >= max;
