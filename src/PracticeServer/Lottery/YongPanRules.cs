@@ -48,15 +48,19 @@ public sealed class YongPanRules : Feature
                 var floor = tally.Floor;
                 var id = s_floors[tally.Floor - 1].Draw();
                 player.Reward(res.BootyAwardList, floor == s_top ? s_grand[tally.Chosen - 1] : s_floors[floor - 1][id]);
-                tally.Latest = [(floor * c_floorStep) + id, .. tally.Latest.Take(c_shownWins - 1)];
+                var slot = (floor * c_floorStep) + id;
 
                 // The client shows only the floor on which the draws began, so it gets the last slot drawn there.
                 if (floor == start)
-                    res.AwardNO = (int)tally.Latest[0];
+                    res.AwardNO = (int)slot;
 
                 if (floor == s_top)
+                {
                     tally.Climbs++;
+                    tally.LastTop = slot = SlotOfGrand(tally.Chosen);
+                }
 
+                tally.Latest = [slot, .. tally.Latest.Take(c_shownWins - 1)];
                 if (id == 1)
                     tally.Floor = (floor % s_top) + 1;
             }
@@ -81,7 +85,7 @@ public sealed class YongPanRules : Feature
 
     public override uint ResultTime => LastEvening;
 
-    public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, HighestSlot)];
+    public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, LastTop)];
 
     public override FuncType? Button => FuncType.FUNC_TYPE_PEAK_ACT;
 
@@ -104,6 +108,13 @@ public sealed class YongPanRules : Feature
                 foreach (var id in s_floors[floor - 1].Ids)
                     FillSlot(floor, id, push.CfgList.AddNew());
             }
+
+            for (var choice = 2u; choice <= s_grand.Length; choice++)
+            {
+                var slot = push.CfgList.AddNew();
+                slot.AwardNO = SlotOfGrand(choice);
+                slot.OptionalBootyCfgList.AddNew().BootyAwardList.AddPrizes(s_grand[choice - 1]);
+            }
         });
         player.Push<CSNotifyPeakActRoundsCfg>(static push =>
         {
@@ -117,6 +128,11 @@ public sealed class YongPanRules : Feature
         });
         PushState(player);
     }
+
+    /// <summary>
+    /// The slot that stands for a prize of the top in lists of wins, where the client shows a slot's first prize. All but the first lie on no floor.
+    /// </summary>
+    private static uint SlotOfGrand(uint choice) => s_topSlot + choice - 1;
 
     private static void FillSlot(uint floor, uint id, CSPeakRewardCfgEntry slot)
     {
@@ -149,12 +165,15 @@ public sealed class YongPanRules : Feature
         });
     }
 
-    private static int[] HighestSlot(Role role) => [role.ReadThisSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
+    private static int[] LastTop(Role role) => [role.ReadThisSeason<PrizeTowerTally>() is { Climbs: > 0 } tally ? (int)tally.LastTop : 0];
 
     private sealed class PrizeTowerTally : DrawTally
     {
         /// <summary>The current floor, number of times at the top, and number of the prize chosen for it.</summary>
         public uint Floor = 1, Climbs, Chosen = 1;
+
+        /// <summary>The slot of the last prize won at the top.</summary>
+        public uint LastTop = s_topSlot;
 
         /// <summary>The drawn slots, latest first.</summary>
         public List<uint> Latest = [];

@@ -156,6 +156,22 @@ public class DrawTests : SessionTest
     }
 
     [Fact]
+    public void The_pagoda_remembers_which_prize_was_chosen_for_the_top_when_it_was_won()
+    {
+        Enter();
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_PEAK_ACT);
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 100000));
+        var (pagoda, net) = (YongPanDataMgr.Instance, YongPanNetMgr.Instance);
+        SendAndSettle(() => net.PeakActSetOptionalBootyReq(pagoda.TopSlot!, 2));
+        while (pagoda.YongPanData!.Rounds == 0)
+            SendAndSettle(() => net.PeakActDrawReq(1, static _ => { }));
+
+        SendAndSettle(() => net.PeakActSetOptionalBootyReq(pagoda.TopSlot!, 3));
+        var won = pagoda.GetRewardIDByOrderID(pagoda.YongPanData.RecordList[0])!.OptionalBootyCfgList[0];
+        Assert.Equal(pagoda.TopSlot!.OptionalBootyCfgList[1].BootyAwardList.FirstAward()!.AwardItemID, won.BootyAwardList.FirstAward()!.AwardItemID);
+    }
+
+    [Fact]
     public void River_draws_get_more_expensive_and_include_all_big_prizes()
     {
         Enter();

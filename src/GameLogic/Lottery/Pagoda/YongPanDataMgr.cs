@@ -28,7 +28,7 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
     public void UpdateYongPanCfgs(CSNotifyPeakActCfg push)
     {
         YongPanCfg = push;
-        Slots = [.. push.CfgList];
+        Slots = [.. push.CfgList.Where(static slot => slot.DangWei > 0)];
     }
 
     public void UpdateYongPangRoundsCfg(CSNotifyPeakActRoundsCfg push) => Boxes = [.. push.CfgList];
@@ -40,8 +40,8 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
         GameEvent.Get<IWelfareUI>().UpdateYongPanData();
     }
 
-    /// <summary>The slot with this number; null if there is none.</summary>
-    public CSPeakRewardCfgEntry? GetRewardIDByOrderID(long awardNo) => Array.Find(Slots, slot => slot.AwardNO == awardNo);
+    /// <summary>The slot with this number, also if it lies on no floor and only names a prize; null if there is none.</summary>
+    public CSPeakRewardCfgEntry? GetRewardIDByOrderID(long awardNo) => YongPanCfg?.CfgList.Find(slot => slot.AwardNO == awardNo);
 
     public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.Contains(box.Rounds);
 

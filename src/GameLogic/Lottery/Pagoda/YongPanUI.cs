@@ -121,12 +121,10 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
-    private static CSBootyAwardList? FirstPrizeOf(CSPeakRewardCfgEntry? slot) => slot?.OptionalBootyCfgList.FirstOrDefault()?.BootyAwardList;
-
-    /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
+    /// <summary>Formats the first prize of a won slot. The server names a chosen prize by a slot of its own.</summary>
     private static string FormatPrize(CSPeakRewardCfgEntry? won)
     {
-        var prizes = FirstPrizeOf(won);
+        var prizes = won?.OptionalBootyCfgList.FirstOrDefault()?.BootyAwardList;
         return prizes.FirstAward() is { } prize ? prizes.ColourByQuality($"{prizes.Name()} *{BootyHelper.GetBaseShowData(prize).Num}") : "";
     }
 
