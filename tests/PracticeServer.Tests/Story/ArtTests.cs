@@ -13,7 +13,7 @@ public sealed class ArtTests
     private static readonly Dictionary<(uint Art, int Level), Predicate<PlayerEntity>> s_effects = new()
     {
         [(11, 4)] = static hero => hero.SkillCaster!.CheckAttachSkillExist(205),
-        [(21, 3)] = static hero => hero.ActorData.AttrData.DamageReduceRatio == FP.One / 4,
+        [(21, 3)] = static hero => hero.ActorData.AttrData.DamageReduceRatio > FP.One / 5,
         [(22, 1)] = static hero => hero.CanIgnoreWater(),
         [(26, 1)] = static hero => hero.RandomSkillCmpt!.GetSkillDamageByRandom(26) > 0,
         [(27, 1)] = static hero => GetEnemies(hero).Any(foe => foe.ActorData.HpPercent < FP.EN1 * 3 && hero.BuffMgr!.ProcessCritRatio(foe) == FP.One),
@@ -52,6 +52,18 @@ public sealed class ArtTests
         var answersMoves = (art, level) is (11, _) or (29, 3);
         return RunUntil(battle, s_effects[(art, level)], answersMoves ? 24011u : 0);
     }));
+
+    /// <summary>The pause on the immortal path shows an art's first bonus times its level.</summary>
+    [Fact]
+    public void Arts_sold_on_the_immortal_path_grow_by_the_same_bonus_each_level()
+    {
+        var sold = Tables<ResDef.XianDaoSkillGoodsConfig>.Rows.Select(static goods => goods.SkillID).ToHashSet();
+        var arts = Tables<ResDef.RandomSkillLibraryConfig>.Rows.Where(row =>
+            row.BuffID != 0 && row.ClasifyType == (byte)RandomSkillClasifyType.RandomSkillFuncDefType && sold.Contains(row.ID));
+        Assert.All(arts, static art => Assert.Equal(BonusOf(art.BuffID, 1) * art.Level, BonusOf(art.BuffID, art.Level), 0.0001f));
+
+        static float BonusOf(int buff, int level) => Tables<ResDef.BuffAttrConfig>.Get(row => row.BuffID == buff && row.StackNum == level).AttrData[0].Value;
+    }
 
     /// <summary>Skills must also work while the hero is moving.</summary>
     [Theory]

@@ -115,10 +115,10 @@ public sealed class FieldTests
     [Theory]
     [InlineData(27010)]
     [InlineData(27011)]
-    public Task Heroes_have_a_tenth_more_attack_against_the_demon_and_his_followers(uint level) => BattleHost.Run(() =>
+    public Task A_sealing_charm_adds_15_percent_attack_against_the_demon_and_his_followers(uint level) => BattleHost.Run(() =>
     {
         var role = StoryHero.CreateForLevel(c_snow, c_sword);
-        Assert.Equal(AttackIn(c_snow) * 1.1, AttackIn(level), 1.0);
+        Assert.Equal(AttackIn(c_snow) * 1.15, AttackIn(level), 1.0);
         return true;
 
         double AttackIn(uint place)
