@@ -35,9 +35,8 @@ public static class Equipment
             && Strength.FightValue(AttributesOf([.. worn.Where(other => other != old), piece])) > Strength.FightValue(AttributesOf(worn));
     }
 
-    /// <summary>Stars of the set bonus that all six pieces have reached; 0 for none.</summary>
-    public static uint SuitStars(this Role role) => role.Worn().Count() < Slots ? 0
-        : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
+    /// <summary>The fewest stars of the six worn pieces, which decide how the hero's figure glows; 0 with an empty slot.</summary>
+    public static uint SuitStars(this Role role) => role.Worn().Count() < Slots ? 0 : role.Worn().Min(static piece => piece.Stars);
 
     public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => AttributesOf([.. role.Worn()]);
 

@@ -10,7 +10,7 @@ namespace GameLogic.Tests.Presentation;
 /// <summary>Tests the views of a simulated battle's actors, without a window.</summary>
 public sealed class GameActorTests : FrameTest
 {
-    private const uint c_suitEffect = 1, c_form = 23001, c_mount = 22301;
+    private const uint c_suitStars = 4, c_form = 23001, c_mount = 22301;
 
     private readonly Battle m_battle;
     private readonly BattleStep m_step = new();
@@ -76,12 +76,12 @@ public sealed class GameActorTests : FrameTest
         var view = ActorManager.Instance.GetActorByRoleID(7)!;
         WaitForModel(view);
         var look = view.Display.DisplayInfo;
-        look.EffectID = c_suitEffect;
-        Assert.Equal((true, true), Turn(WearOwn));
+        Assert.Equal((true, true), Turn(() => WearOwn(c_suitStars)));
         Assert.Equal((false, false), Turn(() => look.SetBianShenDisplay(c_form)));
-        Assert.Equal((true, true), Turn(WearOwn));
+        Assert.Equal((true, true), Turn(() => WearOwn(c_suitStars)));
+        Assert.Equal((true, false), Turn(() => WearOwn(stars: 0)));
 
-        void WearOwn() => look.SetPlayerDisplay(RoleBodyType.ROLE_BODY_MALE, 0, 10001, c_mount, 0, 0, null, 0);
+        void WearOwn(uint stars) => look.SetPlayerDisplay(RoleBodyType.ROLE_BODY_MALE, 0, 10001, c_mount, stars, 0, null, 0);
 
         (bool Rides, bool Shines) Turn(Action change)
         {

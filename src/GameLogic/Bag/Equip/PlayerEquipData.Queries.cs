@@ -87,10 +87,10 @@ public sealed partial class PlayerEquipData
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
-    /// <summary>Whether all six slots are filled, so that their stars can give a set bonus.</summary>
+    /// <summary>Whether all six slots are filled, so that their stars count.</summary>
     public bool CheckEquipWakeUp() => GetEquippedCount() == (int)EquipPosDefine.EquipShoe;
 
-    /// <summary>Star level of the active set bonus; 0 if a slot is empty or the stars are too few.</summary>
+    /// <summary>Star level that decides how the hero's figure glows, also on the way to a set; 0 if a slot is empty or a piece has no star.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;
 
     /// <summary>Number of star levels in the piece's present awakening.</summary>

@@ -138,9 +138,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         WeaponResId = Source.m_weaponID;
         HorseResId = Source.m_horseID;
         WingResID = Source.m_wingID;
-        if (ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(Source.m_equipSuitStarLv) is { } suit)
-            EffectID = suit.EffectID;
-
+        EffectID = ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(Source.m_equipSuitStarLv)?.EffectID ?? 0;
         FaBaoResID = Source.m_faBaoNewList;
     }
 
