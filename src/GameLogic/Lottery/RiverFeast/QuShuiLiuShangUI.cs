@@ -183,6 +183,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
         DimIfWon(figure, Data.IsGet(cell));
         leaf.Prize.EnableIcon(false);
+        leaf.Prize.SetShowHadGetState(Data.IsGet(cell), alphaColor: 0); // the shade would lie on the water
     }
 
     /// <summary>Share of the stream that a leaf has covered.</summary>
