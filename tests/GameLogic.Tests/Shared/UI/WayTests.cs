@@ -24,4 +24,14 @@ public class WayTests : SampleTest
         });
         Assert.Empty(lost.Select(static way => way.WayName));
     }
+
+    /// <summary>Otherwise the tips of goods send players to a market that doesn't have them.</summary>
+    [Fact]
+    public void The_market_sells_what_is_found_there()
+    {
+        var ways = Tables<GetGoodsWayConfig>.Rows.FindAll(static way => way.FuncID == (uint)FuncType.FUNC_TYPE_SHOP_HOT).ConvertAll(static way => way.WayId);
+        var sold = Tables<ShopConfig>.Rows.FindAll(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT).ConvertAll(static row => (uint)row.ItemID);
+        var missing = Tables<GoodsConfig>.Rows.FindAll(goods => goods.GetWayList.Intersect(ways).Any() && !sold.Contains(goods.ItemID));
+        Assert.Empty(missing.Select(static goods => goods.Name));
+    }
 }
