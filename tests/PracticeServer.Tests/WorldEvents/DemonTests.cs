@@ -1,3 +1,4 @@
+using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
@@ -27,5 +28,20 @@ public sealed class DemonTests : ServerTest
 
             void Admit(uint level) => demon.Admit(player, Tables<LevelBaseConfig>.Get(row => row.LevelID == level));
         });
+    }
+
+    /// <summary>In an earlier version the cave, and the bounties whose points buy warrants, opened long before level 25.</summary>
+    [Fact]
+    public void A_hero_who_has_the_cave_early_can_use_a_warrant()
+    {
+        const uint warrant = 28012;
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.Role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JIANGHU_BOSS);
+            player.Give(warrant, 1);
+        });
+        client.Call<CSItemUseReq, CSItemUseRes>(static req => (req.ItemID, req.ItemNum) = (warrant, 1));
+        OnServer(client, static player => Assert.Equal(0u, player.GetOrAddStack(warrant).Count));
     }
 }

@@ -34,4 +34,20 @@ public class WayTests : SampleTest
         var missing = Tables<GoodsConfig>.Rows.FindAll(goods => goods.GetWayList.Intersect(ways).Any() && !sold.Contains(goods.ItemID));
         Assert.Empty(missing.Select(static goods => goods.Name));
     }
+
+    /// <summary>Otherwise goods say "From level 1", and their button "Go" asks for a higher one. Consumables have a button "Use" instead.</summary>
+    [Fact]
+    public void Goods_are_of_use_once_their_window_opens()
+    {
+        var early = Tables<GoodsConfig>.Rows
+            .Where(static goods => goods.ItemType != (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE)
+            .Where(static goods => Math.Max(1, goods.UseLevel) < OpenLevel(goods.UseJumpPanel));
+        Assert.Empty(early.Select(static goods => goods.Name));
+
+        static uint OpenLevel(uint wayId)
+        {
+            var func = Tables<GetGoodsWayConfig>.Rows.Find(way => way.WayId == wayId)?.FuncID;
+            return Tables<FuncOpenConfig>.Rows.Find(row => row.FuncID == func)?.OpenLevel ?? 1;
+        }
+    }
 }
