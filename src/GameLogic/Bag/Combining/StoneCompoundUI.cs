@@ -44,7 +44,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     protected override void OnCreate()
     {
         AdjustIconNum(m_slots, c_slots, m_tfSlots);
-        m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.SendRequest());
+        m_btnCompound.AddSingleClick(() => m_isPlayEffect |= m_now.SendRequest());
         m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
         {
             if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, showTips: true))

@@ -30,7 +30,7 @@ public sealed class ForgeReforgePanel : ForgePanel
     protected override void BindMemberProperty()
     {
         m_btnReforge.AddSingleClick(OnClickReforgeBtn);
-        m_btnXiLian.Clicked.Add(OnClickXiLianBtn);
+        m_btnXiLian.AddSingleClick(OnClickXiLianBtn);
     }
 
     protected override void Refresh()

@@ -55,7 +55,7 @@ public sealed class ReliveUI : UIWindow
     {
         m_btnCost.AddSingleClick(ReliveOnClick);
         m_btnFree.AddSingleClick(ReliveOnClick);
-        m_btnAdRelive.Clicked.Add(ReliveByAd);
+        m_btnAdRelive.AddSingleClick(ReliveByAd);
         m_btnCloseTop.AddSingleClick(GiveUp);
         m_btnClose.AddSingleClick(GiveUp);
     }

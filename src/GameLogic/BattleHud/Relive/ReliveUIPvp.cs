@@ -17,7 +17,7 @@ public sealed class ReliveUIPvp : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnFree.Clicked.Add(static () => Battle.TryRelive(CmdReliveType.PVP_FREE_TYPE));
+        m_btnFree.AddSingleClick(static () => Battle.TryRelive(CmdReliveType.PVP_FREE_TYPE));
         m_btnCost.AddSingleClick(() =>
         {
             if (m_cost.Check())

@@ -27,7 +27,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(activity: null, TextDefine.I
     {
         m_btnNum.Clicked.Add(GameEvent.Get<IZMLBUI>().ShowZMLBGiftBuyNumUI);
         m_btnReward.Clicked.Add(ZMLBNetMgr.Instance.WeekendGiftGetPrizeReq);
-        m_btnBuy.Clicked.Add(static () =>
+        m_btnBuy.AddSingleClick(static () =>
         {
             if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD))
                 Offers.Charge((uint)Weekend.WeekendGiftCfg.GoodsID);

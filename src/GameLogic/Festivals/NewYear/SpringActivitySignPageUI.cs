@@ -15,7 +15,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(static () =>
     {
         if (Offers.Check(!Data.CheckHasBuySignCard(), TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY))
             Offers.Charge(Data.SignActGoodId);

@@ -43,7 +43,7 @@ public sealed class ShotArrowPage : GrowthPage
     protected override void BindMemberProperty()
     {
         m_track.MayTouch = () => !IsPlay;
-        m_btnShot.Clicked.Add(() =>
+        m_btnShot.AddSingleClick(() =>
         {
             if (!IsPlay)
                 ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();

@@ -18,7 +18,11 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     protected override void BindMemberProperty()
     {
         BindClick(m_btnOne, info => RequestSmelting(info, isFive: false));
-        BindClick(m_btnFive, info => RequestSmelting(info, isFive: true));
+        m_btnFive.AddSingleClick(() =>
+        {
+            if (Info is { } info)
+                RequestSmelting(info, isFive: true);
+        });
         BindClick(m_btnBreak, RaiseSmeltLevel);
     }
 

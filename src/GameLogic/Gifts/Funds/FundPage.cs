@@ -42,7 +42,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
     /// <summary>Raises the event that refreshes the fund's red dot.</summary>
     protected abstract void OnSeen();
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(() =>
     {
         if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick())
             Offers.Charge((uint)fund.Param.GoodsID);

@@ -13,7 +13,7 @@ public sealed class MergeServerUIBoxTip : UIWindow
 
     public static void Open() => UISys.Mgr.ShowWindowAsync<MergeServerUIBoxTip>();
 
-    protected override void BindMemberProperty() => m_btnGetFuDai.Clicked.Add(static () =>
+    protected override void BindMemberProperty() => m_btnGetFuDai.AddSingleClick(static () =>
     {
         if (Data.FuDaiPrice.Check())
             WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();

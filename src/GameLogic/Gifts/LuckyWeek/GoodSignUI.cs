@@ -20,7 +20,7 @@ public sealed class GoodSignUI() : WelfareWindow(activity: null)
 
     public override bool NeedBlur() => true;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(Buy);
 
     protected override void OnFirstVisible()
     {

@@ -50,7 +50,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     {
         m_btnAutoAdd.Clicked.Add(AddAidsAutomatically);
         m_btnWait.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowXiuLianUI());
-        m_btnStart.Clicked.Add(() =>
+        m_btnStart.AddSingleClick(() =>
         {
             var used = m_aids.Where(static aid => aid.UseNum > 0);
             RefineSoulNetMgr.Instance.SendJingJiePoJingReq(

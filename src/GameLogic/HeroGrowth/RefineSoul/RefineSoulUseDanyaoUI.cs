@@ -15,7 +15,7 @@ public sealed class RefineSoulUseDanyaoUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnUseAll.Clicked.Add(() => RefineSoulNetMgr.Instance.SendJingJieUseItemReq(
+        m_btnUseAll.AddSingleClick(() => RefineSoulNetMgr.Instance.SendJingJieUseItemReq(
             [.. m_rows.Select(static row => new CSJingJieDanYaoUseEntry { DanYaoItemID = row.ItemId, UseCnt = row.UseCnt })]));
     }
 

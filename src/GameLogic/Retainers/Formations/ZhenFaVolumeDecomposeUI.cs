@@ -25,7 +25,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnDecompose.Clicked.Add(Decompose);
+        m_btnDecompose.AddSingleClick(Decompose);
         UICommonCfg.SetSprite(m_imgChip, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_VOLUME_CHIP));
         var upToStars = Enumerable.Range(1, c_maxStars).Select(static star => G.R(TextDefine.ID_LABEL_ZHENFA_UP_TO_STARS, star));
         m_ddChooseStar.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. upToStars]);

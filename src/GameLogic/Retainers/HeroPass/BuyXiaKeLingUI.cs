@@ -17,7 +17,7 @@ public sealed class BuyXiaKeLingUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(static () =>
     {
         if (ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods)
             ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);

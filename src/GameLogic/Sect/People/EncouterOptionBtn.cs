@@ -22,7 +22,7 @@ public sealed class EncouterOptionBtn : UIWindowWidget
             .ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
     }
 
-    protected override void BindMemberProperty() => m_btnOption.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnOption.AddSingleClick(() =>
     {
         if (m_qiYuId != 0)
             MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);

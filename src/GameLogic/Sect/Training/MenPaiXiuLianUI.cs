@@ -44,7 +44,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
     protected override void OnCreate()
     {
         m_btnGet.Clicked.Add(Net.MenPaiFinishXiuLianReq);
-        m_btnSelf.Clicked.Add(static () =>
+        m_btnSelf.AddSingleClick(static () =>
         {
             if (CheckTurnsLeft() && Fee.Check())
                 Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);

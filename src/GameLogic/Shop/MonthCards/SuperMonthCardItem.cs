@@ -41,7 +41,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_btnAward.Clicked.Add(() => SuperMonthCardNetMgr.Instance.RequestAwardSuperMonthCard(m_card.CardType));
-        m_btnBuy.Clicked.Add(() =>
+        m_btnBuy.AddSingleClick(() =>
         {
             if (Data.CheckCardIsSelectbyType(m_card.CardType))
                 ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);

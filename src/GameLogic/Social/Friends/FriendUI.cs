@@ -54,7 +54,7 @@ public sealed class FriendUI : UIWindow
         m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FRIEND_WX_INTRODUCE));
         m_btnYiGet.Clicked.Add(ClaimAllGifts);
-        m_btnalljujue.Clicked.Add(static () => Net.HandleFriendAddReq(roleId: 0, ApplyProcEnum.APPLY_PROC_ALLREFUSE, worldID: 0));
+        m_btnalljujue.AddSingleClick(static () => Net.HandleFriendAddReq(roleId: 0, ApplyProcEnum.APPLY_PROC_ALLREFUSE, worldID: 0));
         m_btnallTongguo.Clicked.Add(static () => Net.HandleFriendAddReq(roleId: 0, ApplyProcEnum.APPLY_PROC_ALLPASS, worldID: 0));
         m_btnRemove.Clicked.Add(() =>
         {

@@ -24,7 +24,7 @@ public sealed class RedBagSendUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSend.Clicked.Add(Send);
+        m_btnSend.AddSingleClick(Send);
         m_btnLeftArrow.Clicked.Add(() => Init(GetNeighbourId(-1)));
         m_btnRightArrow.Clicked.Add(() => Init(GetNeighbourId(1)));
     }

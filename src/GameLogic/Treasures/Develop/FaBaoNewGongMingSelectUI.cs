@@ -36,7 +36,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         SelectCandidate(Configs.GetAllCanRebuildConfigs().FirstOrDefault()?.FaBaoID ?? 0);
     }
 
-    protected override void BindMemberProperty() => m_btnReBuild.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnReBuild.AddSingleClick(() =>
     {
         if (m_selectedId == 0)
             return;

@@ -26,7 +26,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnChange.Clicked.Add(OnClickChangeBtn);
+        m_btnChange.AddSingleClick(OnClickChangeBtn);
         m_dropDown.SetOptions(s_colourNames.Select(static name => G.R(name)));
         m_dropDown.SetSilently((int)Data.SuiPianType);
         m_dropDown.Changed.Add(value =>

@@ -33,7 +33,7 @@ public sealed class GreatAdventurePage : GrowthPage
 
     protected override void BindMemberProperty()
     {
-        m_btnDice.Clicked.Add(OnClickDiceBtn);
+        m_btnDice.AddSingleClick(OnClickDiceBtn);
         m_btnAddDice.Clicked.Add(static () => UI.RefreshJumpPage(GreatAdventurePageEnum.GreatAdventureGiftPackPage));
         m_btnRoundAward.Clicked.Add(static () => UI.ShowGreatAdventureRoundUI());
         m_toggleJumpAnim.SetSilently(Data.IsJumpAni);

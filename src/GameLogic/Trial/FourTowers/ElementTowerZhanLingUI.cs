@@ -31,7 +31,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_btnLeftArrow.Clicked.Add(() => SelectPass(m_index - 1));
         m_btnRightArrow.Clicked.Add(() => SelectPass(m_index + 1));
         m_btnGetAll.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(Pass?.ZhanLingID ?? 0));
-        m_btnBuy.Clicked.Add(() =>
+        m_btnBuy.AddSingleClick(() =>
         {
             if (PassGoods is { } ware)
                 ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);

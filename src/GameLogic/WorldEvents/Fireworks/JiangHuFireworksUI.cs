@@ -23,7 +23,7 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSend.Clicked.Add(FireSelected);
+        m_btnSend.AddSingleClick(FireSelected);
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }
 

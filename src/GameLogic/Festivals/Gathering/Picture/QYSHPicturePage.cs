@@ -35,7 +35,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     {
         m_btnLeftArr.Clicked.Add(() => ShowStage(m_shown - 1));
         m_btnRightArr.Clicked.Add(() => ShowStage(m_shown + 1));
-        m_btnFix.Clicked.Add(OnClickFixBtn);
+        m_btnFix.AddSingleClick(OnClickFixBtn, static () => !Data.IsTenCommit);
         m_btnTenCommit.Clicked.Add(OnClickTenCommitBtn);
         m_btnPersonalReward.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowIndividualContributionUI);
         m_btnGoods.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.FragmentId, isShowNum: false));

@@ -38,7 +38,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         }
 
         m_boxes.Tail = c_ticketsBeyondBoxes;
-        m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
+        m_btnOneKey.AddSingleClick(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
         m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));
         m_btnSTCloseArea.Clicked.Add(RevealStarted);

@@ -23,7 +23,7 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     {
         m_sliderBuyLv.Changed.Add(count => m_count.Choose((int)count));
         // Only the server checks whether the player can pay.
-        m_btnBuy.Clicked.Add(() => HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target));
+        m_btnBuy.AddSingleClick(() => HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.CloseFestivalZlBuyLvUI, Close);

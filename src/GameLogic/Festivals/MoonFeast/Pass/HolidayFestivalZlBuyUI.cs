@@ -12,7 +12,7 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(static () =>
     {
         if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass)
             ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);

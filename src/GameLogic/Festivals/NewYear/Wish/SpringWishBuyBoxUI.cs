@@ -15,7 +15,7 @@ public sealed class SpringWishBuyBoxUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
+    protected override void BindMemberProperty() => m_btnBuy.AddSingleClick(OnClickBuyBtn);
 
     protected override void RegisterEvent() => AddUIEvent(ISpringActivityUI_Event.SpringActivityDataChange, Refresh);
 
