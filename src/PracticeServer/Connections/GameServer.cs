@@ -287,13 +287,12 @@ public sealed class GameServer : IDisposable
     /// <summary>Removes the player. Without a login nothing has changed, so nothing is saved.</summary>
     private void Leave(Player player)
     {
+        // In one step. Otherwise the server could end in between, and the next game have opened the save file before this writes it.
         lock (m_players)
         {
-            if (!m_players.Remove(player) || !player.IsLoggedIn)
-                return;
+            if (m_players.Remove(player) && player.IsLoggedIn)
+                RunLockedAndSave(player.LogOut);
         }
-
-        RunLockedAndSave(player.LogOut);
     }
 
     private void Answer(Player player, CSPkg request)
