@@ -236,8 +236,11 @@ public sealed class TeamRules : Feature
 
     private static void SendAway(Player captain, ulong roleId)
     {
-        var team = LedBy(captain);
-        Refusal.Unless(team?.Members.Contains(roleId) == true, RefusalReason.NotCaptain);
+        // The other one may have left by himself just before.
+        if (captain.Server.TeamOf(captain.RoleId) is not { } team || !team.Members.Contains(roleId))
+            return;
+
+        Refusal.Unless(team == LedBy(captain), RefusalReason.NotCaptain);
         var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
         captain.Server.FindPlayer(roleId)?.Announce(news, captain.Role);
         captain.Server.LeaveTeam(roleId, team);

@@ -235,12 +235,16 @@ public sealed class FriendsTests : ServerTest
 
         var card = m_one.Call<CSSendTeamCardReq, CSSendTeamCardRes>(static req => (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1)).TeamCardID;
         Assert.Equal(0, Join());
-        m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = m_other.RoleId);
+
+        // The second time as if the friend had left by himself while the captain decided.
+        Assert.Equal([0, 0], [SendAway(), SendAway()]);
         Assert.Equal((int)RefusalReason.InvitationOver, Join());
         m_one.Call<CSAddBlackListReq, CSAddBlackListRes>(req => req.RoleID = m_other.RoleId);
         Assert.Equal((int)RefusalReason.Blocked, Join());
 
         int Join() => m_other.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret;
+
+        int SendAway() => m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = m_other.RoleId).Result.Ret;
     }
 
     [Fact]
