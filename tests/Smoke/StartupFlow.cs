@@ -133,7 +133,7 @@ internal sealed class StartupFlow
 
     private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
 
-    private bool IsNewAtHome() => !m_hasFought && InputSimulator.Find("GameMainUI") is not null && GameClient.Instance.IsEntered;
+    private bool IsNewAtHome() => !m_hasFought && UISys.Mgr.CheckWindowValid<GameMainUI>() && GameClient.Instance.IsEntered;
 
     private void CloseResult()
     {

@@ -45,7 +45,7 @@ public sealed class LevelRules : Feature
 
             player.GiveUpBattle();
 
-            // Bots have joined him again only for the battle that he declines. A game that has just started may not show them.
+            // Bots have joined him again only for the battle that he declines. A client that has only reconnected has shown them all the time.
             if (battle.IsOffered && !player.IsReconnecting && player.GetTeammates().All(RoleLookup.IsBot))
                 player.Server.LeaveTeam(player.RoleId);
         });

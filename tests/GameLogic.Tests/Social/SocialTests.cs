@@ -411,17 +411,29 @@ public class SocialTests : SessionTest
     }
 
     /// <summary>The mode is still locked for the player alone.</summary>
-    [Fact]
-    public void Joining_a_team_opens_the_window_of_its_mode()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_team_opens_the_window_of_its_mode_also_for_who_comes_home_later(bool isAtHome)
     {
         Assert.False(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HELL));
-        GameEvent.Get<ICommUI>().ShowGameMainUI(null);
-        Settle();
+        if (isAtHome)
+            OpenHome();
+
         var trial = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
         var level = LevelCfgMgr.Instance.GetLevelCfgs(trial.ChapterID)![0].LevelID;
         Server.RunLocked(() => Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
         Settle();
+        if (!isAtHome)
+            OpenHome();
+
         Assert.NotNull(Mgr.GetWindow<ExperienceHellUI>());
+
+        void OpenHome()
+        {
+            GameEvent.Get<ICommUI>().ShowGameMainUI(null);
+            Settle();
+        }
     }
 
     [Fact]

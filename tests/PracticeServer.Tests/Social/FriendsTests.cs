@@ -590,7 +590,7 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
-    /// <summary>Otherwise they would follow him into the next stage, and his home screen doesn't show them.</summary>
+    /// <summary>Otherwise he would have to part from them before he can do anything else.</summary>
     [Fact]
     public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_it_cannot_be_loaded()
     {

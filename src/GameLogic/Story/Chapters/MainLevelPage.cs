@@ -86,16 +86,19 @@ public sealed partial class MainLevelPage : HomeChildPage
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
             if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS)
-                OpenTeamMode(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
+                OpenTeamMode();
             else
                 ShowSelectedLevel(levelId);
         });
-        WatchUIEvents(static () => OpenTeamMode(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
+        WatchUIEvents(OpenTeamMode, ILevelUI_Event.OnSelectGodTreeChapter);
     }
 
     protected override void OnCreate()
     {
-        RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
+        ShowSelectedLevel(SelectChapterDataMgr.Instance.CurSelectLevelId);
+
+        // After a login the player may be in a team that has selected its level before the home screen opened.
+        OpenTeamMode();
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
         RequestMailLater();
     }
@@ -115,10 +118,16 @@ public sealed partial class MainLevelPage : HomeChildPage
             GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
     }
 
-    /// <summary>Opens the window of another mode, as the player's team has selected a level there.</summary>
-    private static void OpenTeamMode(FuncType mode, string window)
+    /// <summary>Opens the window of the mode in which the player's team has selected a level. Does nothing in the story.</summary>
+    private static void OpenTeamMode()
     {
-        if (UISys.Mgr.GetUIWindowByType(window) is null)
+        var (mode, window) = (ChapterType)SelectChapterDataMgr.Instance.CurChapterType switch
+        {
+            ChapterType.CHAPTER_TYPE_TEAM_BOSS => (FuncType.FUNC_TYPE_HELL, "ExperienceHellUI"),
+            ChapterType.CHAPTER_TYPE_GODTREE => (FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"),
+            _ => default,
+        };
+        if (window is not null && UISys.Mgr.GetUIWindowByType(window) is null)
             MainActivityDataMgr.Instance.OpenForTeam(mode);
     }
 
