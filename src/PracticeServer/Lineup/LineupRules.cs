@@ -159,10 +159,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         CheckChallenge(player, rival);
         RecordOf(player.Role).Chosen = roleId;
         rival.FillProfile(shown);
-
-        // The window before the fight shows the same power as the list.
-        if (rival.Hero is { } hero)
-            shown.FightVal += SeasonBonus(hero);
     }
 
     /// <summary>Wins against an opponent without a battle, for a hero who is much stronger.</summary>
