@@ -12,6 +12,7 @@ public sealed class Battle(BattleContext context)
     private BattleStep? m_step;
     private BattleLevelLogic? m_logic;
     private BattleEndReason m_battleFinshReason;
+    private FP m_endTime;
     private bool m_hasProcessBattleFin;
     private bool m_needRecordInputSet;
 
@@ -111,6 +112,7 @@ public sealed class Battle(BattleContext context)
             return;
 
         m_context.IsBattleFinish = true;
+        m_endTime = m_context.time;
         m_battleFinshReason = reason;
         IsBattleWin = reason == BattleEndReason.Reason_KillAllMonster;
     }
@@ -124,7 +126,8 @@ public sealed class Battle(BattleContext context)
         return m_snap;
     }
 
-    public float TimeFloat() => m_context.time.AsFloat();
+    /// <summary>Seconds since the battle began; after its end, how long it took. A team's battle runs on until the result arrives.</summary>
+    public float TimeFloat() => (m_context.IsBattleFinish ? m_endTime : m_context.time).AsFloat();
 
     /// <summary>Casts a ray parallel to the ground at height <paramref name="h"/>. If nothing is hit, returns a zero point and the normal (0, 0, 1).</summary>
     public bool Raycast(

@@ -87,6 +87,7 @@ public class BattleStepTests
         battle.RunTo(9);
         Assert.Equal(BattleEndReason.Reason_KillAllMonster, battle.Battle.BattleEndReason);
         Assert.Equal(6u, battle.Battle.InputSet.TotalRunFrameCount);
+        Assert.Equal((battle.Context.deltaTime * 6).AsFloat(), battle.Battle.TimeFloat());
         Assert.Equal(1, battle.Battle.GetCurrSnap().m_isWin);
         Assert.Equal(0, jobs);
     }
