@@ -34,12 +34,14 @@ public sealed class WonLevelTests : SessionTest
         LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         RunBattle(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
+        MachineClock.Seconds += (long)Core.GetBattleTime(); // The server refuses a battle that has lasted longer than its clock allows.
 
         var data = new CSLevelFinStageClientData();
         Assert.True(Core.FillClientData(data, out _, out var isWin));
         Assert.True(isWin);
         var file = Core.SaveRecordFile(data)!;
-        Until(static () => Battle.IsExitingHome, "the result");
+        Until(static () => Battle.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel, "the result");
+        Assert.True(Battle.IsExitingHome, "the server has refused the battle");
         Until(() => hero.Gold > gold && hero.LevelData.GetNextLevelCfg()!.LevelID != first, "the reward");
         Battle.LeaveBattle(true);
         Assert.False(Battle.IsInBattle());
