@@ -109,15 +109,22 @@ public class PointerTests : UiTest
         Assert.Equal("next", m_calls.Last());
     }
 
-    /// <summary>A hand that goes on clicking means what it has clicked before. Who clicks too early, as on a loading screen, means what is to come.</summary>
+    /// <summary>
+    /// A hand that goes on clicking means what it has clicked before, or the ground on which it steers. Who clicks too early, as on a loading screen, means
+    /// what is to come.
+    /// </summary>
+    /// <param name="before">What reacts to the first press, and to which event.</param>
     [Theory]
-    [InlineData(true, "why")]
-    [InlineData(false, "fight")]
-    public void Who_clicks_on_while_something_opens_means_what_he_clicked_first(bool hasClicked, string heard)
+    [InlineData(PointerKind.Click, "why")]
+    [InlineData(PointerKind.Down, "why")]
+    [InlineData(null, "fight")]
+    public void Who_clicks_on_while_something_opens_means_what_he_clicked_first(PointerKind? before, string heard)
     {
         PointerSender.ClickedInVain = () => m_calls.Add("why");
-        var enter = MakeButton(Root, "enter", new Rect(0, 0, 100, 100)).SceneObject;
-        enter.SetActive(hasClicked);
+        var enter = Make<Image>(Root, "enter", new Rect(0, 0, 100, 100)).SceneObject;
+        if (before is { } kind)
+            enter.Add<EventTrigger>().Add(kind, static _ => { });
+
         Step();
         Click();
         enter.SetActive(false);

@@ -86,11 +86,11 @@ internal sealed class Pointer(int id)
         if (pause >= SeriesPause)
             m_firstIgnored = null;
 
-        // Who clicks on nothing, as on a loading screen, means what he has clicked there before, or else what is to come.
+        // Who presses on nothing that reacts, as on a loading screen, means what he has pressed there before, or else what is to come.
         if (!m_isResting)
             m_seriesStart = float.PositiveInfinity;
 
-        if (PointerSender.FindHandler(m_hovered, PointerKind.Click) is not null)
+        if ((PointerSender.FindHandler(m_hovered, PointerKind.Click) ?? PointerSender.FindHandler(m_hovered, PointerKind.Down)) is not null)
             m_seriesStart = pause >= SeriesPause ? Clock.UnscaledTime : Math.Min(m_seriesStart, Clock.UnscaledTime);
 
         m_isResting = true;
