@@ -34,6 +34,42 @@ public class ChestTests : SessionTest
         static long CountJade() => Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0).Have;
     }
 
+    [Fact]
+    public void Who_taps_on_during_the_animation_opens_no_further_chest()
+    {
+        Enter();
+        Mgr.CloseWindow<LoadingUI>();
+        OnServer(static player => player.Give(Prize.Goods(c_key, 9)));
+        new BoxOffer(ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_HYS)!).Open(isFree: true);
+        Settle();
+        Wait(3);
+        var again = InputSimulator.PixelOf((RectTransform)Mgr.GetWindow<ShopOpenBoxUI>()!.transform.FindDeep("m_btnAgain")!)!.Value;
+        Tap();
+        Until(static () => !Client.IsAwaitingReply, "the reply");
+        for (var i = 0; i < 7; i++)
+            Tap();
+
+        Settle();
+        Assert.Equal(8u, ActorHelper.GetItemNum(c_key));
+        Wait(1);
+        Tap();
+        Settle();
+        Assert.Equal(7u, ActorHelper.GetItemNum(c_key));
+
+        void Tap()
+        {
+            InputSimulator.Press(again);
+            InputSimulator.Release(again);
+            Wait(0.55f);
+        }
+
+        static void Wait(float seconds)
+        {
+            for (var left = seconds; left > 0; left -= 0.05f)
+                Step(0.05f);
+        }
+    }
+
     private void TapWithTwoFingers()
     {
         var button = Mgr.GetWindow<ShopOpenBoxUI>()!.transform.FindDeep("m_btnAgain")!;
