@@ -34,7 +34,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Whether graphics below it catch the pointer; otherwise it reaches what is behind them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>Whether no click below it can lose anything. Then each counts once this was seen, whatever came before, except on buttons that pay.</summary>
+    /// <summary>Whether no click below it can lose anything. Then each counts once this was seen, whatever came before, but for quick ones that pay.</summary>
     public bool HearsAll { get; set; }
 
     public static bool IsInteractable(Transform transform)

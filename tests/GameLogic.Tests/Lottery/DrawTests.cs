@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -120,6 +121,40 @@ public class DrawTests : SessionTest
         UISys.Mgr.CloseWindow<ShopUI>();
         window.Dismiss();
         Assert.False(window.IsCreated, "A draw is still waiting for its show.");
+    }
+
+    [Fact]
+    public void Who_taps_on_while_the_wheel_turns_doesnt_draw_again()
+    {
+        Enter();
+        Mgr.CloseWindow<LoadingUI>();
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
+        UISys.Mgr.ShowWindow<LuckWheelUI>();
+        LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
+        Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
+        var again = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_btnAgain")!.Transform)!.Value;
+        Wait(1);
+        TapOn();
+        Until(static () => !Client.IsAwaitingReply, "the second turn");
+        for (var i = 0; i < 12; i++)
+            TapOn();
+
+        Assert.NotNull(UISys.Mgr.GetWindow<GetRewardUI>());
+        Settle();
+        Assert.Equal(2u, LuckWheelDataMgr.Instance.GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_LUCKY).TotalTurnCnt);
+
+        void TapOn()
+        {
+            InputSimulator.Press(again);
+            InputSimulator.Release(again);
+            Wait(0.55f);
+        }
+
+        static void Wait(float seconds)
+        {
+            for (var left = seconds; left > 0; left -= 0.05f)
+                Step(0.05f);
+        }
     }
 
     [Theory]

@@ -358,6 +358,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
             window.Init(won);
             if (IsCreated && Offers is { Length: > 1 } offers)
                 ShowDrawAgainButton(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
+
+            if (!IsSkipping)
+                window.IgnoreFirstAgainClicks();
         });
     }
 
