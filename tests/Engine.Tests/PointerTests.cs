@@ -145,6 +145,26 @@ public class PointerTests : UiTest
         Assert.Equal("fight", m_calls.Last());
     }
 
+    /// <summary>Who steers with a held finger when something opens under it has to read what it costs.</summary>
+    [Fact]
+    public void A_hand_that_steers_on_pays_nothing()
+    {
+        Make<Image>(Root, "ground", new Rect(0, 0, 300, 300)).SceneObject.Add<EventTrigger>().Add(PointerKind.Down, static _ => { });
+        InputSimulator.Press(new Vector2(150, 50));
+        Step(60);
+        var revive = MakeButton(Root, "revive", new Rect(0, 0, 100, 100));
+        revive.IsSingle = static () => true;
+        revive.SceneObject.Add<CanvasGroup>().IgnoreFirstClicks();
+        Step(3);
+        InputSimulator.Release(new Vector2(150, 50));
+        Step(9);
+        Click();
+        Assert.Empty(m_calls);
+        Step(15);
+        Click();
+        Assert.Equal(["revive"], m_calls);
+    }
+
     /// <summary>The player has read the new words after 0.45 s. A level that rises keeps its button's meaning.</summary>
     /// <param name="frames">From click to click, 30 a second.</param>
     [Theory]

@@ -47,7 +47,7 @@ internal sealed class Pointer(int id)
     /// <summary>Time since when the hand goes on clicking at the place where the pointer is.</summary>
     private float m_seriesStart;
 
-    /// <summary>Time of the last press, wherever it was.</summary>
+    /// <summary>Time of the last press, wherever it was; of a long one, shortly before its end.</summary>
     private float m_lastPress = float.NegativeInfinity;
 
     /// <summary>Time of the first ignored click since one was heard or the hand stopped.</summary>
@@ -119,6 +119,8 @@ internal sealed class Pointer(int id)
         if (!m_isDown)
             return;
 
+        // What a long press does is seen only after its end, and so is what has opened while it steered.
+        m_lastPress = Math.Max(m_pressTime, EarliestPress - c_doubleClick + SightTime);
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
         if (m_clickable is { ActiveInHierarchy: true } clicked)
             Click(clicked);
@@ -188,9 +190,6 @@ internal sealed class Pointer(int id)
     private void Click(SceneObject clicked)
     {
         var isRepeated = IsRepeated(clicked, m_pressTime, wasHeard: m_event.ClickCount > 0);
-
-        // What a long press does is seen only after its end.
-        m_lastPress = Math.Max(m_pressTime, EarliestPress - c_doubleClick + SightTime);
         clicked.Get<Button>()?.LastClick = m_lastPress;
         if (isRepeated || !ReferenceEquals(clicked, m_meant) || ReadWords(clicked) != m_meantWords)
         {
