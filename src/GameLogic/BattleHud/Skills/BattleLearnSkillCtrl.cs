@@ -22,6 +22,10 @@ public sealed class BattleLearnSkillCtrl
 
     private LevelEventParam? m_curLvSkillParam;
     private uint m_curBoxSkillGid;
+
+    /// <summary>Id of the skill shop that was opened last.</summary>
+    private uint m_shopGid;
+
     private bool m_isShowingLvSkillUI, m_isShowingBoxSkillUI, m_inLevel;
 
     /// <summary>Delays the window after a level-up.</summary>
@@ -68,6 +72,7 @@ public sealed class BattleLearnSkillCtrl
         m_boxSkillCmdCaches.Clear();
         m_curLvSkillParam = null;
         m_curBoxSkillGid = 0;
+        m_shopGid = 0;
         m_isShowingLvSkillUI = false;
         m_isShowingBoxSkillUI = false;
         m_inLevel = false;
@@ -133,6 +138,11 @@ public sealed class BattleLearnSkillCtrl
         if (!m_inLevel || IsIgnored)
             return;
 
+        // A paused battle answers a purchase only when it goes on. The player may have left the shop by then.
+        if (param.GID == m_shopGid && !m_isShowingLvSkillUI)
+            return;
+
+        m_shopGid = param.GID;
         m_isShowingLvSkillUI = true;
         GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
     }
