@@ -111,14 +111,15 @@ public class PointerTests : UiTest
 
     /// <summary>
     /// A hand that goes on clicking means what it has clicked before, or the ground on which it steers. Who clicks too early, as on a loading screen, means
-    /// what is to come.
+    /// what is to come, unless that pays.
     /// </summary>
     /// <param name="before">What reacts to the first press, and to which event.</param>
     [Theory]
-    [InlineData(PointerKind.Click, "why")]
-    [InlineData(PointerKind.Down, "why")]
-    [InlineData(null, "fight")]
-    public void Who_clicks_on_while_something_opens_means_what_he_clicked_first(PointerKind? before, string heard)
+    [InlineData(PointerKind.Click, false, "why")]
+    [InlineData(PointerKind.Down, false, "why")]
+    [InlineData(null, false, "fight")]
+    [InlineData(null, true, "why")]
+    public void Who_clicks_on_while_something_opens_means_what_he_clicked_first(PointerKind? before, bool pays, string heard)
     {
         PointerSender.ClickedInVain = () => m_calls.Add("why");
         var enter = Make<Image>(Root, "enter", new Rect(0, 0, 100, 100)).SceneObject;
@@ -132,6 +133,7 @@ public class PointerTests : UiTest
         Click();
         m_calls.Clear();
         var fight = MakeButton(Root, "fight", new Rect(0, 0, 100, 100));
+        fight.IsSingle = pays ? static () => true : null;
         fight.SceneObject.Add<CanvasGroup>().IgnoreFirstClicks();
         for (var i = 0; i < 4; i++)
         {

@@ -47,6 +47,9 @@ internal sealed class Pointer(int id)
     /// <summary>Time since when the hand goes on clicking at the place where the pointer is.</summary>
     private float m_seriesStart;
 
+    /// <summary>Time since when it goes on pressing there, whether anything reacts or not. Counts for buttons that pay.</summary>
+    private float m_tapStart;
+
     /// <summary>Time of the last press, wherever it was; of a long one, shortly before its end.</summary>
     private float m_lastPress = float.NegativeInfinity;
 
@@ -84,7 +87,7 @@ internal sealed class Pointer(int id)
         m_pressTime = EarliestPress;
         var pause = m_isResting ? m_pressTime - m_lastPress : float.PositiveInfinity;
         if (pause >= SeriesPause)
-            m_firstIgnored = null;
+            (m_firstIgnored, m_tapStart) = (null, m_pressTime);
 
         // Who presses on nothing that reacts, as on a loading screen, means what he has pressed there before, or else what is to come.
         if (!m_isResting)
@@ -173,7 +176,8 @@ internal sealed class Pointer(int id)
     private void FindClickable(bool isQuick)
     {
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
-        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, m_seriesStart);
+        var seriesStart = m_clickable?.Get<Button>()?.IsSingle is null ? m_seriesStart : m_tapStart;
+        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, seriesStart);
         if (!isQuick || (takesClick == true && m_clickable!.Get<Button>()?.IsSingle is null))
         {
             m_meant = m_clickable;
