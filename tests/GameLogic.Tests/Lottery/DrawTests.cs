@@ -123,8 +123,11 @@ public class DrawTests : SessionTest
         Assert.False(window.IsCreated, "A draw is still waiting for its show.");
     }
 
-    [Fact]
-    public void Who_taps_on_while_the_wheel_turns_doesnt_draw_again()
+    /// <param name="button">Where he taps: to draw more, which the rewards offer, or to draw at all, which they cover until he taps them away.</param>
+    [Theory]
+    [InlineData("m_btnAgain")]
+    [InlineData("m_btnDraw")]
+    public void Who_taps_on_while_the_wheel_turns_doesnt_draw_again(string button)
     {
         Enter();
         Mgr.CloseWindow<LoadingUI>();
@@ -132,21 +135,23 @@ public class DrawTests : SessionTest
         UISys.Mgr.ShowWindow<LuckWheelUI>();
         LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
         Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
-        var again = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_btnAgain")!.Transform)!.Value;
+        var place = InputSimulator.PixelOf((RectTransform)InputSimulator.Find(button)!.Transform)!.Value;
+        if (button == "m_btnDraw")
+            UISys.Mgr.CloseWindow<GetRewardUI>();
+
         Wait(1);
         TapOn();
         Until(static () => !Client.IsAwaitingReply, "the second turn");
         for (var i = 0; i < 12; i++)
             TapOn();
 
-        Assert.NotNull(UISys.Mgr.GetWindow<GetRewardUI>());
         Settle();
         Assert.Equal(2u, LuckWheelDataMgr.Instance.GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_LUCKY).TotalTurnCnt);
 
         void TapOn()
         {
-            InputSimulator.Press(again);
-            InputSimulator.Release(again);
+            InputSimulator.Press(place);
+            InputSimulator.Release(place);
             Wait(0.55f);
         }
 

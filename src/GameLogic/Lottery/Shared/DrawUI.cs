@@ -352,6 +352,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_won = null;
         Refresh();
         CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
+        if (!IsSkipping)
+            m_tfButtons.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(); // taps on the animation also close the rewards, and then reach these
+
         // After several rewards, the multiple draw is offered again.
         OpenRewards(window =>
         {
