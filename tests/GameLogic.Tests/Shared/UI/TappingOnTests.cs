@@ -5,16 +5,25 @@ namespace GameLogic.Tests.UI;
 
 public class TappingOnTests : SampleTest
 {
-    private const uint c_compass = 28011;
+    private const uint c_note = 1003, c_compass = 28011, c_word = 34001;
 
     /// <summary>Taps twice a second for ten seconds. Whoever does so means what was there when he began, not what comes there.</summary>
+    /// <param name="tab">Index among the tabs that aren't open at first; null for none of them.</param>
     /// <param name="item">What would be paid again, or for something else.</param>
     [Theory]
-    [InlineData(typeof(MysticalTreasureMainUI), "m_btnFindTreasure", c_compass, 1)]
-    public void Who_taps_on_doesnt_pay_for_what_comes_there(Type window, string button, uint item, int paid)
+    [InlineData(typeof(MysticalTreasureMainUI), null, "m_btnFindTreasure", c_compass, 1)]
+    [InlineData(typeof(ChaoZhiLiBaoUI), null, "GiftPackRow/m_btnBuy", c_note, 0)]
+    [InlineData(typeof(WelfareUI), 1, "TradeRow/m_btnExchange", c_word, 2)]
+    public void Who_taps_on_doesnt_pay_for_what_comes_there(Type window, int? tab, string button, uint item, int paid)
     {
         var game = StartGame();
         game.Show(window);
+        if (tab is { } index)
+        {
+            ((Button)Mgr.GetUIWindowByType(window.Name)!.gameObject.GetAllInChildren<Selectable>().Where(IsTab).ElementAt(index)).Clicked.Raise();
+            game.Settle();
+        }
+
         Frame(1);
         var place = InputSimulator.PixelOf((RectTransform)InputSimulator.Find(button)!.Transform)!.Value;
         var before = ActorHelper.GetItemNum(item);
