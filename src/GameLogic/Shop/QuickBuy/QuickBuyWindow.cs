@@ -12,5 +12,9 @@ public abstract class QuickBuyWindow : UIWindow
 
     protected override void RegisterEvent() => this.WatchOffers(() => ShowOffers(m_goods), Events);
 
-    protected override void OnCreate() => ShowOffers(m_goods);
+    protected override void OnCreate()
+    {
+        ShowOffers(m_goods);
+        IgnoreFirstClicks(); // who still clicks means what he couldn't pay
+    }
 }

@@ -14,6 +14,7 @@ public class TappingOnTests : SampleTest
     [InlineData(typeof(MysticalTreasureMainUI), null, "m_btnFindTreasure", c_compass, 1)]
     [InlineData(typeof(ChaoZhiLiBaoUI), null, "GiftPackRow/m_btnBuy", c_note, 0)]
     [InlineData(typeof(WelfareUI), 1, "TradeRow/m_btnExchange", c_word, 2)]
+    [InlineData(typeof(ThemeShopMainUI), null, "m_btnTopUp", c_note, 0)]
     public void Who_taps_on_doesnt_pay_for_what_comes_there(Type window, int? tab, string button, uint item, int paid)
     {
         var game = StartGame();
