@@ -147,24 +147,26 @@ public class PointerTests : UiTest
         Assert.Equal("fight", m_calls.Last());
     }
 
-    /// <summary>Who steers with a held finger when something opens under it has to read what it costs.</summary>
-    [Fact]
-    public void A_hand_that_steers_on_pays_nothing()
+    /// <summary>Who steers with a held finger when something opens by itself has to read what it costs. Who has opened it is heard at once.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_that_steers_on_pays_nothing(bool isAnswer)
     {
         Make<Image>(Root, "ground", new Rect(0, 0, 300, 300)).SceneObject.Add<EventTrigger>().Add(PointerKind.Down, static _ => { });
         InputSimulator.Press(new Vector2(150, 50));
         Step(60);
         var revive = MakeButton(Root, "revive", new Rect(0, 0, 100, 100));
         revive.IsSingle = static () => true;
-        revive.SceneObject.Add<CanvasGroup>().IgnoreFirstClicks();
+        revive.SceneObject.Add<CanvasGroup>().IgnoreFirstClicks(isAnswer);
         Step(3);
         InputSimulator.Release(new Vector2(150, 50));
         Step(9);
         Click();
-        Assert.Empty(m_calls);
+        Assert.Equal(isAnswer ? 1 : 0, m_calls.Count);
         Step(15);
         Click();
-        Assert.Equal(["revive"], m_calls);
+        Assert.Equal("revive", m_calls.Last());
     }
 
     /// <summary>The player has read the new words after 0.45 s. A level that rises keeps its button's meaning.</summary>

@@ -8,6 +8,9 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Time since which this can be seen, if it has opened by itself.</summary>
     [Transient] private float m_seenSince = float.NegativeInfinity;
 
+    /// <summary>Whether the player has opened it, so that only a hand that stays at its place may mean something else.</summary>
+    [Transient] private bool m_isAnswer;
+
     public float Alpha
     {
         get => m_alpha;
@@ -52,8 +55,11 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// Ignores clicks that are still meant for what was here before, because this opens now by itself: any for 0.3 s, and those of a
     /// busy hand on buttons that pay for 0.8 s. Who goes on clicking at one place is ignored until he has paused so long.
     /// </summary>
-    public void IgnoreFirstClicks()
+    /// <param name="isAnswer">It opens as the answer to a click. Then a hand that has moved on is no busy one.</param>
+    public void IgnoreFirstClicks(bool isAnswer = false)
     {
+        m_isAnswer = isAnswer;
+
         // It is drawn at the end of this frame, which may be a long one.
         m_seenSince = float.PositiveInfinity;
         EngineLoop.Post(() => m_seenSince = Clock.UnscaledTime);
@@ -74,7 +80,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
 
             // A hand that was busy when this opened must have read what pays, not only seen it.
             var seen = press - group.m_seenSince;
-            var wasBusy = lastPress > group.m_seenSince - Pointer.SeriesPause;
+            var wasBusy = !group.m_isAnswer && lastPress > group.m_seenSince - Pointer.SeriesPause;
             var isHasty = seriesStart < group.m_seenSince || (pays && wasBusy && seen < Pointer.SeriesPause);
             if (seen < Pointer.SightTime || (isHasty && !group.HearsAll))
                 return false;

@@ -15,6 +15,6 @@ public abstract class QuickBuyWindow : UIWindow
     protected override void OnCreate()
     {
         ShowOffers(m_goods);
-        IgnoreFirstClicks(); // who still clicks means what he couldn't pay
+        IgnoreFirstClicks(isAnswer: true); // who still clicks means what he couldn't pay
     }
 }

@@ -32,13 +32,13 @@ public abstract partial class UIWindowBase
     }
 
     /// <inheritdoc cref="CanvasGroup.IgnoreFirstClicks"/>
-    public void IgnoreFirstClicks()
+    public void IgnoreFirstClicks(bool isAnswer = false)
     {
         if (m_isInLoading)
-            AddOnLoadingOverAction(IgnoreFirstClicks);
+            AddOnLoadingOverAction(() => IgnoreFirstClicks(isAnswer));
 
         if (!m_destroyed)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks();
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer);
     }
 
     /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>

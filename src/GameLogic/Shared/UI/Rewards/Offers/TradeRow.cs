@@ -27,7 +27,7 @@ public sealed class TradeRow : UIWindowWidget
     private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)
     {
         if (m_trade is { } last && last.Key != trade.Key)
-            m_btnExchange.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(); // who still clicks means the trade that he has just used up
+            m_btnExchange.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer: true); // who still clicks means the trade that he has just used up
 
         m_trade = trade;
         m_exchange = exchange;
