@@ -282,6 +282,39 @@ public sealed class LevelFlowTests : SessionTest
         }
     }
 
+    /// <summary>A paused battle answers only when it goes on, with the fight. The shop after the next stage opens again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_late_answer_opens_no_shop_that_the_player_has_left(bool refreshes)
+    {
+        Battle.OnInit();
+        Enter();
+        OnServer(static player => player.Role.Base.Level = 60);
+        LevelNetMsgMgr.Instance.StartLevelReq(XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_NORMAL), levelDiffclut: 1);
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        RunToShop();
+        if (refreshes)
+            BattleCoreSys.Instance.ReRandomSkill(1);
+        else
+            Click("m_btnBuy");
+
+        Click("m_btnContinueFight");
+        RunBattle(frames: 30);
+        Assert.Null(UISys.Mgr.GetWindow<XDXDBuySkillShopUI>());
+        RunToShop();
+
+        void RunToShop()
+        {
+            for (var frame = 0; frame < 3000 && UISys.Mgr.GetWindow<XDXDBuySkillShopUI>() is null; frame++)
+                RunBattle(frames: 1);
+
+            Until(static () => UISys.Mgr.GetWindow<XDXDBuySkillShopUI>() is { Visible: true }, "the shop");
+        }
+
+        static void Click(string button) => Engine.Scene.Find(button)!.Get<Engine.Button>()!.Clicked.Raise();
+    }
+
     /// <summary>The first of two blows isn't the one. An arrow may outlive its archer.</summary>
     [Theory]
     [InlineData(false, "狼 · 飞箭")]

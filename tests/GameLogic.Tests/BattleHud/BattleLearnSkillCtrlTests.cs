@@ -81,19 +81,6 @@ public sealed class BattleLearnSkillCtrlTests : FrameTest
         Assert.False(BattleSys.Instance.IsPause);
     }
 
-    [Fact]
-    public void A_late_answer_to_a_purchase_opens_no_shop_that_the_player_has_left()
-    {
-        GameEvent.AddListener<LevelSkillShopEventParam>(IXDXDUI_Event.ShowXDXDSkillShopUI, shop => Calls.Add($"shop {shop.GID}"));
-        m_ctrl.OnRandomSkillShopEvent(new() { GID = 1 });
-        m_ctrl.OnRandomSkillShopEvent(new() { GID = 1 });
-        UI.OnLvUpRandomSkillUIClose();
-        m_ctrl.OnRandomSkillShopEvent(new() { GID = 1 });
-        Assert.False(m_ctrl.IsShowing());
-        m_ctrl.OnRandomSkillShopEvent(new() { GID = 2 });
-        Assert.Equal(["shop 1", "shop 1", "shop 2"], Calls);
-    }
-
     private static void ChooseSkill(uint gid)
     {
         Logic.OnSendRandomSkillCmd(gid, 7);

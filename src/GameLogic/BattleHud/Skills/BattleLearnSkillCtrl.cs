@@ -22,10 +22,6 @@ public sealed class BattleLearnSkillCtrl
 
     private LevelEventParam? m_curLvSkillParam;
     private uint m_curBoxSkillGid;
-
-    /// <summary>Id of the skill shop that was opened last.</summary>
-    private uint m_shopGid;
-
     private bool m_isShowingLvSkillUI, m_isShowingBoxSkillUI, m_inLevel;
 
     /// <summary>Delays the window after a level-up.</summary>
@@ -45,6 +41,8 @@ public sealed class BattleLearnSkillCtrl
 
     private static bool HasQueuedOffer =>
         !BattleSys.Instance.IsMulti() && Core.GetCurrCtrlEntity() is PlayerEntity hero && hero.Context.logic?.HasQueuedOffer(hero.m_roleId) == true;
+
+    private static bool IsShoppingOver => Core.GetCurrCtrlEntity()?.Context.logic?.CheckIsCompeletedTimeOverEvent() == true;
 
     private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
 
@@ -72,7 +70,6 @@ public sealed class BattleLearnSkillCtrl
         m_boxSkillCmdCaches.Clear();
         m_curLvSkillParam = null;
         m_curBoxSkillGid = 0;
-        m_shopGid = 0;
         m_isShowingLvSkillUI = false;
         m_isShowingBoxSkillUI = false;
         m_inLevel = false;
@@ -138,11 +135,10 @@ public sealed class BattleLearnSkillCtrl
         if (!m_inLevel || IsIgnored)
             return;
 
-        // A paused battle answers a purchase only when it goes on. The player may have left the shop by then.
-        if (param.GID == m_shopGid && !m_isShowingLvSkillUI)
+        // A paused battle answers purchases and refreshes only when it goes on. The player may have left the shop by then.
+        if (!m_isShowingLvSkillUI && IsShoppingOver)
             return;
 
-        m_shopGid = param.GID;
         m_isShowingLvSkillUI = true;
         GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
     }
