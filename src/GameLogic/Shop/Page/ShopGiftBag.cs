@@ -7,10 +7,13 @@ public sealed class ShopGiftBag : UIWindowWidget
 {
     [Child] private GiftPackRow m_pack;
     private Button m_btnContent;
-    private GiftBagData m_bag = null!;
+    private GiftBagData? m_bag;
 
     public void UpdateUI(GiftBagData bag)
     {
+        if (m_bag is { } last && last.GoodsID != bag.GoodsID)
+            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer: true); // who still clicks means the bag that he has just bought up
+
         m_bag = bag;
         m_pack.ShowPack(new(bag.Name, bag.BootyList, Left: 0, Limit: null, Price: default, Buy)
         {
@@ -23,8 +26,8 @@ public sealed class ShopGiftBag : UIWindowWidget
     protected override void BindMemberProperty()
     {
         Touchable.MakeButton(gameObject).AddSingleClick(Buy);
-        m_btnContent.Clicked.Add(() => BoxPreviewUI.Open(m_bag.BootyList, (RectTransform)m_btnContent.Transform, m_bag.Name));
+        m_btnContent.Clicked.Add(() => BoxPreviewUI.Open(m_bag!.BootyList, (RectTransform)m_btnContent.Transform, m_bag.Name));
     }
 
-    private void Buy() => ShopNetMsgMgr.Instance.ChargeCheckReq(m_bag.GoodsID);
+    private void Buy() => ShopNetMsgMgr.Instance.ChargeCheckReq(m_bag!.GoodsID);
 }

@@ -15,10 +15,14 @@ public class TappingOnTests : SampleTest
     [InlineData(typeof(ChaoZhiLiBaoUI), null, "GiftPackRow/m_btnBuy", c_note, 0)]
     [InlineData(typeof(WelfareUI), 1, "TradeRow/m_btnExchange", c_word, 2)]
     [InlineData(typeof(ThemeShopMainUI), null, "m_btnTopUp", c_note, 0)]
+    [InlineData(typeof(GameMainUI), null, "m_pack/m_textLimit", c_note, 6)]
     public void Who_taps_on_doesnt_pay_for_what_comes_there(Type window, int? tab, string button, uint item, int paid)
     {
         var game = StartGame();
         game.Show(window);
+        if (window == typeof(GameMainUI))
+            GameMainUIController.GoToPage(GameMainButton.BtnShop);
+
         if (tab is { } index)
         {
             ((Button)Mgr.GetUIWindowByType(window.Name)!.gameObject.GetAllInChildren<Selectable>().Where(IsTab).ElementAt(index)).Clicked.Raise();
