@@ -176,9 +176,9 @@ internal sealed class Pointer(int id)
     private void FindClickable(bool isQuick)
     {
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
-        var seriesStart = m_clickable?.Get<Button>()?.IsSingle is null ? m_seriesStart : m_tapStart;
-        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, seriesStart);
-        if (!isQuick || (takesClick == true && m_clickable!.Get<Button>()?.IsSingle is null))
+        var pays = m_clickable?.Get<Button>()?.IsSingle is not null;
+        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, pays ? m_tapStart : m_seriesStart);
+        if (!isQuick || (takesClick == true && !pays))
         {
             m_meant = m_clickable;
             m_meantWords = ReadWords(m_clickable);

@@ -78,8 +78,6 @@ public sealed class BattleLearnSkillCtrl
         HoldPause(false);
     }
 
-    public bool CheckValid() => m_inLevel;
-
     public bool IsShowing() => m_isShowingBoxSkillUI || m_isShowingLvSkillUI;
 
     /// <summary>Shows or queues the skill choice of a level-up. If it was answered already, the answer is sent again.</summary>

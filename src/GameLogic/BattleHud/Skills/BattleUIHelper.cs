@@ -29,18 +29,6 @@ public static class BattleUIHelper
             desc.Text = about;
     }
 
-    /// <inheritdoc cref="SetSkillItemInfo(RandomSkillLibraryConfig?, Image, ZorText?, ZorText?, bool)"/>
-    /// <param name="activateIcon">Also activates the icon's object.</param>
-    public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
-    {
-        if (config is null || RandomSkillDisplay.Of(config) is not { } display)
-            return;
-
-        UICommonCfg.SetSprite(icon, display.Icon);
-        if (activateIcon)
-            icon.SceneObject.SetActive(true);
-    }
-
     /// <summary>The skill's library row for the level that the local player has reached.</summary>
     public static RandomSkillLibraryConfig? GetOwnSkill(uint skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(
         skill, Battle.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, skill));
