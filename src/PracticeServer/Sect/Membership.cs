@@ -48,6 +48,4 @@ public sealed class SectDay
     public uint Trainings;
     /// <summary>Whether he has got his wages, and has greeted a member.</summary>
     public bool IsPaid, HasGreeted;
-    /// <summary>The highest office whose wages he has got. A promotion in another sect doesn't pay them again.</summary>
-    public uint PaidOffice;
 }

@@ -33,21 +33,13 @@ public sealed class MenPaiRules : Feature
             var next = Tables<MenPaiOfficeConfig>.Get(row => row.MenPaiID == held.MenPaiID && row.OfficeLevel == req.DesOfficeLv);
             player.Pay(c_merit, held.NeedGongXian);
             player.Role.Get<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
-            var day = player.Role.GetToday<SectDay>();
-            if (day.IsPaid && next.OfficeLevel > day.PaidOffice)
-            {
-                day.PaidOffice = next.OfficeLevel;
-                player.Give(RaiseOf(held, next));
-            }
         });
         OnSectRequest<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(static (player, _, res) =>
         {
             var day = player.Role.GetToday<SectDay>();
-            var office = Membership.OfficeOf(player.Role);
             Refusal.Unless(!day.IsPaid, RefusalReason.DoneAlready);
             day.IsPaid = true;
-            day.PaidOffice = office.OfficeLevel;
-            player.Reward(res.BootyList, Prize.Booty(office.DailyFengLuBootyID));
+            player.Reward(res.BootyList, Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID));
         });
         OnSectRequest<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(static (player, req, _) => StartTraining(player, req.XiuLianType));
         OnSectRequest<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>(static (player, _, res) => FinishTraining(player, res.BootyList));
@@ -65,19 +57,6 @@ public sealed class MenPaiRules : Feature
             own.Task = new();
             player.Reward(res.BootyList, RewardOf(player.Role, task));
         });
-    }
-
-    public override FuncType? Button => FuncType.FUNC_TYPE_MENPAI;
-
-    /// <summary>The day's wages.</summary>
-    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
-    {
-        var day = player.Role.GetToday<SectDay>();
-        if (day.IsPaid || player.Role.Get<Membership>().Sect == 0)
-            return [];
-
-        day.IsPaid = true;
-        return Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID);
     }
 
     public override void OnRoleLogin(Player player)
@@ -141,10 +120,6 @@ public sealed class MenPaiRules : Feature
         own.Task = new();
         MenPaiPeopleRules.PushEncounters(player);
     }
-
-    /// <summary>What a day's wages bring more in the next office.</summary>
-    private static Prize[] RaiseOf(MenPaiOfficeConfig held, MenPaiOfficeConfig next) =>
-        [.. Prize.Booty(next.DailyFengLuBootyID).Zip(Prize.Booty(held.DailyFengLuBootyID), static (now, old) => now with { Count = now.Count - old.Count })];
 
     /// <summary>Whether this is the hero's task, and its time is over.</summary>
     private static bool IsDone(Membership own, MenPaiTaskConfig task) =>

@@ -142,11 +142,11 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
-    /// <summary>He has done two errands of the world map and reported neither, and left his wages with the sect.</summary>
+    /// <summary>He has done two errands of the world map and reported neither.</summary>
     [Fact]
     public void What_was_unclaimed_yesterday_comes_with_todays_letter()
     {
-        const uint first = 27001, third = 27003, last = 27004, tea = 25001;
+        const uint first = 27001, third = 27003, last = 27004;
         using var client = EnterRich("hero", new(new(Seed)));
         for (var errand = first; errand <= third; errand++)
         {
@@ -155,38 +155,27 @@ public sealed class UnclaimedRewardsTests : ServerTest
                 client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
         }
 
-        OnServer(client, static player =>
-        {
-            player.CountDeed(Deed.BuyInShop);
-            player.Role.Get<Membership>().Join(1);
-        });
+        OnServer(client, static player => player.CountDeed(Deed.BuyInShop));
         MachineClock.Seconds += ServerClock.DaySeconds;
         client.Enter("hero").Enter("hero");
         OnServer(client, static player =>
         {
             var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Today's gifts"));
-            Assert.Empty(new[] { Prize.Booty(last)[1], Prize.Goods(tea, 2) }.Except(letter.Prizes()));
+            Assert.Contains(Prize.Booty(last)[1], letter.Prizes());
             Assert.Equal((int)(last - first) + 1, GuideSteps.All.Single(static step => step.Name.EndsWith("Old Mo's errand")).Reached(player.Role));
         });
     }
 
-    /// <summary>On the first day of his second season he unlocks nearly all events, and joins a sect.</summary>
+    /// <summary>On the first day of his second season he unlocks nearly all events.</summary>
     [Fact]
     public void What_opens_today_brings_no_rewards_of_earlier_days()
     {
-        const uint tea = 25001;
         using var client = Enter("hero");
         OnServer(client, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
         MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
         client.Enter("hero");
-        OnServer(client, static player =>
-        {
-            player.GrowTo(60);
-            player.Role.Get<Membership>().Join(1);
-        });
+        OnServer(client, static player => player.GrowTo(60));
         client.Enter("hero").Enter("hero");
-        OnServer(client, static player => Assert.DoesNotContain(
-            player.Role.Get<Mailbox>().Letters, static letter => letter.Prizes().Any(static prize => prize.Item == tea)));
         Assert.Empty(TakeLetters(client));
     }
 
