@@ -40,9 +40,9 @@ public static class DailyUpdate
     {
         player.ToldDay = Season.Of(player.Role);
         Bots.UpdateTraining(player.Server);
-        var unclaimed = UnclaimedRewards.Send(player);
+        UnclaimedRewards.Send(player);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
-        DailyLetter.Send(player, unclaimed);
+        DailyLetter.Send(player);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
         if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0)
             player.CountDeed(Deed.Visit);

@@ -7,19 +7,18 @@ namespace PracticeServer;
 public static class DailyLetter
 {
     /// <summary>Claims the gifts and mails them. Called at each login and on each new day; what was claimed earlier isn't sent again.</summary>
-    /// <param name="unclaimed">What the hero had earned on his last day.</param>
-    public static void Send(Player player, Prize[] unclaimed)
+    public static void Send(Player player)
     {
-        var isNewcomer = Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0;
-        Prize[] gifts = [.. unclaimed.Concat(isNewcomer ? [] : TakeGifts(player)).MergeEqual()];
+        if (Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0)
+            return;
+
+        var gifts = TakeGifts(player);
         if (gifts.Length == 0)
             return;
 
-        player.Mail("今日好礼|Today's gifts",
-            unclaimed.Length == 0
-                ? "驿站替你收下了这些好礼，随时可取。|The post station has collected these gifts for you: take them whenever you like."
-                : "驿站替你收下了这些好礼，上次未领的酬劳也在其中，随时可取。"
-                    + "|The post station has collected today's gifts for you, and what you had earned but not claimed. Take them whenever you like.",
+        player.Mail(
+            "今日好礼|Today's gifts",
+            "驿站替你收下了这些好礼，随时可取。|The post station has collected these gifts for you: take them whenever you like.",
             gifts);
     }
 

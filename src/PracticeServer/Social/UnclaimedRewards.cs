@@ -4,24 +4,22 @@ namespace PracticeServer;
 public static class UnclaimedRewards
 {
     /// <summary>
-    /// Called first at each login and on each new day. After the end of a season it sends one letter for each event. Looks only once at each day that has
-    /// ended: what the hero unlocks today, or joins, he didn't have then.
+    /// Called first at each login and on each new day. Sends one letter for what begins anew every day, and after the end of a season one for each event.
+    /// Looks only once at each day that has ended: what the hero unlocks today, or joins, he didn't have then.
     /// </summary>
-    /// <returns>What was unclaimed on the hero's last day and begins anew every day. It comes with the <see cref="DailyLetter"/>.</returns>
-    public static Prize[] Send(Player player)
+    public static void Send(Player player)
     {
         var role = player.Role;
         var season = Season.Of(player.Role).Number;
         if (role.LastDay is not { } last)
-            return [];
+            return;
 
         var settled = role.Get<SettledDay>();
         var today = role.Today;
         if ((settled.Day, settled.Next) == (last, today))
-            return [];
+            return;
 
-        List<(string Event, Prize Prize)> ofSeason = [];
-        List<Prize> ofDay = [];
+        List<(string Title, Prize Prize)> unclaimed = [];
         List<Feature> left = [];
         role.LookBack(last, () =>
         {
@@ -34,8 +32,8 @@ public static class UnclaimedRewards
                 Prize[] seasonal = Season.Of(role).Number == season ? [] : [.. feature.TakeUnclaimed(player)];
 
                 // These come last: what fails before leaves the rewards unclaimed, and the next login of the day tries again.
-                ofDay.AddRange(daily);
-                ofSeason.AddRange(seasonal.Select(prize => (name, prize)));
+                unclaimed.AddRange(daily.Select(static prize => ("上次的酬劳|Rewards from last time", prize)));
+                unclaimed.AddRange(seasonal.Select(prize => (name, prize)));
                 left.Remove(feature);
             });
         });
@@ -45,10 +43,8 @@ public static class UnclaimedRewards
             settled.Next = today;
         }
 
-        foreach (var letter in ofSeason.GroupBy(static reward => reward.Event, static reward => reward.Prize))
+        foreach (var letter in unclaimed.GroupBy(static reward => reward.Title, static reward => reward.Prize))
             Mail(player, letter.Key, letter);
-
-        return [.. ofDay];
     }
 
     /// <param name="title">The name of what the rewards belong to, in both languages.</param>

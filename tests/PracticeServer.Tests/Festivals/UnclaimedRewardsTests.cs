@@ -144,7 +144,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
 
     /// <summary>He has done two errands of the world map and reported neither.</summary>
     [Fact]
-    public void What_was_unclaimed_yesterday_comes_with_todays_letter()
+    public void What_was_earned_yesterday_and_not_claimed_comes_by_letter()
     {
         const uint first = 27001, third = 27003, last = 27004;
         using var client = EnterRich("hero", new(new(Seed)));
@@ -160,7 +160,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         client.Enter("hero").Enter("hero");
         OnServer(client, static player =>
         {
-            var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Today's gifts"));
+            var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Rewards from last time"));
             Assert.Contains(Prize.Booty(last)[1], letter.Prizes());
             Assert.Equal((int)(last - first) + 1, GuideSteps.All.Single(static step => step.Name.EndsWith("Old Mo's errand")).Reached(player.Role));
         });

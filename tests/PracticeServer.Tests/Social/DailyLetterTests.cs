@@ -46,23 +46,6 @@ public sealed class DailyLetterTests : ServerTest
     }
 
     [Fact]
-    public void Unclaimed_gold_of_the_last_day_is_added_to_that_of_the_gifts()
-    {
-        const uint tale = 27001;
-        using var client = Enter("hero");
-        OnServer(client, static player => player.GrowTo(60));
-        Assert.Equal(0, client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static req => req.TaskID = tale).Result.Ret);
-        Server.Advance(ServerClock.DaySeconds);
-        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        OnServer(client, static player =>
-        {
-            var letter = player.Role.Get<Mailbox>().Letters.Find(static letter => letter.Title.EndsWith("Today's gifts", StringComparison.Ordinal))!;
-            Assert.Contains("earned but not claimed", letter.Text, StringComparison.Ordinal);
-            Assert.Single(letter.Enclosures, static enclosure => enclosure.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD);
-        });
-    }
-
-    [Fact]
     public void The_first_letter_is_the_welcome_letter_even_after_midnight()
     {
         using var client = new TestConnection(Server);
