@@ -99,13 +99,6 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     /// <summary>Number of days on which the hero has logged in since the activity was unlocked.</summary>
     protected int DaysSeen(Role role) => role.Get<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
 
-    /// <summary>Counts today as seen, once.</summary>
-    protected void CountDay(Role role)
-    {
-        if (role.GetToday<WelfareVisits>().Days.TryAdd(Page.Name, 1))
-            role.Get<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
-    }
-
     private TallyPage Page => new(SavedAs);
 
     /// <summary>Counts the day as visited, and pushes configuration and progress.</summary>
@@ -115,7 +108,9 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
         if (!IsOpen(role))
             return;
 
-        CountDay(role);
+        if (role.GetToday<WelfareVisits>().Days.TryAdd(Page.Name, 1))
+            role.Get<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
+
         PushConfig(player);
         PushProgress(player);
     }

@@ -76,8 +76,6 @@ public sealed class HolidayRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => s_spending;
 
-    public override Prize[] TakeDailyGifts(Player player) => IsOpen(player.Role) ? s_stall.TakeFree(player) : [];
-
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
     public override IEnumerable<Prize> TakeUnclaimed(Player player)

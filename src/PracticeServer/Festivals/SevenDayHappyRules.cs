@@ -81,17 +81,9 @@ public sealed class SevenDayHappyRules : Festival
     [
         .. ClaimTasks(player),
         .. s_chestsTaken.Of(player).TakeRest(from chest in s_chests where TasksDone(player) >= chest.Need select ((long)chest.Need, chest.Prizes)),
+        .. s_giftsBought.Of(player).TakeRest(
+            from gift in Numbered(s_gifts) where gift.Entry.Price == 0 && HasBegun(player, gift.Entry.Day) select ((long)gift.Number, gift.Entry.Prizes)),
     ];
-
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var taken = s_giftsBought.Of(player);
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY))
-            return [];
-
-        var free = Numbered(s_gifts).Where(gift => gift.Entry.Price == 0 && HasBegun(player, gift.Entry.Day) && !taken.Has(gift.Number));
-        return [.. free.SelectMany(gift => taken.Take(gift.Number, gift.Entry.Prizes))];
-    }
 
     protected override void PushConfig(Player player)
     {

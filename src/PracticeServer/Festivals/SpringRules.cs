@@ -50,13 +50,6 @@ public sealed class SpringRules : Festival
 
     public override string SavedAs => "NewYearRules";
 
-    /// <summary>The card's rewards of today and the days before.</summary>
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var due = Numbered(s_days).Where(day => StateOf(player, day.Number) == SignInStateType.SIGNIN_STATE_CAN);
-        return [.. due.SelectMany(day => s_daysTaken.Of(player).Take(day.Number, day.Entry))];
-    }
-
     /// <summary>The festival's packs. They aren't pushed when the festival opens to the hero: its window requests them.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 

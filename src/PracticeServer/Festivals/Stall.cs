@@ -20,14 +20,6 @@ public sealed record Stall(TallyPage Bought, params StallPack[] Packs)
         return pack.Prizes;
     }
 
-    /// <summary>Takes the free packs that the hero hasn't taken yet.</summary>
-    public Prize[] TakeFree(Player player)
-    {
-        var taken = Bought.Of(player);
-        var free = Packs.Index().Where(pack => pack.Item is { WareId: 0, Price: 0 } && !taken.Has(pack.Index + 1));
-        return [.. free.SelectMany(pack => taken.Take(pack.Index + 1, pack.Item.Prizes))];
-    }
-
     public IEnumerable<Ware> Wares(byte type) => Packs
         .Select((pack, i) => new Ware(pack.WareId, type, pack.Name, (int)pack.Price, pack.Prizes)
         {

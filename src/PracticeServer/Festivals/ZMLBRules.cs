@@ -54,7 +54,11 @@ public sealed class ZMLBRules : Festival
             player.Reward(res.BootyAwardList, s_bigPrize);
         });
         OnRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
-            player.Reward(res.BootyAwardList, TakeFree(player.Role) ?? throw new Refusal(RefusalReason.DoneAlready)));
+        {
+            var day = Season.Of(player.Role).Day;
+            Refusal.Unless(day <= s_free.Length && player.Role.GetThisSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
+            player.Reward(res.BootyAwardList, s_free[day - 1]);
+        });
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT];
@@ -65,9 +69,6 @@ public sealed class ZMLBRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) =>
         [new(c_ware, ChargeGoods.WeekendPack, "锦鲤礼包|Koi pack", 6) { Check = CheckSale, Paid = DeliverPack }];
-
-    public override Prize[] TakeDailyGifts(Player player) =>
-        IsOpen(player.Role) && TakeFree(player.Role) is { } gift ? [gift] : [];
 
     /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
     public override void MailWhatIsDue(Player player)
@@ -113,13 +114,6 @@ public sealed class ZMLBRules : Festival
                 row.BootyAwardList.AddNew().AddPrizes(prize);
             }
         });
-    }
-
-    /// <returns>Today's free gift; null when there is none, or it has been taken.</returns>
-    private static Prize? TakeFree(Role role)
-    {
-        var day = Season.Of(role).Day;
-        return day <= s_free.Length && role.GetThisSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now) ? s_free[day - 1] : null;
     }
 
     /// <summary>The heroes whose event runs on the same days as the player's. They share its buyers and its draw.</summary>

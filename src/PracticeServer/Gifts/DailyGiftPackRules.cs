@@ -19,9 +19,6 @@ public sealed class DailyGiftPackRules : Festival
 
     public override string SavedAs => "DailyGiftRules";
 
-    public override Prize[] TakeDailyGifts(Player player) =>
-        IsOpen(player.Role) && !Today(player.Role).Has(0) ? Today(player.Role).Take(0, s_free) : [];
-
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(c_ware, ChargeGoods.DailyPack, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = PushProgress }];
 

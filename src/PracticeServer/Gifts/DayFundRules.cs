@@ -14,16 +14,6 @@ public sealed class DayFundRules : FundRules
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var role = player.Role;
-        if (!IsOpen(role))
-            return [];
-
-        CountDay(role);
-        return [.. Steps.Keys.Where(day => StateOf(role, day) == (byte)SignInStateType.SIGNIN_STATE_CAN).SelectMany(day => TakeReward(role, day))];
-    }
-
     protected override int ReachedStep(Role role) => DaysSeen(role);
 
     protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>

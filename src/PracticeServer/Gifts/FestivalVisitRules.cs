@@ -23,19 +23,8 @@ public sealed class FestivalVisitRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_SIGN];
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var role = player.Role;
-        var taken = ThisSeason(role);
-        if (!IsOpen(role))
-            return [];
-
-        // Today's visit is counted later.
-        var visits = Visits(role) + (role.GetToday<Deeds>()[Deed.Visit] == 0 ? 1 : 0);
-        return [.. Numbered(s_days).Where(day => day.Number <= visits && !taken.Has(day.Number)).SelectMany(day => taken.Take(day.Number, day.Entry))];
-    }
-
-    public override IEnumerable<Prize> TakeUnclaimed(Player player) => TakeDailyGifts(player);
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+        ThisSeason(player.Role).TakeRest(Numbered(s_days).Take(Visits(player.Role)).Select(static day => ((long)day.Number, day.Entry)));
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
     {

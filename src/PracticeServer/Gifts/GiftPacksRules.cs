@@ -37,9 +37,6 @@ public sealed class GiftPacksRules : Festival
 
     public override string SavedAs => "PedlarRules";
 
-    public override Prize[] TakeDailyGifts(Player player) =>
-        IsOpen(player.Role) && !s_bought.Of(player).Has(s_packs.Length) ? s_bought.Of(player).Take(s_packs.Length, s_packs[^1].Prizes) : [];
-
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? s_bundles : [];
 
     protected override void PushConfig(Player player)

@@ -47,19 +47,9 @@ public sealed class MergeServerRules : Festival
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = ThisSeason(player.Role);
+        var plain = Numbered(s_days).Take(Season.Of(player.Role).Day).Select(static day => ((long)day.Number, new[] { day.Entry.Plain }));
         var bags = Numbered(s_days).Select(static day => (-(long)day.Number, BagOf(day.Entry.Extra)));
-        return [.. TakeDailyGifts(player), .. tally.Has(c_unlocked) ? tally.TakeRest(bags) : []];
-    }
-
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var role = player.Role;
-        var tally = ThisSeason(role);
-        if (!IsOpen(role))
-            return [];
-
-        var due = Enumerable.Range(1, Season.Of(role).Day).Where(day => !tally.Has(day) || (tally.Has(c_unlocked) && !tally.Has(-day)));
-        return [.. due.SelectMany(day => Take(role, day))];
+        return tally.TakeRest(tally.Has(c_unlocked) ? plain.Concat(bags) : plain);
     }
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>

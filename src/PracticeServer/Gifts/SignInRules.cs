@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Sign-in (Gifts/SignIn). Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.
+/// Sign-in (Gifts/SignIn). Thirty days to sign, one each day that the hero comes. Once he has taken all rewards, the round begins anew.
 /// </summary>
 public sealed class SignInRules : Festival
 {
@@ -34,7 +34,8 @@ public sealed class SignInRules : Festival
         OnClaim<CSDailySignActSignReq, CSDailySignActSignRes>((player, req) =>
         {
             Refusal.Unless(IsDue(player.Role, req.SignDay), RefusalReason.NotYet);
-            return Sign(player.Role);
+            AllTime(player.Role)[c_signed]++;
+            return Today(player.Role).Take(c_signed, [PrizeOf(req.SignDay)]);
         });
         OnClaim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>((player, req) =>
             AllTime(player.Role).Take(req.Day, [GetEntry(s_totals, req.Day)], AllTime(player.Role)[c_signed] >= req.Day));
@@ -42,56 +43,41 @@ public sealed class SignInRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var role = player.Role;
-        var tally = AllTime(role);
-        if (!IsOpen(role) || Today(role).Has(c_signed))
-            return [];
-
-        if (s_totals.Keys.All(days => tally.Has(days)))
-            tally.Counts.Clear();
-
-        var ofToday = tally[c_signed] < c_days ? Sign(role) : [];
-        var totals = s_totals.Where(total => total.Key <= tally[c_signed] && !tally.Has(total.Key));
-        return [.. ofToday, .. totals.SelectMany(total => tally.Take(total.Key, [total.Value]))];
-    }
-
-    protected override void PushProgress(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
+    /// <summary>Begins a new round once all rewards are taken, but not on a day that he has signed already.</summary>
+    protected override void PushProgress(Player player)
     {
         var tally = AllTime(player.Role);
-        push.SignDay = tally[c_signed];
-        push.RefreshTime = (int)Season.StartOf(Season.Today.AddDays(1));
-        for (var day = 1; day <= c_days; day++)
-        {
-            var entry = push.SignAwardBootyList.AddNew();
-            var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
-            entry.Day = (short)day;
-            entry.State = (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state);
-            entry.BootyAwardList.AddPrizes(PrizeOf(day));
-        }
+        if (!Today(player.Role).Has(c_signed) && s_totals.Keys.All(days => tally.Has(days)))
+            tally.Counts.Clear();
 
-        foreach (var (days, prize) in s_totals)
+        player.Push<CSGetDailySignActDataRes>(push =>
         {
-            var entry = push.TotalSignAwardBootyList.AddNew();
-            entry.Day = (short)days;
-            entry.State = tally.StateOf(days, push.SignDay >= days);
-            entry.BootyAwardList.AddPrizes(prize);
-        }
-    });
+            push.SignDay = tally[c_signed];
+            push.RefreshTime = (int)Season.StartOf(Season.Today.AddDays(1));
+            for (var day = 1; day <= c_days; day++)
+            {
+                var entry = push.SignAwardBootyList.AddNew();
+                var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
+                entry.Day = (short)day;
+                entry.State = (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state);
+                entry.BootyAwardList.AddPrizes(PrizeOf(day));
+            }
+
+            foreach (var (days, prize) in s_totals)
+            {
+                var entry = push.TotalSignAwardBootyList.AddNew();
+                entry.Day = (short)days;
+                entry.State = tally.StateOf(days, push.SignDay >= days);
+                entry.BootyAwardList.AddPrizes(prize);
+            }
+        });
+    }
 
     /// <summary>The prize of a day. It grows every ten days.</summary>
     private static Prize PrizeOf(int day)
     {
         var (round, place) = Math.DivRem(day - 1, s_cycle.Length);
         return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
-    }
-
-    /// <summary>Signs the next day of the round and returns its prize.</summary>
-    private Prize[] Sign(Role role)
-    {
-        var day = ++AllTime(role)[c_signed];
-        return Today(role).Take(c_signed, [PrizeOf(day)]);
     }
 
     private bool IsDue(Role role, int day) => day <= c_days && day == AllTime(role)[c_signed] + 1 && !Today(role).Has(c_signed);

@@ -86,20 +86,6 @@ public sealed class AdVideoRules : Feature
             PushState(player);
     }
 
-    /// <summary>Where no channel plays videos, stamina and gold are gifts.</summary>
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var watched = player.Role.Get<Watched>().Videos;
-        if (player.Edition.HasChannel)
-            return [];
-
-        var gifts = Array.FindAll([AdType.AD_TYPE_STMA, AdType.AD_TYPE_GOLD], type => watched[(int)type] == 0);
-        foreach (var type in gifts)
-            watched[(int)type] = 1;
-
-        return Array.ConvertAll(gifts, type => OfferOf(player, type).Prize);
-    }
-
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyAdConfig>(push =>

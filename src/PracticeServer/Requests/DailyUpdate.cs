@@ -42,7 +42,6 @@ public static class DailyUpdate
         Bots.UpdateTraining(player.Server);
         UnclaimedRewards.Send(player);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
-        DailyLetter.Send(player);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
         if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0)
             player.CountDeed(Deed.Visit);

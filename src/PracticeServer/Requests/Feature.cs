@@ -85,9 +85,6 @@ public abstract class Feature
     {
     }
 
-    /// <summary>Claims what the hero could take today with a tap, without a choice or a price. It comes with the <see cref="DailyLetter"/>.</summary>
-    public virtual Prize[] TakeDailyGifts(Player player) => [];
-
     /// <summary>Fills this feature's part of the data that a client gets at login.</summary>
     public virtual void FillRoleData(Role role, CSRoleData data)
     {

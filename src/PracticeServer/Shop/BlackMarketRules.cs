@@ -38,15 +38,6 @@ public sealed class BlackMarketRules : Feature
 
     private static IEnumerable<ShopConfig> Rows => Tables<ShopConfig>.Rows.Where(static row => row.ShopType == c_type);
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SHOP_MYSTERIOUS))
-            return [];
-
-        var gifts = StallOf(player.Role).Goods.FindAll(static goods => goods is { CurrencyNum: 0, IsBuy: 0 });
-        return [.. gifts.Select(static goods => SellOut(goods))];
-    }
-
     public override void OnNewDay(Player player)
     {
         player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
@@ -58,18 +49,12 @@ public sealed class BlackMarketRules : Feature
         var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);
         Refusal.Unless(goods is not null && goods.ShopID == req.ShopID, RefusalReason.NoSuchThing);
         Refusal.Unless(goods.IsBuy == 0, RefusalReason.DoneAlready);
-        player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
-        player.Reward(res.BootyList, SellOut(goods));
-        player.CountDeed(Deed.BuyInShop);
-        player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
-    }
-
-    /// <summary>Marks an offer as sold, and returns what the hero gets.</summary>
-    private static Prize SellOut(CSOneShopItemData goods)
-    {
         goods.IsBuy = 1;
         goods.BuyItemCount = goods.ItemCount;
-        return Prize.OfItem(goods.ItemID, (uint)goods.ItemCount);
+        player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
+        player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
+        player.CountDeed(Deed.BuyInShop);
+        player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
     }
 
     private static BlackMarketStall StallOf(Role role)

@@ -36,16 +36,6 @@ public sealed class LimitGiftRules : Feature
             Paid = player => CountPurchase(player, pack),
         });
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        var free = s_packs[^1];
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT) || CountPurchases(player, free) >= free.Limit)
-            return [];
-
-        player.Role.GetThisSeason<LimitGiftsBought>().Counts[free.Tier] = free.Limit;
-        return free.Prizes;
-    }
-
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifySuperLimitGiftCfg>(push =>

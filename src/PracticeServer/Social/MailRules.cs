@@ -61,11 +61,9 @@ public sealed class MailRules : Feature
         }
 
         player.Mail("初入江湖|Welcome, wanderer",
-            @"少侠：\n\n江湖路远，这点盘缠请收下。今日的免费好礼已替你领来，也在其中。明日起，你哪天来，当天的好礼便随信送到。镇上的人都好说话，不妨交几个朋友。"
-            + @"|Young hero,\n\nThe road is long: take this for your first days on it. "
-            + "Today's free gifts have been collected for you and are enclosed, too. "
-            + "From tomorrow on, a letter brings new ones on every day that you come. The townsfolk are kind, so make some friends among them.",
-            [.. DailyLetter.TakeGifts(player).Concat([Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5)]).MergeEqual()]);
+            @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。"
+            + @"|Young hero,\n\nThe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
+            Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
     }
 
     /// <summary>Sends the number of unread letters, because a client that has reconnected may have missed one.</summary>

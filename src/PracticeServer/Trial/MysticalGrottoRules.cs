@@ -98,16 +98,6 @@ public sealed class MysticalGrottoRules : BattleMode
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    public override Prize[] TakeDailyGifts(Player player)
-    {
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_GROTTO) || IsInResultTime(player.Role))
-            return [];
-
-        var taken = player.Role.GetToday<GrottoDay>().FreeGifts;
-        var gifts = Tables<MysticalGrottoGiftConfig>.Rows.Where(gift => gift.Price == 0 && taken.TryAdd((uint)gift.GoodID, 1));
-        return [.. gifts.SelectMany(static gift => Prize.Booty(gift.BootyID))];
-    }
-
     public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0).Select(WareOf);
 
     private static Ware WareOf(MysticalGrottoGiftConfig gift) =>

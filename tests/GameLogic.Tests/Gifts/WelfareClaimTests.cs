@@ -16,10 +16,6 @@ public class WelfareClaimTests : SessionTest
     {
         EnterWithLevel(29);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
-
-        // The day's letter has signed already.
-        OnServer(static player => new TallyPage("SignInRules").AllTime(player.Role).Counts.Clear());
-        OnServer(static player => new TallyPage("SignInRules").Today(player.Role).Counts.Clear());
         var (gold, jade) = (Center.m_curPlayerData!.Gold, Center.m_curPlayerData.Diamond);
         Action[] claims =
         [
@@ -59,13 +55,12 @@ public class WelfareClaimTests : SessionTest
         Assert.Equal(3u, ActorHelper.GetItemNum(33002));
     }
 
-    /// <summary>The first day's reward waits to be claimed. Those of later days come by letter, which leaves only the bags that cost jade.</summary>
     [Fact]
     public void Lucky_bags_have_no_red_dot_once_only_an_offer_is_left()
     {
         EnterWithLevel(26);
         Assert.True(Data.CheckCanOperateMergeServer());
-        AdvanceTime(ServerClock.DaySeconds);
+        Net.ReqMergeServerGetAward(1);
         Settle();
         Assert.False(Data.CheckCanOperateMergeServer());
     }

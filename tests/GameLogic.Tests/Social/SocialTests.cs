@@ -458,7 +458,7 @@ public class SocialTests : SessionTest
             Settle();
         }
 
-        const int welcome = 2000 + 3000; // With the gold of the first day.
+        const int welcome = 2000;
         Assert.Equal(before + 60 + welcome, Own.Gold);
     }
 

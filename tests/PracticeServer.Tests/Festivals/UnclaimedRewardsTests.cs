@@ -17,6 +17,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
     [
         ("Adventure", Prize.Goods(30101, 2 + 4 + 3), static _ => { }),
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
+        ("Carnival", Prize.Gold(1000 + 2000 + 500 + 1500), static _ => { }), // with the day's free gift
 
         // For lucky bags, spent jade, spent notes and logins.
         ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
@@ -69,7 +70,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             for (var i = 0; i < 30; i++)
                 client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
         }),
-        ("Peach Feast", Prize.Goods(Gifts.Arrow, 4 * 2), static _ => { }),
+        ("Peach Feast", Prize.Goods(Gifts.Arrow, (4 * 2) + 3 + 1), static _ => { }), // with those for signing in and of the free pack
         ("River feast", Prize.Goods(DrawGoods.Robe), static _ => { }),
         ("Rocket night", Prize.Diamond(60), static _ => { }),
         ("Treasury", Prize.Goods(DrawGoods.ShapingPill, 5), static client =>

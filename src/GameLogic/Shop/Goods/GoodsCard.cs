@@ -72,12 +72,11 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 
     /// <param name="tag">Short text in the corner.</param>
-    /// <param name="stamp">Text on sold-out goods; null for the usual one.</param>
-    public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false, TextDefine? stamp = null)
+    public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false)
     {
         m_isSoldOut = isSoldOut;
         m_goSoldOut.SetActive(isSoldOut);
-        m_textSoldOut.Text = G.R(stamp ?? (m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
         ShowButton();
         m_goTag.SetActive(tag.Length > 0);
         m_textTag.Text = tag;

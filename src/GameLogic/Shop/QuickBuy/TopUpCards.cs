@@ -55,7 +55,7 @@ public static class TopUpCards
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowFree(forVideo: true);
         card.SoldOutTip = null; // ShowAd says so itself
-        card.SetMarks(left == 0, stamp: AdDataMgr.HasVideos ? null : TextDefine.ID_LABEL_GIFT_BY_LETTER);
+        card.SetMarks(left == 0);
     }
 
     public static string FormatAmount(int count, CurrencyType currency) => $"{count} {UICommonCfg.GetCurrencyName(currency)}";

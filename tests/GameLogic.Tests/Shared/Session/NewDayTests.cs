@@ -153,10 +153,8 @@ public sealed class NewDayTests : SessionTest
         Assert.Equal((GiftState.CanGet, GiftState.Tomorrow), (StateOf(0), StateOf(1)));
         Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
         Settle();
-
-        // The next day's gift comes by letter.
         AdvanceTime(2 * 3600);
-        Assert.Equal((GiftState.IsGet, GiftState.IsGet), (StateOf(0), StateOf(1)));
+        Assert.Equal((GiftState.IsGet, GiftState.CanGet), (StateOf(0), StateOf(1)));
 
         static GiftState StateOf(int day) => ZMLBDataMgr.Instance.CheckDayFreeGiftState(day);
     }
