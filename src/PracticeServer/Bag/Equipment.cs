@@ -19,26 +19,11 @@ public static class Equipment
     /// <summary>The piece that the hero wears in a slot; null for none.</summary>
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
-    /// <summary>
-    /// Whether the best piece in the hero's bag for a slot, with the slot's level, stars and stones, would be better than the one he wears there, and would
-    /// also raise the fight value of all his equipment with its set bonuses. The game marks such a piece with a green arrow.
-    /// </summary>
-    public static bool HasBetterPiece(this Role role)
-    {
-        var worn = role.Worn().ToArray();
-        return role.Get<Bag>().Pieces.Where(piece => !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level)
-            .GroupBy(static piece => piece.Config().Type)
-            .Any(slot => Array.Find(worn, piece => piece.Config().Type == slot.Key) is not { } old
-                || IsBetter(slot.Select(piece => piece.WithGrowthOf(old)).MaxBy(static piece => Strength.FightValue(piece.Attributes()))!, old));
-
-        bool IsBetter(Piece piece, Piece old) => Strength.FightValue(piece.Attributes()) > Strength.FightValue(old.Attributes())
-            && Strength.FightValue(AttributesOf([.. worn.Where(other => other != old), piece])) > Strength.FightValue(AttributesOf(worn));
-    }
-
     /// <summary>The fewest stars of the six worn pieces, which decide how the hero's figure glows; 0 with an empty slot.</summary>
     public static uint SuitStars(this Role role) => role.Worn().Count() < Slots ? 0 : role.Worn().Min(static piece => piece.Stars);
 
-    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => AttributesOf([.. role.Worn()]);
+    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) =>
+        role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
     /// <summary>Number of levels that the worn equipment adds to a skill.</summary>
     public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
@@ -120,9 +105,6 @@ public static class Equipment
         else
             player.Push(piece);
     }
-
-    private static IEnumerable<ResAttrImpactData> AttributesOf(Piece[] worn) =>
-        worn.SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes(worn));
 
     private static CSExtraAttrData ToExtraAttrData(List<int> extras) => new()
     {

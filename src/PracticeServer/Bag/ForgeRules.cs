@@ -52,29 +52,6 @@ public sealed class ForgeRules : Feature
         });
     }
 
-    /// <summary>Whether the hero can afford as many levels as he wears pieces, the cheapest first. A single level makes him hardly stronger.</summary>
-    public static bool CanRaiseManyLevels(Role role)
-    {
-        var pieces = NextLevels(role).Count();
-        var cheapest = NextLevels(role, pieces).OrderBy(static step => step.MoneyNum).Take(pieces);
-        var prices = cheapest.ToLookup(static step => (CurrencyType)step.MoneyType, static step => (long)step.MoneyNum);
-        return pieces > 0 && prices.All(price => role.Money(price.Key) >= price.Sum());
-    }
-
-    /// <summary>Whether a piece that the hero wears has another level, at whatever price.</summary>
-    public static bool IsBelowCap(Role role) => NextLevels(role).Any();
-
-    /// <summary>Whether a piece that the hero wears has an open, empty socket for one of his stones.</summary>
-    public static bool CanInlay(Role role) => role.Worn().Any(piece => Enumerable.Range(1, piece.Config().OpenHoleList.Length).Any(hole =>
-        !piece.Stones.ContainsKey((uint)hole) && role.Get<Bag>().Stacks.Exists(stack => stack.Count > 0 && piece.FitsInHole((uint)hole, stack.ItemId))));
-
-    /// <returns>The rows with the prices of the next levels of each worn piece: up to <paramref name="most"/> for each.</returns>
-    private static IEnumerable<EquipUpLevelConfig> NextLevels(Role role, int most = 1) => role.Worn()
-        .SelectMany(piece => Enumerable.Range((int)piece.Level, most)
-            .Where(level => level < piece.LevelCap() && piece.LevelRow((uint)level + 1) is not null)
-            .Select(level => piece.LevelRow((uint)level)))
-        .OfType<EquipUpLevelConfig>();
-
     /// <summary>Raises the level by up to so many, as far as the money goes.</summary>
     private static void RaiseLevel(Player player, Piece piece, int most)
     {

@@ -19,18 +19,6 @@ public sealed class Piece
     /// <summary>Indices in the table of extra attributes: the current ones, and newly drawn ones that the hero may accept.</summary>
     public List<int> Extras = [], Offered = [];
 
-    /// <returns>What this piece would be in the place of a worn one, only to compare: it has no id, and shares its lists with both.</returns>
-    public Piece WithGrowthOf(Piece worn) => new()
-    {
-        ItemId = ItemId,
-        Quality = Quality,
-        Prefix = Prefix,
-        Extras = Extras,
-        Level = Math.Max(Level, worn.Level),
-        Stars = Math.Max(Stars, worn.Stars),
-        Stones = worn.Stones,
-    };
-
     /// <summary>Resets level, stars and stones: they stay with the equipment slot.</summary>
     /// <returns>The removed level, stars and stones.</returns>
     public Piece DetachSlotGrowth()

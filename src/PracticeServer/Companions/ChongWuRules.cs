@@ -106,14 +106,6 @@ public sealed class ChongWuRules : Feature
         }
     }
 
-    /// <summary>Whether a pet that isn't deployed could stand in a free slot.</summary>
-    public static bool HasIdle(Role role) => FindIdle(role) is not null;
-
-    /// <summary>Whether the hero can afford the next level of a pet.</summary>
-    public static bool CanRaise(Role role) => role.Get<Kennel>().Pets.Values.Any(pet => pet.Level < role.Base.Level
-        && Tables<PetUpgradeConfig>.Rows.Find(row => row.PetID == pet.Id && row.Level == pet.Level + 1) is { } next
-        && role.Has(next.CostItemID, next.CostItemCnt) && role.Money((CurrencyType)next.CostCurrencyType) >= next.CostCurrencyCnt);
-
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
 
     public override void OnDeed(Player player, Deed deed, int amount)

@@ -98,9 +98,6 @@ public sealed class SummonRules : Feature
         Push(player);
     }
 
-    /// <summary>Whether a beast that isn't deployed could stand in a free slot.</summary>
-    public static bool HasIdle(Role role) => FindIdle(role) is not null;
-
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var shrine = role.Get<Shrine>();

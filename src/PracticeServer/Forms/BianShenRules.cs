@@ -48,16 +48,6 @@ public sealed class BianShenRules : Feature
         player.PushStrength();
     }
 
-    /// <summary>Whether a form that isn't deployed could stand in a free slot.</summary>
-    public static bool HasIdle(Role role) => FindIdle(role) is not null;
-
-    /// <summary>Whether the hero has what it takes to unlock another form.</summary>
-    public static bool CanUnlock(Role role) => Tables<BianShenBaseConfig>.Rows.Exists(row =>
-        role.Has(row.ActivateItemID, row.ActivateItemCnt) && !role.Get<FormBook>().Forms.Exists(form => form.Type == row.BianShenType));
-
-    /// <summary>Whether the hero can afford the next level of a form.</summary>
-    public static bool CanRaise(Role role) => role.Get<FormBook>().Forms.Exists(form => CanRaise(role, form));
-
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<FormBook>().Forms.SelectMany(static form => form.Attributes());
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
@@ -136,14 +126,6 @@ public sealed class BianShenRules : Feature
             deployed[old] = deployed[(int)slot];
 
         deployed[(int)slot] = form.Type;
-    }
-
-    private static bool CanRaise(Role role, OwnedForm form)
-    {
-        var row = form.LevelRow();
-        return role.Base.Level >= row.MinPlayerLv
-            && role.Has(row.NeedItemID, row.NeedItemCnt) && role.Money((CurrencyType)row.NeedMoneyType) >= row.NeedMoneyCnt
-            && Tables<BianShenLevelConfig>.Rows.Exists(next => next.BianShenType == form.Type && next.BianShenLevel == form.Level + 1);
     }
 
     private static void RaiseLevel(Player player, OwnedForm form)

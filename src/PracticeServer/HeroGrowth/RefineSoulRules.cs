@@ -84,18 +84,6 @@ public sealed class RefineSoulRules : Feature
         });
     }
 
-    /// <summary>Whether the hero can try a breakthrough, or has the points for the next level, even if his training never gets into a better state.</summary>
-    public static bool CanRise(Role role)
-    {
-        var soul = role.Get<RefinedSoul>();
-        if (!soul.CanPractice())
-            return soul.IsDue();
-
-        var row = soul.Row();
-        var gain = Tables<JingJieStateConfig>.Get(state => state.JingJieID == row.JingJieID).Exp;
-        return role.Money(c_points) >= Math.Ceiling((row.UpNeed - soul.Exp) / (double)gain) * row.UpCost;
-    }
-
     public override IEnumerable<Board> Boards =>
         [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Get<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count * 2 / 3)];
 

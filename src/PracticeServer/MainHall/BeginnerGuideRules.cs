@@ -3,10 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>
-/// First tasks (MainHall/FirstTasks). Guides a new player from task to task through everything that he unlocks. After a lost battle it first shows
-/// him what would make him stronger.
-/// </summary>
+/// <summary>First tasks (MainHall/FirstTasks). Guides a new player from task to task through everything that he unlocks.</summary>
 public sealed class BeginnerGuideRules : Feature
 {
     public BeginnerGuideRules()
@@ -25,7 +22,7 @@ public sealed class BeginnerGuideRules : Feature
             player.Reward(res.BootyAwardList, GetClaimablePrizes(own));
             own.Done += own.Claimable;
             own.Progress = own.Claimable = 0;
-            res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
+            res.IsLast = (byte)(own.Done == GuideSteps.All.Count ? 1 : 0);
             UpdateProgress(player.Role);
             PushTasks(player);
             Push(player);
@@ -42,13 +39,7 @@ public sealed class BeginnerGuideRules : Feature
         Push(player);
     }
 
-    public override void OnDeed(Player player, Deed deed, int amount)
-    {
-        if (deed == Deed.LoseLevel)
-            OfferHelp(player);
-        else
-            OnStrength(player);
-    }
+    public override void OnDeed(Player player, Deed deed, int amount) => OnStrength(player);
 
     /// <summary>Some tasks depend on things that raise no OnDeed, so progress is also checked from time to time.</summary>
     public override void OnHeartbeat(Player player) => OnStrength(player);
@@ -56,39 +47,14 @@ public sealed class BeginnerGuideRules : Feature
     public override void OnStrength(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        var role = player.Role;
-        var (help, claimable) = (own.Help, own.Claimable);
+        var claimable = own.Claimable;
+        if (!UpdateProgress(player.Role))
+            return;
 
-        // One task leads to the next, as from the fight that brings gold to the forge, until the hero has become stronger.
-        if (help != 0)
-            own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.ChooseTask(role);
-
-        var hasProgress = UpdateProgress(role);
         if (own.Claimable != claimable)
             PushTasks(player);
 
-        if (hasProgress || own.Help != help)
-            Push(player);
-    }
-
-    private static void OfferHelp(Player player)
-    {
-        var own = player.Role.Get<GuideTasks>();
-        own.Help = DefeatHelp.ChooseTask(player.Role);
-        own.LostWith = player.Role.StrengthBesidesLevel();
-        UpdateProgress(player.Role);
-
-        // The client discards all tasks after the last one.
-        PushTasks(player);
         Push(player);
-
-        // Who tries again and again reads it once. The task stays on the home screen.
-        var today = player.Role.GetToday<DefeatAdvice>();
-        if (DefeatHelp.AdviceFor(player.Role, own.Help) is not { } advice || advice == today.Text)
-            return;
-
-        today.Text = advice;
-        player.Announce(advice);
     }
 
     private static Prize[] GetClaimablePrizes(GuideTasks own) =>
@@ -98,9 +64,7 @@ public sealed class BeginnerGuideRules : Feature
     {
         // The list has room for the next steps only. Those after them follow with each reward.
         var own = player.Role.Get<GuideTasks>();
-        var room = CSNotifyNewGuidTaskCfg.TaskDataListMax - DefeatHelp.All.Count;
-        var next = GuideSteps.All.Index().Skip(own.Done).Take(room);
-        foreach (var (index, step) in next.Concat(DefeatHelp.All.Select(static (step, index) => (GuideSteps.All.Count + index, step))))
+        foreach (var (index, step) in GuideSteps.All.Index().Skip(own.Done).Take(CSNotifyNewGuidTaskCfg.TaskDataListMax))
         {
             var entry = push.TaskDataList.AddNew();
             entry.TaskID = index + 1;
@@ -135,24 +99,17 @@ public sealed class BeginnerGuideRules : Feature
     private static void Push(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        var isDone = own.Claimable > 0;
+        if (own.Done >= GuideSteps.All.Count)
+            return;
+
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
             // A red dot means that a reward is waiting, not that there is a task.
             push.IsClick = 1;
-            if (isDone)
+            push.TaskID = own.Done + 1;
+            push.CurProgress = own.Progress;
+            if (own.Claimable > 0)
                 push.CompleteTime = GameServer.Now;
-
-            if (own.Help != 0 && !isDone)
-                push.TaskID = GuideSteps.All.Count + own.Help;
-            else if (own.Done < GuideSteps.All.Count)
-                (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
-    }
-
-    private sealed class DefeatAdvice
-    {
-        /// <summary>What the hero was told after his last defeat.</summary>
-        public string Text = "";
     }
 }

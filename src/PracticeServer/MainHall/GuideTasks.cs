@@ -22,9 +22,6 @@ public sealed class GuideTasks
     /// <summary>Number of steps that the next claim pays for: the next one if it is completed, and those after it that are completed, too.</summary>
     public int Claimable;
 
-    /// <summary>Number of the help task after the last defeat, from 1, or 0; and the hero's strength at that defeat.</summary>
-    public int Help, LostWith;
-
     /// <summary>How many orders <see cref="Done"/> has been carried through; 0 in saves of their time.</summary>
     public int Order;
 

@@ -57,26 +57,6 @@ public sealed class ArtRules : Feature
         });
     }
 
-    /// <summary>Whether the hero can afford to upgrade an art of this type, or has what it takes to learn one: its pages, or the arts of a classic.</summary>
-    public static bool CanTrain(Role role, WuXueConfigType type)
-    {
-        var known = role.Get<MartialArts>().Levels;
-        return Tables<WuXueBaseConfig>.Rows.Exists(art => art.WuXueType == (byte)type
-            && (known.TryGetValue((uint)art.WuXueID, out var level) ? CanRaise(role, (uint)art.WuXueID, level) : (WuXueActiveType)art.ActiveType switch
-            {
-                WuXueActiveType.SuiPianActive => role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum),
-                WuXueActiveType.DianCangActive => KnowsPartsOf(role, art),
-                _ => false,
-            }));
-    }
-
-    /// <summary>Whether a move that isn't equipped has a free slot.</summary>
-    public static bool HasIdle(Role role)
-    {
-        var arts = role.Get<MartialArts>();
-        return FreeSlot(arts) != 0 && arts.Levels.Any(art => !arts.Slots.ContainsValue(art.Key) && Step(art.Key, art.Value).SkillID != 0);
-    }
-
     /// <summary>Teaches an art free of charge.</summary>
     public static void Teach(Player player, uint artId)
     {
@@ -151,18 +131,6 @@ public sealed class ArtRules : Feature
     }
 
     private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
-
-    private static bool CanRaise(Role role, uint id, uint level)
-    {
-        var next = Tables<WuXueLevelUpConfig>.Rows.Find(row => row.ID == id && row.Level == level + 1);
-        if (next is null || role.Base.Level < next.NeedRoleLevel)
-            return false;
-
-        var step = Step(id, level);
-        return step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp
-            ? role.Has((uint)step.CostItemID, (uint)step.CostItemNum)
-            : role.Money(CurrencyType.CURRENCY_GOLD) >= step.CostGoldNum;
-    }
 
     private static void BuyArt(Player player, uint id)
     {

@@ -42,13 +42,6 @@ public sealed class MenKeRules : Feature
             BuyUpgrades(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID))));
     }
 
-    /// <summary>Whether a retainer without a station could take a free one.</summary>
-    public static bool HasIdle(Role role)
-    {
-        var retinue = role.Get<Retinue>();
-        return retinue.OccupiedStations().Count() < Math.Min(retinue.Stations.Count, retinue.Stars.Count);
-    }
-
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)

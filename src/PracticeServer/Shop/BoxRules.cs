@@ -38,10 +38,6 @@ public sealed class BoxRules : Feature
             Push(player);
     }
 
-    /// <summary>Whether the hero can open one of the shop's chests of gear for free.</summary>
-    public static bool HasFreeGear(Role role) => Tables<BuyBoxConfig>.Rows.Exists(box =>
-        (BuyBoxType)box.BoxType is BuyBoxType.BOX_TYPE_GOLD or BuyBoxType.BOX_TYPE_HYS && IsFree(role.Get<BoxesOpened>(), box));
-
     /// <summary>Draws the box's number of prizes from its pool, by weight.</summary>
     public static Prize[] FromPool(BuyBoxConfig box)
     {

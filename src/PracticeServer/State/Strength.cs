@@ -61,9 +61,6 @@ public static class Strength
     /// <summary>Recomputes the hero's fight value.</summary>
     public static void UpdateFightValue(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
 
-    /// <summary>The hero's fight value without the share of his level.</summary>
-    public static int StrengthBesidesLevel(this Role role) => (int)role.Base.FightVal - (int)(c_first + (c_perLevel * (role.Base.Level - 1u)));
-
     /// <summary>Sums up what attribute bonuses add to the fight value. A bonus of 100 % counts as 1000 points.</summary>
     public static uint FightValue(IEnumerable<ResAttrImpactData> impacts) => (uint)Math.Max(0, impacts.Sum(static impact =>
         impact.Value * (IsAbsolute(impact) ? Tables<AttrDataConfig>.Rows.Find(row => row.AttrID == impact.DataType)?.FightValWeight ?? 1 : 1000)));

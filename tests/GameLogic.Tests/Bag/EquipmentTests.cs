@@ -63,16 +63,10 @@ public class EquipmentTests : SessionTest
         var equips = Center.m_curPlayerData!.EquipData;
         var finer = equips.BagItems.Single(static item => item.ItemID == finerRobe);
         Assert.True(equips.IsBetterThanWorn(finer));
-        AssertMarked(false);
+        Assert.False(equips.CheckCanChangeEquippingEquip(finer));
 
         OnServer(static player => player.ChangePiece(player.Role.Wears(EquipPosDefine.EquipShoe)!.Gid, static piece => piece.Quality = white));
-        AssertMarked(true);
-
-        void AssertMarked(bool isMarked)
-        {
-            Assert.Equal(isMarked, equips.CheckCanChangeEquippingEquip(finer));
-            OnServer(player => Assert.Equal(isMarked, player.Role.HasBetterPiece()));
-        }
+        Assert.True(equips.CheckCanChangeEquippingEquip(finer));
     }
 
     [Fact]
@@ -94,8 +88,6 @@ public class EquipmentTests : SessionTest
                 Assert.True(hero.FightVal >= before, $"{better.FullName}: {before} -> {hero.FightVal}");
                 marked++;
             }
-
-            OnServer(static player => Assert.False(player.Role.HasBetterPiece()));
         }
 
         Assert.True(marked > heroes);

@@ -9,41 +9,6 @@ public sealed class GuideTaskTests : SessionTest
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
 
     [Fact]
-    public void After_a_defeat_the_guide_leads_to_upgrades_but_keeps_a_claimable_reward()
-    {
-        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, FindHelp("Wear your best"), FindHelp("Back to the anvil"), FindHelp("A free chest"));
-        Enter();
-        Assert.Equal(gearUp, Data.CurTask?.TaskID);
-        LoseLevel();
-        Assert.Equal(toTheBag, Data.CurTask?.TaskID);
-
-        WearAll();
-        Assert.Equal((gearUp, true), (Data.CurTask?.TaskID, Data.CheckTaskAwardIsHave()));
-
-        OnServer(static player => player.GrowTo(2));
-        LoseLevel();
-        Assert.Equal(gearUp, Data.CurTask?.TaskID);
-        BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
-        Settle();
-        Assert.Equal(toTheForge, Data.CurTask?.TaskID);
-
-        OnServer(static player => player.Pay(ResDef.CurrencyType.CURRENCY_GOLD, player.Role.Base.Gold));
-        Settle();
-        Assert.Equal(toTheShop, Data.CurTask?.TaskID);
-
-        // Any gain in strength ends the help.
-        OnServer(static player =>
-        {
-            player.Role.Worn().First().Level++;
-            player.PushStrength();
-        });
-        Settle();
-        Assert.Equal(gearUp + 1, Data.CurTask?.TaskID);
-
-        static int FindHelp(string name) => GuideSteps.All.Count + 1 + DefeatHelp.All.Index().First(step => step.Item.Name.EndsWith(name)).Index;
-    }
-
-    [Fact]
     public void Guide_tasks_that_are_already_done_are_rewarded_with_the_one_before()
     {
         const int gearUp = 1, hammerAndAnvil = 4;
@@ -69,11 +34,5 @@ public sealed class GuideTaskTests : SessionTest
             EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
             Settle();
         }
-    }
-
-    private void LoseLevel()
-    {
-        OnServer(static player => player.CountDeed(Deed.LoseLevel));
-        Settle();
     }
 }

@@ -9,13 +9,9 @@ public sealed class GuideTaskUI : UIWindow
     /// <summary>Task and progress that are reported to the statistics in Vietnam.</summary>
     private const int c_reportedTask = 110103, c_reportedProgress = 1011;
 
-    private const float c_height = 720, c_heightWithoutRewards = 540;
-
     private ZorText m_textTaskTitle, m_textTaskDes;
     private Button m_btnReceive, m_btnGoToTask;
     [Child] private RewardRow m_rewards;
-    private RectTransform m_rectFrame;
-    private SceneObject m_goRewards;
 
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
 
@@ -60,8 +56,6 @@ public sealed class GuideTaskUI : UIWindow
         var color = Data.GetCurGuideTaskData is { CompleteTime: not 0 } ? "16A35C" : "E53B1F";
         m_textTaskTitle.Text = task.TaskName;
         m_textTaskDes.Text = $"{task.TaskDesc}(<color=#{color}>{Data.ShownProgress}/{task.ProgressMax}</color>)";
-        m_goRewards.SetActive(task.BootyAwardList.AwardItemCnt > 0);
-        m_rectFrame.Height = m_goRewards.ActiveSelf ? c_height : c_heightWithoutRewards;
         m_rewards.ShowRewards(task.BootyAwardList);
     }
 
