@@ -17,11 +17,13 @@ public sealed class BeginnerGuideRules : Feature
         On<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(static (player, req, res) =>
         {
             var own = player.Role.Get<GuideTasks>();
-            Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < GuideSteps.All.Count, RefusalReason.DoneAlready);
-            Refusal.Unless(own.Claimable > 0, RefusalReason.NotYet);
-            player.Reward(res.BootyAwardList, GetClaimablePrizes(own));
-            own.Done += own.Claimable;
-            own.Progress = own.Claimable = 0;
+            if (req.TaskID != own.Done + 1 || GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step)
+                throw new Refusal(RefusalReason.DoneAlready);
+
+            Refusal.Unless(own.Progress >= step.Count, RefusalReason.NotYet);
+            player.Reward(res.BootyAwardList, step.Prizes);
+            own.Done++;
+            own.Progress = 0;
             res.IsLast = (byte)(own.Done == GuideSteps.All.Count ? 1 : 0);
             UpdateProgress(player.Role);
             PushTasks(player);
@@ -46,25 +48,15 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnStrength(Player player)
     {
-        var own = player.Role.Get<GuideTasks>();
-        var claimable = own.Claimable;
-        if (!UpdateProgress(player.Role))
-            return;
-
-        if (own.Claimable != claimable)
-            PushTasks(player);
-
-        Push(player);
+        if (UpdateProgress(player.Role))
+            Push(player);
     }
-
-    private static Prize[] GetClaimablePrizes(GuideTasks own) =>
-        [.. GuideSteps.All.Skip(own.Done).Take(own.Claimable).SelectMany(static step => step.Prizes).MergeEqual()];
 
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
         // The list has room for the next steps only. Those after them follow with each reward.
-        var own = player.Role.Get<GuideTasks>();
-        foreach (var (index, step) in GuideSteps.All.Index().Skip(own.Done).Take(CSNotifyNewGuidTaskCfg.TaskDataListMax))
+        var done = player.Role.Get<GuideTasks>().Done;
+        foreach (var (index, step) in GuideSteps.All.Index().Skip(done).Take(CSNotifyNewGuidTaskCfg.TaskDataListMax))
         {
             var entry = push.TaskDataList.AddNew();
             entry.TaskID = index + 1;
@@ -73,11 +65,7 @@ public sealed class BeginnerGuideRules : Feature
             entry.TaskJump = step.Way;
             entry.TaskName = player.Localize(step.Name);
             entry.TaskDesc = player.Localize(step.Desc);
-            var paysForMore = index == own.Done && own.Claimable > 1;
-            if (paysForMore)
-                entry.TaskDesc += player.Localize("后面的任务你也已完成，一并领赏。|You are paid for later tasks that you've done, too. ");
-
-            entry.BootyAwardList.AddPrizes(paysForMore ? GetClaimablePrizes(own) : step.Prizes);
+            entry.BootyAwardList.AddPrizes(step.Prizes);
         }
     });
 
@@ -88,18 +76,15 @@ public sealed class BeginnerGuideRules : Feature
         if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step)
             return false;
 
-        var (progress, claimable) = (own.Progress, own.Claimable);
+        var progress = own.Progress;
         own.Progress = Math.Min(Math.Max(progress, step.Reached(role)), step.Count);
-        if (own.Progress >= step.Count)
-            own.Claimable = Math.Max(claimable, 1 + GuideSteps.All.Skip(own.Done + 1).TakeWhile(next => next.Reached(role) >= next.Count).Count());
-
-        return own.Progress > progress || own.Claimable > claimable;
+        return own.Progress > progress;
     }
 
     private static void Push(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        if (own.Done >= GuideSteps.All.Count)
+        if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step)
             return;
 
         player.Push<CSNotifyNewGuidTaskData>(push =>
@@ -108,7 +93,7 @@ public sealed class BeginnerGuideRules : Feature
             push.IsClick = 1;
             push.TaskID = own.Done + 1;
             push.CurProgress = own.Progress;
-            if (own.Claimable > 0)
+            if (own.Progress >= step.Count)
                 push.CompleteTime = GameServer.Now;
         });
     }

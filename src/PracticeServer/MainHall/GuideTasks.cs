@@ -19,9 +19,6 @@ public sealed class GuideTasks
     /// <summary>Number of completed steps, and the progress in the next one.</summary>
     public int Done, Progress;
 
-    /// <summary>Number of steps that the next claim pays for: the next one if it is completed, and those after it that are completed, too.</summary>
-    public int Claimable;
-
     /// <summary>How many orders <see cref="Done"/> has been carried through; 0 in saves of their time.</summary>
     public int Order;
 
@@ -30,8 +27,6 @@ public sealed class GuideTasks
     {
         for (Order = Math.Max(Order, from); Order < s_orders.Length; Order++)
         {
-            // The steps after the next one may be others now. Those that are done are counted again at the login.
-            Claimable = 0;
             if (Done < 0 || Done >= s_orders[Order].Length)
                 continue;
 

@@ -9,9 +9,9 @@ public sealed class GuideTaskTests : SessionTest
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
 
     [Fact]
-    public void Guide_tasks_that_are_already_done_are_rewarded_with_the_one_before()
+    public void Each_task_is_paid_on_its_own_and_the_board_goes_with_the_last()
     {
-        const int gearUp = 1, hammerAndAnvil = 4;
+        const int gearUp = 1, firstBlood = 2;
         Enter();
         OnServer(static player =>
         {
@@ -19,12 +19,27 @@ public sealed class GuideTaskTests : SessionTest
             player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
         });
         WearAll();
-        var promised = Data.CurTask!.BootyAwardList.Awards().Single(static award => award.AwardItemType == (int)ResDef.BootyItemType.BOOTY_ITEM_TYPE_DIAMOND);
-        Assert.Equal(20, promised.AwardItemCnt);
-        var before = Center.m_curPlayerData!.Diamond;
-        BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
+        var jade = Center.m_curPlayerData!.Diamond;
+        Claim(gearUp);
+        Assert.Equal((firstBlood, true, jade), (Data.CurTask?.TaskID, Data.CheckTaskAwardIsHave(), Center.m_curPlayerData!.Diamond));
+        Claim(firstBlood);
+        Assert.Equal((firstBlood + 1, jade + 20), (Data.CurTask?.TaskID, Center.m_curPlayerData!.Diamond));
+
+        OnServer(static player =>
+        {
+            var own = player.Role.Get<GuideTasks>();
+            (own.Done, own.Progress) = (GuideSteps.All.Count - 1, GuideSteps.All[^1].Count);
+            new BeginnerGuideRules().OnRoleLogin(player);
+        });
         Settle();
-        Assert.Equal((hammerAndAnvil, before + 20), (Data.CurTask?.TaskID, Center.m_curPlayerData!.Diamond));
+        Claim(GuideSteps.All.Count);
+        Assert.Null(Data.CurTask);
+    }
+
+    private void Claim(int task)
+    {
+        BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(task);
+        Settle();
     }
 
     private void WearAll()
