@@ -13,7 +13,11 @@ public sealed class BeginnerGuideRules : Feature
             player.Role.Base.IsFinGuide = 1;
             player.PushBase();
         });
-        On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (_, _, _) => { });
+        On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (player, _, _) =>
+        {
+            player.Role.GetToday<GuideTaskSeen>().IsSeen = true;
+            Push(player);
+        });
         On<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(static (player, req, res) =>
         {
             var own = player.Role.Get<GuideTasks>();
@@ -89,12 +93,16 @@ public sealed class BeginnerGuideRules : Feature
 
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
-            // A red dot means that a reward is waiting, not that there is a task.
-            push.IsClick = 1;
+            push.IsClick = (byte)(player.Role.GetToday<GuideTaskSeen>().IsSeen ? 1 : 0);
             push.TaskID = own.Done + 1;
             push.CurProgress = own.Progress;
             if (own.Progress >= step.Count)
                 push.CompleteTime = GameServer.Now;
         });
+    }
+
+    private sealed class GuideTaskSeen
+    {
+        public bool IsSeen;
     }
 }
