@@ -184,13 +184,8 @@ internal sealed class StartupFlow
     {
         m_me.Tap(IsMan ? "m_toggleMale" : "m_toggleFemale");
         m_me.Write("m_inputName", Name);
-
-        // Nobody types so fast that the server's hint would follow him into the story.
         if (!m_me.IsFast)
-        {
-            m_me.Rest(3);
             m_me.Shoot("named");
-        }
 
         m_me.Tap("m_btnCommit");
     }

@@ -60,9 +60,6 @@ public sealed class Player(Connection connection, GameServer server)
     /// </summary>
     public bool KeepsTeamLevel { get; set; }
 
-    /// <summary>The body for which a name was asked for last; null before the first request.</summary>
-    public byte? NamedBody { get; set; }
-
     /// <summary>Whether the client's texts are Chinese.</summary>
     public bool IsChinese { get; set; }
 
@@ -95,7 +92,6 @@ public sealed class Player(Connection connection, GameServer server)
 
         m_account = account;
         ServerId = serverId;
-        NamedBody = null;
     }
 
     public void Enter(Role role)

@@ -54,7 +54,6 @@ public enum RefusalReason
     SignUnfit = 900017,
     NotesLacking = 900018,
     NothingSoldOut = 900019,
-    KeepsName = 900020,
     FriendFirst = 900021,
     CompanionsAlready = 900022,
     EventOver = 900036,

@@ -13,24 +13,12 @@ public sealed class RoleRules : Feature
 
     public RoleRules()
     {
-        On<CSQueryRandNameReq, CSQueryRandNameRes>(SuggestName);
+        On<CSQueryRandNameReq, CSQueryRandNameRes>(static (player, req, res) => res.Name = RandomName(player, IsChinese(player, req.Lang)));
         On<CSRoleCreateReq, CSRoleCreateRes>(Create);
         On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
     }
 
     protected override bool ServesNewcomers => true;
-
-    /// <summary>
-    /// Suggests a random name. The client also asks for one whenever the player looks at the other body, and would replace the name that he has
-    /// typed: that request is refused.
-    /// </summary>
-    private static void SuggestName(Player player, CSQueryRandNameReq req, CSQueryRandNameRes res)
-    {
-        var isOtherBody = player.NamedBody is { } body && body != req.BodyType;
-        player.NamedBody = req.BodyType;
-        Refusal.Unless(!isOtherBody, RefusalReason.KeepsName);
-        res.Name = RandomName(player, IsChinese(player, req.Lang));
-    }
 
     private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
     {

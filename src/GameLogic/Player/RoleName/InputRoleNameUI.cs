@@ -79,7 +79,6 @@ public sealed class InputRoleNameUI : UIWindow
         var weapon = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID);
         m_modelWidget?.UpdatePlayerModel(bodyType, clothId: 0, weapon, horseID: 0, equipSuitStarLv: 0, wingID: 0, faBaoList: null);
         RequestRandomName();
-        m_inputName.Activate();
     }
 
     private void OnModelCreated(UIActorWidget model)
@@ -98,7 +97,7 @@ public sealed class InputRoleNameUI : UIWindow
     {
         m_inputName.Text = name;
 
-        // Selects the random name, so that typing replaces it.
+        // Selects the random name, so that typing replaces it, also after a click on a body type.
         m_inputName.Activate();
         DEventLogReport.EndRandomRoleName();
     }

@@ -262,9 +262,9 @@ public class LoginTests : SessionTest
         Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
     }
 
-    /// <summary>Also one that is too long. It isn't cut, but refused as a whole.</summary>
+    /// <summary>A name that is too long isn't cut, but refused as a whole.</summary>
     [Fact]
-    public void A_typed_name_stays_when_the_player_looks_at_the_other_body()
+    public void A_typed_name_stays_whole_until_the_other_body_brings_another()
     {
         const string typed = "Alexander the Great";
         Authenticate();
@@ -275,12 +275,8 @@ public class LoginTests : SessionTest
         var name = window.FindDeep("m_inputName")!.Get<InputField>()!;
         Until(() => name.Text.Length > 0, "the suggestion");
         name.Text = typed;
-        Focus.Leave(name);
-        window.FindDeep("m_toggleFemale")!.Get<Toggle>()!.IsOn = true;
-        Until(static () => !Client.IsAwaitingReply, "the refusal");
         Assert.Equal(typed, name.Text);
-        Assert.True(name.IsFocused);
-        window.FindDeep("m_btnRandom")!.Get<Button>()!.Clicked.Raise();
+        window.FindDeep("m_toggleFemale")!.Get<Toggle>()!.IsOn = true;
         Until(() => name.Text != typed, "another suggestion");
     }
 
