@@ -195,7 +195,6 @@ public sealed class LevelRules : Feature
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
             TitleRules.GiveTitle(player, c_lamplighter);
-            TitleRules.Wear(player, c_lamplighter);
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了，众人称你“点灯人”。精英关、四象塔与武馆都在等你。|"
                 + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. "
                 + "Elite stages, the four towers and the martial hall wait for you.",

@@ -53,7 +53,7 @@ public sealed class TitleRules : Feature
     }
 
     /// <summary>Puts a title on, or takes it off with 0.</summary>
-    public static void Wear(Player player, uint titleId)
+    private static void Wear(Player player, uint titleId)
     {
         player.Role.Base.TitleID = titleId;
         player.PushStrength();

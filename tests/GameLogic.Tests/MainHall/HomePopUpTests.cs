@@ -116,27 +116,6 @@ public sealed class HomePopUpTests : WindowTest
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
-    [Fact]
-    public void The_last_victory_of_the_story_opens_its_last_page_once()
-    {
-        UnlockUIController.Instance.OnRoleLogout();
-        Assert.True(UnlockUIController.Instance.OnInit());
-        uint[] all = [.. StoryLevels.Select(static level => level.LevelID)];
-        SetWonLevels(all[..^1]);
-        OpenWindow<GameMainUI>();
-        RunFrames();
-        Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
-
-        SetWonLevels(all);
-        RunFrames();
-        Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
-
-        Mgr.CloseWindow<UnlockNewChapterUI>();
-        SetWonLevels(all);
-        RunFrames();
-        Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
-    }
-
     /// <summary>The server sends it again on each new day, whatever the player is doing.</summary>
     [Theory]
     [InlineData(false)]
@@ -223,11 +202,10 @@ public sealed class HomePopUpTests : WindowTest
     }
 
     /// <summary>Sets the won levels and unlocks the next one, as the server's push does.</summary>
-    private static IEnumerable<LevelBaseConfig> StoryLevels => Enumerable.Range(1, 6).SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!);
-
     private void SetWonLevels(params uint[] won)
     {
-        var open = StoryLevels.Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
+        var levels = new[] { 1, 2 }.SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!);
+        var open = levels.Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
         m_player.LevelData.InitData(new()
         {
             UnlockList = [.. open.Select(chapter => new CSUnLockChapterInfo

@@ -2,9 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// Announces a newly unlocked chapter. If there are several, the one with the lowest difficulty. After the last chapter it tells how the story ends.
-/// </summary>
+/// <summary>Announces a newly unlocked chapter. If there are several, the one with the lowest difficulty.</summary>
 public sealed class UnlockChapterProgress : UnlockProgress
 {
     private const int c_unknown = -1;
@@ -13,15 +11,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
     private bool m_shouldShowUnlockUI;
     private LevelDifficultType m_shouldShowDifficult;
 
-    /// <summary>Whether the hero had won the story when its data last arrived; null before that.</summary>
-    private bool? m_wasStoryWon;
-    private bool m_shouldShowEnd;
-
     public UnlockChapterProgress() => OnRoleLogout();
-
-    private static ChapterConfig? LastChapter =>
-        LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL)
-            ?.MaxBy(static chapter => chapter.ChapterNum);
 
     public override void Init()
     {
@@ -32,8 +22,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
     /// <summary>Forgets the chapters, so that those unlocked at the next login aren't announced.</summary>
     public override void OnRoleLogout()
     {
-        m_shouldShowUnlockUI = m_shouldShowEnd = false;
-        m_wasStoryWon = null;
+        m_shouldShowUnlockUI = false;
         m_shouldShowDifficult = LevelDifficultType.DifficultNormal;
         for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++)
             m_lastMaxUnlockChapterId[difficult] = c_unknown;
@@ -41,13 +30,6 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (m_shouldShowEnd && LastChapter is { } last)
-        {
-            m_shouldShowEnd = false;
-            UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.ShowStoryEnd(last));
-            return;
-        }
-
         if (!m_shouldShowUnlockUI)
             return;
 
@@ -61,8 +43,6 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     private void OnLevelDataChange()
     {
-        CheckStoryEnd();
-
         // Only a new chapter of the normal story interrupts the player; those of higher difficulties are checked together with it.
         if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal))
             return;
@@ -72,22 +52,6 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
         if (m_shouldShowUnlockUI)
             RequestReCheck();
-    }
-
-    /// <summary>Makes the end of the story due when the hero has just won its last level.</summary>
-    private void CheckStoryEnd()
-    {
-        if (LastChapter is not { } last || DataCenterSys.Instance.m_curPlayerData is not { } player)
-            return;
-
-        var isWon = player.LevelData.GetChapterGroupInfo(last.ChapterID)?.GetFinMaxLevelCount() >= LevelCfgMgr.Instance.GetLevelCfgs(last.ChapterID)?.Count;
-        if (isWon && m_wasStoryWon == false)
-        {
-            m_shouldShowEnd = true;
-            RequestReCheck();
-        }
-
-        m_wasStoryWon = isWon;
     }
 
     /// <summary>Makes the announcement of a difficulty's new chapter due, unless another one of it or of a lower difficulty is.</summary>

@@ -11,12 +11,9 @@ public sealed class UnlockNewChapterUI : UIWindow
     /// <summary>Id of the second chapter. That it is unlocked means that the first is complete, which is reported to the channel in Taiwan.</summary>
     private const int c_secondChapter = 102;
 
-    /// <summary>Height of the text that ends the story.</summary>
-    private const float c_endHeight = 330;
-
     private RectTransform m_tfEffectRoot;
     private Image m_imgChapterIcon;
-    private ZorText m_textTitle, m_textChapterName, m_textDesc;
+    private ZorText m_textChapterName, m_textDesc;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -35,16 +32,6 @@ public sealed class UnlockNewChapterUI : UIWindow
         ChapterPicture.Show(m_imgChapterIcon, chapter);
         m_textChapterName.Text = chapter.Name;
         m_textDesc.Text = chapter.Desc;
-    }
-
-    /// <summary>Tells how the story ends, under the picture of its last chapter.</summary>
-    public void ShowStoryEnd(ChapterConfig chapter)
-    {
-        ChapterPicture.Show(m_imgChapterIcon, chapter);
-        m_textTitle.Text = G.R(TextDefine.ID_TITLE_STORY_END);
-        m_textChapterName.Text = G.R(TextDefine.ID_LABEL_STORY_END_NAME);
-        m_textDesc.Text = G.R(TextDefine.ID_LABEL_STORY_END);
-        m_textDesc.Rect.Height = c_endHeight;
     }
 
     protected override void BindMemberProperty() => CreateUIEffect(c_rays, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
