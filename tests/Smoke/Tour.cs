@@ -89,8 +89,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         switch (verb)
         {
             case "tap": Tap(rest); break;
-            case "twice": DelayReplies(() => me.TapTwice(rest)); break;
-            case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
+            case "twice": TapTwice(rest); break;
             case "drop": DropConnection(); break;
             case "see": See(rest); break;
             case "gone": me.Until(() => !ScreenQuery.Find(rest).Any(), $"{rest} stays"); break;
@@ -218,18 +217,12 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         Settle();
     }
 
-    /// <summary>Taps in a window, and closes it before the reply arrives.</summary>
-    private void Abandon(string window, string path) => DelayReplies(() =>
-    {
-        me.Tap($"{window}/{path}");
-        UISys.Mgr.CloseWindow(window);
-    });
-
-    private void DelayReplies(Action act)
+    /// <summary>Taps twice before the reply arrives.</summary>
+    private void TapTwice(string path)
     {
         var faults = LocalPracticeServer.Running!.Game.SimulatedFaults;
         faults.Delay = c_openingTime;
-        act();
+        me.TapTwice(path);
         Settle();
         faults.Delay = 0;
     }

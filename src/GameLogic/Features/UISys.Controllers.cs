@@ -25,6 +25,6 @@ public sealed partial class UISys
         new JiangHuTaskUIController(), new MenKeUIController(), new FBActUIController(), new BountyUIController(), new JiangHuEventsUIController(),
         new ZaiXianQiQianUIController(), new DaLiJiangHuUIController(), new QuShuiLiuShangUIController(), new ElementTowerController(),
         new EndlessUIController(), new ExperienceHellUIController(), new GameClubUIController(), new ActivityExchangeUIController(),
-        new SevenDayHappyUIController(), new UnseenRewards(),
+        new SevenDayHappyUIController(),
     ];
 }

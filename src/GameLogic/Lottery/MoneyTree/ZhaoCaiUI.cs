@@ -76,18 +76,16 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         return hops;
     }
 
-    public static CSBootyAwardList? PrizeOf(CSZhaoCaiActInputRes res) =>
-        ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is { } money
-            ? DrawPrizes.MakeList((BootyItemType)money.BootyType, 0, res.MoneyCnt)
-            : null;
-
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
         AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
         {
-            if (PrizeOf(res) is { } prize)
-                RevealRewards(prize, ShakeTree(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+            if (ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is not { } money)
+                return;
+
+            var coin = Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple);
+            RevealRewards(DrawPrizes.MakeList((BootyItemType)money.BootyType, 0, res.MoneyCnt), ShakeTree(coin));
         });
     }
 

@@ -97,12 +97,12 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         var floor = Floor;
         YongPanNetMgr.Instance.PeakActDrawReq(count, res =>
         {
+            if (!IsCreated)
+                return;
+
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
-            if (IsCreated)
-                RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
-            else
-                DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
+            RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
         });
     }
 

@@ -5,15 +5,6 @@ public sealed class DelayedWindowsProgress : UnlockProgress
 {
     private static Queue<Action> Due => UISys.Mgr.DueAtHome;
 
-    /// <summary>Opens a window at once if the home screen is shown, or else when it is.</summary>
-    public static void ShowAtHome(Action open)
-    {
-        if (UnlockUIController.IsAtHome)
-            open();
-        else
-            Due.Enqueue(open);
-    }
-
     public override void OnRoleLogout() => Due.Clear();
 
     public override void StartProgress()

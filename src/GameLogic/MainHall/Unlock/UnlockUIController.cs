@@ -15,7 +15,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     public bool IsInProgress => m_idx >= 0;
 
-    public static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>() && !UISys.Mgr.IsClosingAll && !BattleSys.Instance.IsInBattle();
+    private static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>() && !UISys.Mgr.IsClosingAll && !BattleSys.Instance.IsInBattle();
 
     public override bool OnInit()
     {

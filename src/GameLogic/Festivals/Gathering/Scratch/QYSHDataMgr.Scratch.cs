@@ -101,9 +101,6 @@ public sealed partial class QYSHDataMgr
             CurrAward[slot] = card;
             GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);
         }
-
-        if (!UIBase.IsHandled(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) && TakeHeldRewards() is { } rewards)
-            UnseenRewards.ShowAtHome(rewards);
     }
 
     /// <summary>Removes all drawn cards.</summary>

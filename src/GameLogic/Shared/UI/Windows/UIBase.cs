@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>Base class of everything that is bound to a tree of UI objects.</summary>
 public abstract class UIBase
 {
-    /// <summary>How many windows and their parts listen to each event.</summary>
-    private static readonly PerRun<Dictionary<int, int>> s_listenerCounts = new(static () => []);
-
     protected SceneObject? m_go;
     protected RectTransform? m_transform;
     protected string m_name = "";
@@ -39,9 +36,6 @@ public abstract class UIBase
 
     public string name => m_name.Length > 0 ? m_name : m_name = GetType().Name;
 
-    /// <summary>Whether an open window handles the event. Watchers don't count, since they don't see its arguments.</summary>
-    public static bool IsHandled(int eventType) => s_listenerCounts.Value.GetValueOrDefault(eventType) > 0;
-
     public override string ToString() => name;
 
     /// <summary>Adds an event listener that is removed when this closes.</summary>
@@ -70,26 +64,14 @@ public abstract class UIBase
     public void ClearAllRegistEvent()
     {
         foreach (var record in m_uiRegistMsgList)
-        {
             GameEvent.RemoveListener(record.m_msgType, record.m_handler);
-            Count(record.m_msgType, record.m_handler, -1);
-        }
 
         m_uiRegistMsgList.Clear();
     }
 
     private void Track(int eventType, Delegate handler, bool isAdded)
     {
-        if (!isAdded)
-            return;
-
-        m_uiRegistMsgList.Add(new(eventType, handler));
-        Count(eventType, handler, 1);
-    }
-
-    private static void Count(int eventType, Delegate handler, int change)
-    {
-        if (handler is not EventWatcher)
-            s_listenerCounts.Value[eventType] = s_listenerCounts.Value.GetValueOrDefault(eventType) + change;
+        if (isAdded)
+            m_uiRegistMsgList.Add(new(eventType, handler));
     }
 }
