@@ -8,7 +8,7 @@ public sealed partial class BattleSys
     /// <summary>Seconds for which the battle still stands once its last window has closed.</summary>
     private const float c_lookTime = 0.8f;
 
-    private bool m_isPause, m_twiceSpeed, m_isHeldByRelay;
+    private bool m_isPause, m_twiceSpeed;
 
     /// <summary>Whether the player has turned to another window, and the battle hasn't been paused since.</summary>
     private bool m_isPauseDue;
@@ -29,23 +29,6 @@ public sealed partial class BattleSys
             ReCalcTimeScale();
         }
     }
-
-    /// <summary>Whether the relay sends no new frames, as it waits for the player's choice. While his window is open, the view stands still, too.</summary>
-    public bool IsHeldByRelay
-    {
-        get => m_isHeldByRelay;
-        set
-        {
-            if (m_isHeldByRelay == value)
-                return;
-
-            m_isHeldByRelay = value;
-            ReCalcTimeScale();
-        }
-    }
-
-    /// <summary>Whether the battle stands still behind a window.</summary>
-    public bool IsCovered => m_isPause || (m_isHeldByRelay && m_pauseCount > 0);
 
     public bool TwiceSpeed
     {
@@ -108,7 +91,6 @@ public sealed partial class BattleSys
     {
         m_pauseCount = 0;
         m_isPause = false;
-        m_isHeldByRelay = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
         m_twiceSpeed = false;
         ReCalcTimeScale();
@@ -116,11 +98,11 @@ public sealed partial class BattleSys
 
     private void ReCalcTimeScale()
     {
-        var isStill = IsCovered || m_lookTimer is not null;
+        var isStill = m_isPause || m_lookTimer is not null;
         Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
 
         // Damage numbers stand still, too, and would show between the cards of a skill choice.
-        TransDamageTipRoot.OrNull()?.SceneObject.SetActive(!IsCovered);
+        TransDamageTipRoot.OrNull()?.SceneObject.SetActive(!m_isPause);
         GameEvent.Get<IBattleLogic>().OnBattleTimeScaleChg();
     }
 }

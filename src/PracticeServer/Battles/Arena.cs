@@ -69,12 +69,9 @@ public sealed class Arena(GameServer server) : IDisposable
             RelaySvrHost = RelayServer.Host,
             RelaySvrPort = Relay.Port,
         });
-        var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
         Rollback.Add(() => CloseParty(gid));
-
-        // Quick offers stand at the edge of the screen, where they leave the player free to fight.
-        return m_parties[gid] = new(seats, persons, level.IsQuickSelecPanel == 1 ? null : (roleId, offer) => Relay.PauseForOffer(roomId, roleId, offer));
+        return m_parties[gid] = new(seats, persons);
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>

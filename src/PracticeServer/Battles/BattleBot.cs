@@ -19,7 +19,6 @@ public sealed class BattleBot : IEntityVisual
     private readonly BattleRelayStep m_step = new();
     private Entity m_level = null!;
     private PlayerEntity? m_self;
-    private Party? m_party;
 
     private BattleBot(ulong roleId) => m_roleId = roleId;
 
@@ -33,9 +32,6 @@ public sealed class BattleBot : IEntityVisual
             case LevelEventParam { SkillList: [var skill, ..] } offer when offer.RoleId == m_roleId:
                 m_input.SendSelectRandomSkillCmd(m_self, offer.GID, skill);
                 break;
-            case LevelEventParam others:
-                m_party?.OnSkillOffer(others.RoleId, others.GID);
-                break;
             case LevelBoxEventParam box when box.RoleId == m_roleId:
                 m_input.SendSelectBoxSkillCmd(m_self, box.GID, 0);
                 break;
@@ -45,7 +41,6 @@ public sealed class BattleBot : IEntityVisual
     /// <returns>Whether the bot's simulation reached the end.</returns>
     private bool Fight(OpenBattle open, Party party)
     {
-        m_party = party;
         m_step.BindSource(m_client, m_frames);
         m_input.BindSource(m_client, m_frames);
         if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context })

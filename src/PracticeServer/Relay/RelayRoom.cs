@@ -18,9 +18,6 @@ public sealed class RelayRoom
     /// <summary>Seconds without data after which a player's hero stops.</summary>
     private const double c_longestSilence = 1;
 
-    /// <summary>Maximum pause for a skill offer, in seconds: for the only person in the battle, and when others wait for him.</summary>
-    private const double c_longestHold = 60, c_longestSharedHold = 15;
-
     /// <summary>How many frames a person's client may fall behind before the battle waits for it.</summary>
     private const uint c_longestLag = 8;
 
@@ -35,18 +32,9 @@ public sealed class RelayRoom
     /// <summary>Maximum number of datagrams for a player per tick, for those who have to catch up.</summary>
     private const int c_maxBurst = 10;
 
-    /// <summary>Maximum number of skill offers, so that a client can't use up the memory with invented ones.</summary>
-    private const int c_maxKnownOffers = 10_000;
-
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
-
-    /// <summary>Skill offers for which the battle has already paused, or which were answered.</summary>
-    private readonly HashSet<(RelayPlayer Player, uint Offer)> m_knownOffers = [];
-
-    /// <summary>The skill offers for which the battle pauses, each with the player who chooses and the end of the pause.</summary>
-    private readonly Dictionary<uint, (RelayPlayer Player, double End)> m_openOffers = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
     private readonly bool m_slowMode;
@@ -78,12 +66,6 @@ public sealed class RelayRoom
     public uint NewestFrameId => m_history.NewestFrameId;
 
     public bool IsOver => NewestFrameId >= m_mostFrames;
-
-    /// <summary>Whether there is only one person left in the battle.</summary>
-    private bool IsAlone => m_players.Count(static player => player is { IsPerson: true, IsGone: false }) == 1;
-
-    /// <summary>Whether somebody chooses a skill. Nobody waits for another who has lost his connection.</summary>
-    private bool IsPaused => m_openOffers.Values.Any(offer => m_now < offer.End && !offer.Player.IsGone && (IsAlone || IsResponding(offer.Player)));
 
     private bool IsRunning => NewestFrameId > 0 || m_now > m_latestStart || Array.TrueForAll(m_players, player => player.IsReady || player.IsGone);
 
@@ -121,16 +103,6 @@ public sealed class RelayRoom
     /// <inheritdoc cref="RelayPlayer.TakeRevive"/>
     public bool TakeRevive(ulong roleId) => FindPlayer(roleId)?.TakeRevive() == true;
 
-    /// <summary>
-    /// Pauses the battle until the player answers this skill offer, for a minute at most, or for 15 seconds if others wait for him. Repeated calls
-    /// for the same offer have no effect.
-    /// </summary>
-    public void PauseForOffer(ulong roleId, uint offer)
-    {
-        if (FindPlayer(roleId) is { } player && m_knownOffers.Add((player, offer)))
-            m_openOffers[offer] = (player, m_now + (IsAlone ? c_longestHold : c_longestSharedHold));
-    }
-
     /// <summary>Whether the player's client has been heard from lately.</summary>
     public bool IsResponding(ulong roleId) => FindPlayer(roleId) is { } player && IsResponding(player);
 
@@ -142,7 +114,7 @@ public sealed class RelayRoom
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? c_slowFps : c_fps);
-            if (!IsPaused && !WaitForSlow())
+            if (!WaitForSlow())
                 AddFrame();
 
             foreach (var player in m_players)
@@ -250,28 +222,8 @@ public sealed class RelayRoom
         {
             if (IsAllowed(player, cmd))
                 player.Enqueue(cmd);
-
-            if (AnswerOf(cmd) is not 0 and var answered)
-                EndPause(player, answered);
         }
     }
-
-    private void EndPause(RelayPlayer player, uint offer)
-    {
-        if (m_knownOffers.Count < c_maxKnownOffers)
-            m_knownOffers.Add((player, offer));
-
-        if (m_openOffers.TryGetValue(offer, out var open) && open.Player == player)
-            m_openOffers.Remove(offer);
-    }
-
-    /// <summary>Id of the skill offer that a command answers; 0 for any other command.</summary>
-    private static uint AnswerOf(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
-    {
-        FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL => cmd.Data.SelectRandomSkill!.EventGID,
-        FrameCmdType.FRAME_CMD_RERANDOM_SKILL => cmd.Data.RerandomSkill!.EventGID,
-        _ => 0,
-    };
 
     /// <summary>Whether the command may be passed on. Uses up a paid revival, so it must be called once for each command.</summary>
     private bool IsAllowed(RelayPlayer player, BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch

@@ -92,13 +92,6 @@ public sealed class RelayServer : IDisposable
             return m_rooms.GetValueOrDefault(roomId)?.IsResponding(roleId) ?? false;
     }
 
-    /// <inheritdoc cref="RelayRoom.PauseForOffer"/>
-    public void PauseForOffer(uint roomId, ulong roleId, uint offer)
-    {
-        lock (m_rooms)
-            m_rooms.GetValueOrDefault(roomId)?.PauseForOffer(roleId, offer);
-    }
-
     /// <returns>All frames so far, in serialized form; null if the room is closed.</returns>
     public byte[][]? GetFrames(uint roomId)
     {

@@ -66,33 +66,10 @@ public sealed class RelayBattleTests : IDisposable
         Assert.True(m_room.NewestFrameId > frame + 100);
     }
 
-    [Fact]
-    public void The_battle_pauses_until_both_have_chosen_their_skills_or_are_gone()
-    {
-        RunUntil(() => m_room.NewestFrameId > 60);
-        foreach (var player in m_players)
-            m_room.PauseForOffer(player.RoleId, (uint)player.RoleId);
-
-        var frame = m_room.NewestFrameId;
-        RunFor(3);
-        RunFor(3, m_players[0].Choose);
-        Assert.Equal(frame, m_room.NewestFrameId);
-
-        m_players[1].IsGone = true;
-        RunFor(3);
-        Assert.True(m_room.NewestFrameId > frame + 30);
-    }
-
-    private void RunFor(float seconds, Action? play = null, int slowness = 1)
+    private void RunFor(float seconds, int slowness = 1)
     {
         var end = TestDriver.Instance.Time + seconds;
-        RunUntil(
-            () =>
-            {
-                play?.Invoke();
-                return TestDriver.Instance.Time > end;
-            },
-            slowness);
+        RunUntil(() => TestDriver.Instance.Time > end, slowness);
     }
 
     /// <param name="slowness">The second player's computer draws a picture each time that the first one has drawn so many.</param>
@@ -135,19 +112,10 @@ public sealed class RelayBattleTests : IDisposable
 
         public ulong RoleId { get; }
 
-        /// <summary>Whether the player's game has been closed.</summary>
-        public bool IsGone { get; set; }
-
         public PlayerEntity Hero => m_battle!.Context.actorMgr.FindPlayerEntityByRoleId(RoleId)!;
-
-        /// <summary>Answers the skill offer that has his role id for its own.</summary>
-        public void Choose() => m_input.SendSelectRandomSkillCmd(Hero, (uint)RoleId, (int)TestTables.Strike);
 
         public void Update()
         {
-            if (IsGone)
-                return;
-
             if (m_battle is not null)
             {
                 // Waits for the worker, since the test's clock runs faster than real time.

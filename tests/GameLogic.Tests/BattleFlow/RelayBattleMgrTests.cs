@@ -67,39 +67,6 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         Assert.Equal(BattleClientStatus.StatusInit, own!.Status);
     }
 
-    /// <summary>The pause lasts longer than the connection's timeout.</summary>
-    [Fact]
-    public void A_battle_with_bots_pauses_until_the_player_has_chosen_a_skill()
-    {
-        const uint offer = 9;
-        BattleClient? own = null;
-        m_room.ReportGone(2);
-        m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0));
-        RunFor(1);
-        m_room.PauseForOffer(1, offer);
-        var frame = m_room.NewestFrameId;
-        RunFor(5);
-        Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_windows.CurrStatus));
-
-        Answer(offer);
-        Assert.True(m_room.NewestFrameId > frame);
-
-        // A slow client reports an offer after it was answered.
-        Answer(offer + 1);
-        m_room.PauseForOffer(1, offer + 1);
-        frame = m_room.NewestFrameId;
-        RunFor(1);
-        Assert.True(m_room.NewestFrameId > frame);
-
-        void Answer(uint gid)
-        {
-            var answer = new BattleFrameCmd { Type = (byte)FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL };
-            answer.Data.SelectRandomSkill = new() { EventGID = gid };
-            own!.SendFrameCmdData(answer);
-            RunFor(1);
-        }
-    }
-
     [Theory]
     [InlineData("relay", true)]
     [InlineData("", false)]

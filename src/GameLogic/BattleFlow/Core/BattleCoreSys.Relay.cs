@@ -6,11 +6,7 @@ public sealed partial class BattleCoreSys
     /// <summary>Seconds between two samples of the ping.</summary>
     private const float c_pingGap = 5;
 
-    /// <summary>Seconds without a new frame after which the relay is considered to hold the battle.</summary>
-    private const float c_longestGap = 0.2f;
-
-    private float m_lastPingTime, m_lastFrameTime;
-    private uint m_lastFrameId;
+    private float m_lastPingTime;
     private int m_pingCnt, m_sumPing;
     private bool m_isCatchingUp;
 
@@ -23,25 +19,12 @@ public sealed partial class BattleCoreSys
     private void UpdateRelayState()
     {
         MuteWhileCatchingUp();
-        CheckHeldByRelay();
         if (m_relay is null || GameTime.time - m_lastPingTime <= c_pingGap)
             return;
 
         m_lastPingTime = GameTime.time;
         m_sumPing += BattlePing;
         m_pingCnt++;
-    }
-
-    private void CheckHeldByRelay()
-    {
-        var frameId = m_battleStep?.CurrFrameId ?? 0;
-        if (frameId != m_lastFrameId)
-        {
-            m_lastFrameId = frameId;
-            m_lastFrameTime = GameTime.unscaledTime;
-        }
-
-        BattleSys.Instance.IsHeldByRelay = m_relay is { m_client.IsReady: true } && GameTime.unscaledTime > m_lastFrameTime + c_longestGap;
     }
 
     /// <summary>Mutes sound effects while many simulation steps run in one frame, as their sounds would all play at once.</summary>

@@ -12,7 +12,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
     [Child("m_tfHeroWords")] private HeroWordsWidget m_heroWords;
-    private readonly TeammateWait m_teammateWait = new();
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum, m_goBanners;
     private Button m_btnTwice;
@@ -74,7 +73,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     {
         UICommonCfg.SetSprite(m_btnTwice.SceneObject.Get<Image>(), Battle.TwiceSpeed ? "zd_btn_x2_02" : "zd_btn_x2_01");
         m_imgTwiceState.SceneObject.SetActive(Battle.TwiceSpeed);
-        m_goBanners.SetActive(!Battle.IsCovered);
+        m_goBanners.SetActive(!Battle.IsPause);
     }
 
     protected override void BindMemberProperty()
@@ -103,8 +102,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
         AddUIEvent<bool>(IBattleUI_Event.HideBattleMainUI, gameObject.SetActive);
-        AddUIEvent<BattleClient>(IRelayBattleUI_Event.UpdateRelayUI, m_teammateWait.Update);
-        AddUIEvent(IRelayBattleUI_Event.Reset, m_teammateWait.Reset);
     }
 
     protected override void OnCreate()
@@ -136,7 +133,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             SetCurCtrPlayer();
 
         RefreshMonsterCounter();
-        m_heroWords.ShowWords(GetHeroWords());
+        m_heroWords.ShowWords(Battle.IsPause ? "" : Battle.HeavyBlows.Words); // they would show between the cards of a skill choice
         if (m_touchView.TryGetMoveDir(out _))
             HideKeyHints();
 
@@ -185,15 +182,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             Battle.TwiceSpeed = !Battle.TwiceSpeed;
         else
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
-    }
-
-    /// <summary>The words below the hero. They are empty while a window covers the field, as they would show between the cards of a skill choice.</summary>
-    private string GetHeroWords()
-    {
-        if (Battle.IsCovered)
-            return "";
-
-        return m_teammateWait.IsOn ? G.R(TextDefine.ID_LABEL_WAIT_OTHER_DESC, "") : Battle.HeavyBlows.Words;
     }
 
     private void RefreshGold(ulong gold) => m_textGold.Text = Battle.IsXianDaoXunDan() ? $"{XDXDDataMgr.Instance.MineKuangShiNum}" : $"{gold}";

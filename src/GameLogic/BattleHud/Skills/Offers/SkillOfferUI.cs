@@ -99,7 +99,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         }
 
         // While the battle runs, the arrows steer the hero.
-        if (!PausesBattle)
+        if (!Battle.IsPause)
             return;
 
         if (BattleKeys.WasPressed(this, Key.Right, Key.D))
