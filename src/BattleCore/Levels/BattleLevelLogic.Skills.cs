@@ -55,9 +55,6 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <summary>Whether the player gets another choice of skills as soon as he has made this one.</summary>
-    public virtual bool HasQueuedOffer(ulong roleId) => false;
-
     /// <summary>Offers the player a choice of skills.</summary>
     public virtual void TriggerRandomSkillEvent(ulong roleID)
     {

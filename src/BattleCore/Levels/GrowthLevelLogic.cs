@@ -51,8 +51,6 @@ public abstract class GrowthLevelLogic : MapLevelLogic
             TriggerRandomSkillEvent(playerEntity.m_roleId);
     }
 
-    public override bool HasQueuedOffer(ulong roleId) => m_randomSkillCtrl.HasQueuedOffer(roleId);
-
     public override void TriggerRandomSkillEvent(ulong roleID) =>
         m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
 

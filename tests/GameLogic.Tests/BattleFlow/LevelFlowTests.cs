@@ -252,36 +252,6 @@ public sealed class LevelFlowTests : SessionTest
         IEnumerable<int> Choose() => Enumerable.Range(0, 50).Select(_ => BattleUIHelper.AutoSelectRandomSkillIndex(cards)).Distinct().Order();
     }
 
-    /// <summary>The cards cover the field, and a blow may be about to fall. Of several choices in a row, only the last is followed by the moment.</summary>
-    [Fact]
-    public void The_battle_stands_for_a_moment_after_a_skill_choice()
-    {
-        StartLevel();
-        var hero = (PlayerEntity)Battle.GetMainPlayerEntity()!;
-        for (var i = 0; i < 2; i++)
-            hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
-
-        var first = ChooseSkill();
-        var last = ChooseSkill();
-        Assert.False(UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>()!.Visible);
-        Assert.InRange(last - first, 0, 0.2f);
-        RunBattle(frames: 20);
-        Assert.Equal(last, BattleCoreSys.Instance.GetBattleTime());
-        RunBattle(frames: 10);
-        Assert.True(BattleCoreSys.Instance.GetBattleTime() > last);
-
-        float ChooseSkill()
-        {
-            while (!Battle.m_levelMgr.LearnSkillCtrl.IsShowing())
-                RunBattle(frames: 1);
-
-            Until(static () => UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is { Visible: true }, "the cards, which load meanwhile");
-            Engine.InputSimulator.PressKey(Engine.Key.D1);
-            RunBattle(frames: 3);
-            return BattleCoreSys.Instance.GetBattleTime();
-        }
-    }
-
     /// <summary>A paused battle answers only when it goes on, with the fight. The shop after the next stage opens again.</summary>
     [Theory]
     [InlineData(false)]

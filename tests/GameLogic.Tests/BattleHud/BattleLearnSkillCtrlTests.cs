@@ -65,22 +65,6 @@ public sealed class BattleLearnSkillCtrlTests : FrameTest
         Assert.Empty(Calls);
     }
 
-    [Fact]
-    public void The_battle_stands_while_redrawn_skills_are_about_to_show()
-    {
-        OfferSkill(1);
-        Assert.False(BattleSys.Instance.IsPause);
-        Frame(2);
-        Logic.OnSendReRandomSkillCmd(1);
-        UI.OnLvUpRandomSkillUIClose();
-        Assert.False(BattleSys.Instance.IsPause); // The simulation has yet to draw them.
-        OfferSkill(2);
-        Assert.True(BattleSys.Instance.IsPause);
-        Frame(2);
-        Assert.Equal(["level 1", "level 2"], Calls);
-        Assert.False(BattleSys.Instance.IsPause);
-    }
-
     private static void ChooseSkill(uint gid)
     {
         Logic.OnSendRandomSkillCmd(gid, 7);

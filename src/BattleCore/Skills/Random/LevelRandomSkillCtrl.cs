@@ -68,9 +68,6 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
             DoTriggerEvent(player, request);
     }
 
-    /// <summary>Whether another offer follows the player's next answer.</summary>
-    public bool HasQueuedOffer(ulong roleId) => m_playerRandomSkillData.Exists(player => player.RoleId == roleId && player.PlayerEventWaitingList.Count > 0);
-
     /// <summary>Checks a player's answer: whether the skill was offered to him.</summary>
     /// <param name="remove">Whether to close the offer.</param>
     public bool CheckSkillEvent(ulong roleId, uint gid, int skillId, bool remove)

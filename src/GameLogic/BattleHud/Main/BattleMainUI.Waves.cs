@@ -48,7 +48,7 @@ public sealed partial class BattleMainUI
         m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumpedWaves(waves)}/{waves}";
     }
 
-    /// <summary>Continues the animation of banners. They wait while a window covers the field, but not in the short pause after it.</summary>
+    /// <summary>Continues the animation of banners. They wait while a window covers the field.</summary>
     private void AdvanceBanner() => m_animatorComing.Advance(Battle.IsPause ? 0 : Clock.UnscaledDeltaTime);
 
     private void ShowWave(int wave) => m_textTime.Text = m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave);

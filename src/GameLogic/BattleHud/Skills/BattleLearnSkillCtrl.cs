@@ -29,18 +29,7 @@ public sealed class BattleLearnSkillCtrl
 
     private float m_delayShowTime = 1; // seconds
 
-    private bool m_isHoldingPause;
-
-    /// <summary>
-    /// Whether the next skills will be offered right after the last answer, because the player has paid for other ones or gained several levels at once. The
-    /// battle is then paused until they are shown.
-    /// </summary>
-    public bool IsNextDue { get; private set; }
-
     private static BattleCoreSys Core => BattleCoreSys.Instance;
-
-    private static bool HasQueuedOffer =>
-        !BattleSys.Instance.IsMulti() && Core.GetCurrCtrlEntity() is PlayerEntity hero && hero.Context.logic?.HasQueuedOffer(hero.m_roleId) == true;
 
     private static bool IsShoppingOver => Core.GetCurrCtrlEntity()?.Context.logic?.CheckIsCompeletedTimeOverEvent() == true;
 
@@ -74,8 +63,6 @@ public sealed class BattleLearnSkillCtrl
         m_isShowingBoxSkillUI = false;
         m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
-        IsNextDue = false;
-        HoldPause(false);
     }
 
     public bool IsShowing() => m_isShowingBoxSkillUI || m_isShowingLvSkillUI;
@@ -154,10 +141,6 @@ public sealed class BattleLearnSkillCtrl
 
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
-        if (IsNextDue)
-            HoldPause(true);
-
-        IsNextDue = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
@@ -174,24 +157,12 @@ public sealed class BattleLearnSkillCtrl
             var error = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
             ReportError(error, error);
         }
-
-        HoldPause(false);
-    }
-
-    private void HoldPause(bool isHeld)
-    {
-        if (m_isHoldingPause == isHeld)
-            return;
-
-        m_isHoldingPause = isHeld;
-        BattleSys.Instance.IsPause = isHeld;
     }
 
     /// <summary>Opens the turntable for a box. Multiplayer battles don't wait for it and show the skills at once.</summary>
     private void ShowBoxSkill(LevelBoxEventParam param)
     {
         m_isShowingBoxSkillUI = true;
-        IsNextDue = false;
         m_curBoxSkillGid = param.GID;
         if (BattleSys.Instance.IsMulti())
         {
@@ -259,8 +230,7 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam?.GID == gid)
             m_curLvSkillParam = null;
 
-        if (m_lvSkillCmdCaches.TryAdd(gid, skillId))
-            IsNextDue = HasQueuedOffer;
+        m_lvSkillCmdCaches.TryAdd(gid, skillId);
     }
 
     private void OnSendBoxSkillCmd(uint gid)
@@ -269,8 +239,7 @@ public sealed class BattleLearnSkillCtrl
             return;
 
         m_curBoxSkillGid = 0;
-        if (m_boxSkillCmdCaches.Add(gid))
-            IsNextDue = HasQueuedOffer;
+        m_boxSkillCmdCaches.Add(gid);
     }
 
     private void OnSendReRandomSkillCmd(uint gid)
@@ -279,10 +248,7 @@ public sealed class BattleLearnSkillCtrl
             return;
 
         if (m_curLvSkillParam?.GID == gid)
-        {
             m_curLvSkillParam = null;
-            IsNextDue = true;
-        }
 
         m_reLvSkillCmdCaches.Add(gid);
     }

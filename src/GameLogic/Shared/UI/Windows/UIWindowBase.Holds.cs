@@ -41,12 +41,12 @@ public abstract partial class UIWindowBase
             gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer);
     }
 
-    /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
+    /// <summary>Pauses the battle until this closes.</summary>
     /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()
     {
         BattleSys.Instance.IsPause = true;
-        return RunOnClose(BattleSys.Instance.ResumeAfterLook);
+        return RunOnClose(static () => BattleSys.Instance.IsPause = false);
     }
 
     /// <summary>Delays the reward window until the returned action is called, at the latest until this window closes.</summary>
