@@ -70,12 +70,7 @@ public sealed partial class BattleSys
         if (result is not null)
             UISys.Mgr.ShowTipMsg(result);
 
-        var isMulti = IsMulti();
         BackToHome();
-
-        // For the server the player is still in the battle. It then asks whether he returns. Until he answers, his team can take him into another one.
-        if (isMulti)
-            LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
     /// <summary>Leaves the battle for the home screen. Does nothing outside battles.</summary>

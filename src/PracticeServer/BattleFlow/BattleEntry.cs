@@ -43,8 +43,11 @@ public static class BattleEntry
         push.PlayerData.Find(fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = battle.Relives;
     }
 
-    /// <summary>Whether the hero is in a battle. One that he has been asked to resume doesn't count: he may never answer.</summary>
-    public static bool IsFighting(this Player player) => player.Role.Get<Progress>().Battle is { IsOffered: false };
+    /// <summary>
+    /// Whether the hero is in a battle. One that he has been asked to resume doesn't count: he may never answer. Nor does a team battle that he can't reach.
+    /// </summary>
+    public static bool IsFighting(this Player player) =>
+        player.Role.Get<Progress>().Battle is { IsOffered: false } battle && !player.Server.Arena.HasLost(battle, player.RoleId);
 
     /// <summary>Whether the hero, who may be offline, has neither submitted this battle nor given it up.</summary>
     public static bool IsIn(this Role hero, OpenBattle battle) => hero.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid;
@@ -157,10 +160,10 @@ public static class BattleEntry
     }
 
     /// <summary>
-    /// Whether a team can take this player along: he is in no battle, or has been asked whether to resume a team battle, which he then gives up.
+    /// Whether a team can take this player along: he is in no battle, or only for the server still in a team battle, which he then gives up.
     /// </summary>
     private static bool CanBeTakenAlong(this Player guest) => guest.Role.Get<Progress>().Battle is not { } battle
-        || (battle is { Record: [], Mates: not [] } && (battle.IsOffered || guest.Server.Arena.PartyOf(battle) is null));
+        || (battle is { Record: [], Mates: not [] } && (!guest.IsFighting() || guest.Server.Arena.PartyOf(battle) is null));
 
     /// <summary>Charges the entry price of all guests, or of none if one of them can't enter.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)

@@ -33,6 +33,9 @@ public sealed class Arena(GameServer server) : IDisposable
     public byte[][]? FramesOf(OpenBattle battle) =>
         m_parties.GetValueOrDefault(battle.Gid) is { IsReopened: false, RoomId: var room } ? Relay.GetFrames(room) : null;
 
+    /// <summary>Whether the relay of a team battle has long heard nothing from this player.</summary>
+    public bool HasLost(OpenBattle battle, ulong roleId) => PartyOf(battle) is { RoomId: var room } && Relay.HasLost(room, roleId);
+
     /// <summary>Lets the relay pass on one more revival of a hero in a team battle, before his client hears that it is paid.</summary>
     public void AllowRevive(OpenBattle battle, ulong roleId)
     {

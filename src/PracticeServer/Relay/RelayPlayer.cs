@@ -53,6 +53,9 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>When the last commands arrived, on the room's clock.</summary>
     public double HeardTime { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>When the client was told to load the battle, at first or again, on the room's clock; null until the clock runs.</summary>
+    public double? LoadTime { get; set; }
+
     /// <summary>Called when the client starts the battle or returns to it, with all frames up to the given one.</summary>
     public void Resume(uint frameId, uint newestFrameId)
     {

@@ -95,6 +95,7 @@ public sealed class RelayRoom
 
         player.Address = null;
         player.IsReady = false;
+        player.LoadTime = m_now;
     }
 
     /// <summary>Lets the player revive his hero so many times more. Only bots needn't pay for it.</summary>
@@ -106,10 +107,16 @@ public sealed class RelayRoom
     /// <summary>Whether the player's client has been heard from lately.</summary>
     public bool IsResponding(ulong roleId) => FindPlayer(roleId) is { } player && IsResponding(player);
 
+    /// <summary>Seconds since the player's client was last heard from, or began to load the battle.</summary>
+    public double SilenceOf(ulong roleId) => FindPlayer(roleId) is { } player ? m_now - Math.Max(player.HeardTime, player.LoadTime ?? m_now) : 0;
+
     /// <param name="now">The current time in seconds, on any monotonic clock.</param>
     public void Update(double now)
     {
         m_now = now;
+        foreach (var player in m_players)
+            player.LoadTime ??= now;
+
         m_nextFrameTime = !IsRunning || NewestFrameId == 0 ? now : Math.Max(m_nextFrameTime, now - c_longestDelay);
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {

@@ -43,6 +43,9 @@ public sealed class RelayServer : IDisposable
     /// <summary>Frames after which a battle ends: those of an hour.</summary>
     public uint MostFrames { get; set; } = 3600 * OpenBattle.Fps;
 
+    /// <summary>Seconds of silence after which a player must have gone home.</summary>
+    public double LongestAbsence { get; set; } = 30;
+
     /// <summary>Opens a room for these players.</summary>
     /// <param name="filters">Filters of the players' commands, by role id.</param>
     /// <returns>The data with which each player joins, by role id. It holds a secret number and must be sent to that player only.</returns>
@@ -90,6 +93,13 @@ public sealed class RelayServer : IDisposable
     {
         lock (m_rooms)
             return m_rooms.GetValueOrDefault(roomId)?.IsResponding(roleId) ?? false;
+    }
+
+    /// <summary>Whether a player has been silent for longer than <see cref="LongestAbsence"/>.</summary>
+    public bool HasLost(uint roomId, ulong roleId)
+    {
+        lock (m_rooms)
+            return m_rooms.GetValueOrDefault(roomId)?.SilenceOf(roleId) > LongestAbsence;
     }
 
     /// <returns>All frames so far, in serialized form; null if the room is closed.</returns>

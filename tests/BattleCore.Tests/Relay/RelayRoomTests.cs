@@ -91,6 +91,19 @@ public sealed class RelayRoomTests
         Assert.Equal(m_room.NewestFrameId, m_receivedFrameId);
     }
 
+    /// <summary>Otherwise his captain could take him out of a battle that he has just returned to.</summary>
+    [Fact]
+    public void A_player_who_returns_isnt_silent_while_his_game_loads()
+    {
+        StartWithOnePlayer();
+        m_room.Update(1);
+        m_room.Update(61);
+        Assert.Equal(60, m_room.SilenceOf(1));
+        m_room.Readmit(1);
+        m_room.Update(71);
+        Assert.Equal(10, m_room.SilenceOf(1));
+    }
+
     [Fact]
     public void The_battle_stands_still_while_the_computer_sleeps()
     {

@@ -86,11 +86,7 @@ public sealed class PartyTests : SessionTest
             });
             BattleSys.Instance.RelayMgr.CancelRelayBattle();
             Settle();
-            OnServer(static captain =>
-            {
-                Assert.True(captain.OpenBattle().IsOffered);
-                captain.GiveUpBattle();
-            });
+            OnServer(static captain => captain.GiveUpBattle());
         }
     }
 

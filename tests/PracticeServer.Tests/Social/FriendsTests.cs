@@ -46,10 +46,10 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal((int)RefusalReason.MateFighting, Start());
         Assert.Equal((battle, stamina), (BattleOf(m_other), StaminaOf(m_other)));
 
-        // He has come home, and is asked whether to go on.
-        m_other.CallAndReadAll(m_other.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
+        // He has come home, which only the relay notices.
         OnServer(m_other, static player => player.Role.Base.Stma = 0);
-        Assert.Equal((int)RefusalReason.MateTired, Start());
+        Server.Arena.Relay.LongestAbsence = 0;
+        Assert.True(SpinWait.SpinUntil(() => Start() == (int)RefusalReason.MateTired, Timeouts.Default));
         OnServer(m_other, player => player.Role.Base.Stma = stamina);
         Assert.Equal(0, Start());
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
