@@ -105,8 +105,6 @@ public sealed partial class BattleSys
         IsAutoSelec = false;
         IsQuickSelecPanel = false;
         HasTeammate = false;
-        DeadlyBlow = ("", "");
-        HeavyBlows.Clear();
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
         StopLoading(); // of the battle, if it hasn't begun yet

@@ -61,11 +61,6 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The player had teammates when the level started.</summary>
     public bool HasTeammate { get; private set; }
 
-    /// <summary>What has felled the player's hero, with texts from <see cref="BlowNames"/>. It is kept when he is revived.</summary>
-    public (string Name, string Description) DeadlyBlow { get; set; } = ("", "");
-
-    public HeavyBlows HeavyBlows { get; } = new();
-
     /// <summary>The battle runs without the server.</summary>
     public bool IsClientOnly { get; private set; }
 

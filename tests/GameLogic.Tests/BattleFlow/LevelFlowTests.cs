@@ -285,33 +285,6 @@ public sealed class LevelFlowTests : SessionTest
         static void Click(string button) => Engine.Scene.Find(button)!.Get<Engine.Button>()!.Clicked.Raise();
     }
 
-    /// <summary>The first of two blows isn't the one. An arrow may outlive its archer.</summary>
-    [Theory]
-    [InlineData(false, "狼 · 飞箭")]
-    [InlineData(true, "飞箭")]
-    public void A_fallen_hero_is_told_what_took_his_last_health(bool isFoeGone, string told)
-    {
-        const uint wolf = 101, arrow = 302, pounce = 301;
-        Battle.m_isIgnoreLearnSkill = true;
-        StartLevel();
-        RunBattle(frames: 150);
-        var hero = Battle.GetMainPlayerEntity()!;
-        var actors = hero.Context.actorMgr;
-        var foe = actors.GetAllActorsBySide(ActorEntitySide.SideDef).OfType<MonsterEntity>().First(static monster => monster.Cfg.ModelID == wolf);
-        if (isFoeGone)
-            actors.DestroyActor(foe);
-
-        Strike(pounce, 1);
-        for (var frame = 0; frame < 60 && !hero.IsDied; frame++, RunBattle(frames: 1))
-            Strike(arrow, hero.ActorData.HP);
-
-        UISys.Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
-        Assert.EndsWith(told, Engine.Scene.Find("m_textFelledBy")!.Get<ZorText>()!.Text);
-
-        void Strike(uint skill, int damage) =>
-            ActorEntityEventHelper.SendSkillImpacted(hero, foe, new() { damage = damage }, new(), new() { m_skillId = skill });
-    }
-
     [Fact]
     public void A_paid_revival_happens_even_if_its_reply_is_lost()
     {

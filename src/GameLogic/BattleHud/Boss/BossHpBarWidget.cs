@@ -46,7 +46,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textBossName.Text = FoeNames.GetName(actor);
+        m_textBossName.Text = BossNames.GetName(actor);
         m_goBossName.SetActive(m_textBossName.Text != "");
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }

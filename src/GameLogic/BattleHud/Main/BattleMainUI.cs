@@ -11,7 +11,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 {
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
-    [Child("m_tfHeroWords")] private HeroWordsWidget m_heroWords;
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum, m_goBanners;
     private Button m_btnTwice;
@@ -133,7 +132,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             SetCurCtrPlayer();
 
         RefreshMonsterCounter();
-        m_heroWords.ShowWords(Battle.IsPause ? "" : Battle.HeavyBlows.Words); // they would show between the cards of a skill choice
         if (m_touchView.TryGetMoveDir(out _))
             HideKeyHints();
 

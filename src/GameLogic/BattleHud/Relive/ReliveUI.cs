@@ -17,7 +17,7 @@ public sealed class ReliveUI : UIWindow
     private static readonly Color s_calmColor = UICommonCfg.ParseColor("2b2622"), s_shortColor = UICommonCfg.ParseColor("b33a2b");
 
     private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay, m_textLeftUnit;
-    private ZorText m_textFelledBy, m_textBlow, m_textBattleLeft;
+    private ZorText m_textBattleLeft;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
@@ -78,7 +78,6 @@ public sealed class ReliveUI : UIWindow
         m_goGift.SetActive(hasAd);
         m_goLeave.SetActive(!hasAd);
         m_textStay.SetActive(Battle.IsMulti());
-        m_textFelledBy.ShowDeadlyBlow(m_textBlow);
         ShowBattle();
         if (!hasAd)
             return;

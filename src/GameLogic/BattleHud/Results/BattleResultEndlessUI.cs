@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Result of the endless mode with the number of waves. The close button and the list of rewards both lead to the home screen.</summary>
 public sealed class BattleResultEndlessUI : UIWindow
 {
-    private ZorText m_textWave, m_textCurLevelCount, m_textFelledBy;
+    private ZorText m_textWave, m_textCurLevelCount;
     private SceneObject m_tfNewRecorde;
     private Button m_btnClose;
     [Child("m_scrollItem")] private Button m_btnRewards;
@@ -41,7 +41,6 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_rewards.PopsIn = false;
         m_rewards.ShowRewards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);
-        m_textFelledBy.ShowDeadlyBlow();
     }
 
     protected override void BindMemberProperty()

@@ -40,7 +40,7 @@ public sealed class BattleResultUI : UIWindow
 
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
-    private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave, m_textFelledBy;
+    private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_goOwnKills, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
@@ -94,7 +94,6 @@ public sealed class BattleResultUI : UIWindow
         m_exp.ShowGain(player, resData.BootyList);
         ShowRewards(resData.BootyList, player.EquipData);
         m_kills.Init(resData);
-        m_textFelledBy.ShowCauseOfDefeat();
         m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicDelay, ResumeMusic);
     }
 

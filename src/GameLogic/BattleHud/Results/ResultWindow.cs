@@ -6,7 +6,7 @@ namespace Q9Game;
 public abstract class ResultWindow : UIWindow
 {
     private Image m_imgResult;
-    private ZorText m_textResult, m_textFelledBy;
+    private ZorText m_textResult;
     private Button m_btnEnd;
 
     public override bool IsSpecialAlphaUI() => true;
@@ -19,7 +19,6 @@ public abstract class ResultWindow : UIWindow
     {
         UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");
         SetVerdict(isWin ? TextDefine.ID_TITLE_BATTLE_WON : TextDefine.ID_TITLE_BATTLE_LOST);
-        m_textFelledBy.ShowCauseOfDefeat();
     }
 
     protected void SetVerdict(TextDefine word) => m_textResult.Text = G.R(word);

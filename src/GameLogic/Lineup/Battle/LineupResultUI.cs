@@ -20,7 +20,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
     private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards, m_goNoRewards;
-    private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips, m_textFelledBy;
+    private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnInjuryStatistics;
     private uint m_soundId;
 
@@ -47,7 +47,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         var own = res.PlayerStatDataList.FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID));
         m_textKillNum.Text = $"{own?.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
-        m_textFelledBy.ShowDeadlyBlow();
         if (mode.IsRoyal)
             ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else

@@ -47,24 +47,8 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             ProcessRecoverEffect(GetHealEffect(source));
 
         OnDamage(damage);
-        if (m_actor.IsCtrlActor && damage.damage >= 0)
-            RecordBlow(BlowNames.Describe(casterActorID, source), BlowNames.GetSkillDescription(source), damage);
-
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
-    }
-
-    /// <summary>Records what has killed the player's hero or cost him much health, which the HUD and the result then name.</summary>
-    private void RecordBlow(string name, string description, DamageInfo damage)
-    {
-        var battle = BattleSys.Instance;
-        var share = (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP;
-        if (damage.isDead)
-            battle.DeadlyBlow = battle.HeavyBlows.AddDeadly(name, description, share);
-        else if (damage.m_runtimeOption.m_noDeathBlock > 0)
-            battle.HeavyBlows.AddPreventedDeath(name);
-        else if (damage.damage > 0)
-            battle.HeavyBlows.Add(name, description, share);
     }
 
     protected override void Awake()

@@ -12,7 +12,7 @@ public sealed class ElementTowerResultUI : UIWindow
     [Child] private RewardRow m_rewards;
     private Image m_imgTitle;
     private SceneObject m_goWinView, m_goLoseView, m_goHistoryBest, m_goLastFloor;
-    private ZorText m_textResult, m_textLevelName, m_textTime, m_textTodayCanAddFloorNum, m_textNoRewardTimes, m_textFelledBy;
+    private ZorText m_textResult, m_textLevelName, m_textTime, m_textTodayCanAddFloorNum, m_textNoRewardTimes;
     private Button m_btnExit, m_btnGoNext, m_btnLoseReBattle, m_btnShtj, m_btnRewards;
     private bool m_hasRewards;
 
@@ -35,7 +35,6 @@ public sealed class ElementTowerResultUI : UIWindow
         m_textResult.Text = G.R(isWin ? TextDefine.ID_TOWER_WON : TextDefine.ID_TOWER_LOST);
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
         m_textTime.Text = $"{G.R(TextDefine.ID_LABEL_TOWER_TIME)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
-        m_textFelledBy.ShowCauseOfDefeat();
         m_goWinView.SetActive(isWin);
         m_goLoseView.SetActive(!isWin);
         m_goHistoryBest.SetActive(isWin);

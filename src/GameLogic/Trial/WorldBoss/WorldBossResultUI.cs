@@ -9,7 +9,7 @@ public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries, m_textNone, m_textFelledBy;
+    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries, m_textNone;
     private Image m_imgResult;
     private Button m_btnEnd, m_btnLeave, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
@@ -40,7 +40,6 @@ public sealed class WorldBossResultUI : UIWindow
         m_textCurAtk.Text = $"{dealt}";
         m_textTotalAtk.Text = G.R(
             TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
-        m_textFelledBy.ShowDeadlyBlow();
         m_rewards.PopsIn = false;
         var rewards = res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).ToList();
         m_rewards.ShowRewards(rewards);
