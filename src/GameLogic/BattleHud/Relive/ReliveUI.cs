@@ -9,15 +9,7 @@ namespace Q9Game;
 /// <summary>Shown when the hero has died. Offers to revive him for a free revival, for jade or for a video.</summary>
 public sealed class ReliveUI : UIWindow
 {
-    private const int c_minute = 60;
-
-    /// <summary>The battle's time is shown once this many seconds or fewer are left of it, as a revival could then come too late.</summary>
-    private const int c_shortBattle = 300;
-
-    private static readonly Color s_calmColor = UICommonCfg.ParseColor("2b2622"), s_shortColor = UICommonCfg.ParseColor("b33a2b");
-
-    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay, m_textLeftUnit;
-    private ZorText m_textBattleLeft;
+    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
@@ -78,7 +70,7 @@ public sealed class ReliveUI : UIWindow
         m_goGift.SetActive(hasAd);
         m_goLeave.SetActive(!hasAd);
         m_textStay.SetActive(Battle.IsMulti());
-        ShowBattle();
+        ShowTeam();
         if (!hasAd)
             return;
 
@@ -110,16 +102,9 @@ public sealed class ReliveUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
     }
 
-    /// <summary>
-    /// Shows how much time is left, and whether the team fights on without the player. While all its heroes are dead, no wave comes, but the time runs on.
-    /// </summary>
-    private void ShowBattle()
-    {
+    /// <summary>Shows whether the team fights on without the player.</summary>
+    private void ShowTeam() =>
         m_textStay.Text = G.R(BattleCoreSys.Instance.IsAnyHeroStanding ? TextDefine.ID_LABEL_RELIVE_STAY : TextDefine.ID_LABEL_RELIVE_ALL_DOWN);
-        var left = Math.Max(0, Battle.GetTimeLeft());
-        m_textBattleLeft.SetActive(left <= c_shortBattle);
-        m_textBattleLeft.Text = G.R(TextDefine.ID_LABEL_RELIVE_TIME_LEFT, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, ":"));
-    }
 
     private void StartCountDown()
     {
@@ -127,18 +112,12 @@ public sealed class ReliveUI : UIWindow
         ShowTimeLeft();
     }
 
-    private void ShowTimeLeft()
-    {
-        var isShort = m_totalCntDown < c_minute;
-        m_textLeftTime.Text = isShort ? $"{m_totalCntDown}" : TimeUtil.GetFormatTime(m_totalCntDown, FormatTimeType.MinSecType, ":");
-        m_textLeftTime.Color = isShort ? s_shortColor : s_calmColor;
-        m_textLeftUnit.Text = G.R(isShort ? TextDefine.ID_LABEL_RELIVE_SECONDS : TextDefine.ID_LABEL_RELIVE_MINUTES);
-    }
+    private void ShowTimeLeft() => m_textLeftTime.Text = $"{m_totalCntDown}";
 
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
-        ShowBattle();
+        ShowTeam();
         if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered)
             return;
 
