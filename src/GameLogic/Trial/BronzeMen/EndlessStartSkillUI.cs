@@ -93,7 +93,10 @@ public sealed class EndlessStartSkillUI : UIWindow
     private void StartRun(bool fromFirstWave)
     {
         if (fromFirstWave)
+        {
             Endless.CurrentEnterWave = 0;
+            GameEvent.Get<IBattleUI>().RefreshWaveCount(0);
+        }
 
         Close();
         BattleCoreSys.Instance.ReSetWaveStartPlay(fromFirstWave ? (byte)1 : (byte)0);
