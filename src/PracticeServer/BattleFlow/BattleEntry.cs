@@ -119,9 +119,8 @@ public static class BattleEntry
         }
 
         // Whoever isn't in it any more falls at once. The others are told who has run away; a deleted hero has no name to tell.
-        var arena = player.Server.Arena;
         foreach (var gone in party.Fighting.Except(battles.Keys).ToList())
-            arena.LeaveParty(open, gone, runsAway: arena.RanFrom.GetValueOrDefault(gone) == open.Gid && player.Server.FindRole(gone) is not null);
+            player.Server.Arena.LeaveParty(open, gone, runsAway: player.Server.FindRole(gone)?.Get<Progress>().RanFrom == open.Gid);
 
         player.SendBots(party);
     }

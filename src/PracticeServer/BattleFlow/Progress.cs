@@ -10,6 +10,10 @@ public sealed class Progress
     public Dictionary<uint, int> Won = [];
 
     public OpenBattle? Battle;
+
+    /// <summary>The last battle that he has run away from. If it begins again after a restart of the server, its other players are told.</summary>
+    public ulong RanFrom;
+
     /// <summary>Size of the client's screen in pixels. It is part of the battle data: what a hero sees of the ground depends on it.</summary>
     public int ScreenWidth, ScreenHeight;
 

@@ -16,9 +16,6 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Each hero's last submitted battle, by role id.</summary>
     public Dictionary<ulong, SubmittedBattle> SubmittedBattles { get; } = [];
 
-    /// <summary>The last battle that each hero has run away from, by role id.</summary>
-    public Dictionary<ulong, ulong> RanFrom { get; } = [];
-
     public BattlePace Pace { get; } = new(server.Clock);
 
     /// <summary>Number of battles that failed the check since the start.</summary>
@@ -80,8 +77,8 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>
     public void LeaveParty(OpenBattle battle, ulong roleId, bool runsAway)
     {
-        if (runsAway)
-            RanFrom[roleId] = battle.Gid;
+        if (runsAway && battle.Mates is not [])
+            server.FindRole(roleId)?.Get<Progress>().RanFrom = battle.Gid;
 
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId))
             return;

@@ -616,9 +616,10 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up_or_has_a_result(bool hasResult)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void After_a_restart_two_of_three_fight_on_together_when_the_third_gives_up_or_has_a_result(bool hasResult, bool hadGivenUp)
     {
         using var third = Enter("Renying");
         foreach (var client in (TestConnection[])[m_one, m_other, third])
@@ -626,6 +627,15 @@ public sealed class FriendsTests : ServerTest
 
         var level = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
         OnServer(m_one, player => player.StartBattle(level, [Server.GetRole(m_other.RoleId), Server.GetRole(third.RoleId)]));
+        if (hadGivenUp)
+        {
+            OnServer(m_one, static player =>
+            {
+                player.GiveUpBattle();
+                player.StartBattle(Progress.Story[0].LevelID, []);
+                player.GiveUpBattle();
+            });
+        }
 
         using var restarted = StartAgain();
         var game = restarted.Game;
@@ -638,7 +648,7 @@ public sealed class FriendsTests : ServerTest
             var captain = game.FindPlayer(one.RoleId)!;
             if (hasResult)
                 captain.Role.Get<Progress>().Battle = null;
-            else
+            else if (!hadGivenUp)
                 captain.GiveUpBattle();
 
             Player[] rest = [game.FindPlayer(other.RoleId)!, game.FindPlayer(last.RoleId)!];
