@@ -45,8 +45,8 @@ public sealed class LevelRules : Feature
 
             player.GiveUpBattle();
 
-            // Bots have joined him again only for the battle that he declines. A client that has only reconnected has shown them all the time.
-            if (battle.IsOffered && !player.IsReconnecting && player.GetTeammates().All(RoleLookup.IsBot))
+            // Bots have joined him again only for the interrupted battle. A client that has only reconnected has shown them all the time.
+            if (player.Server.TeamOf(player.RoleId) is { ReturnsTo: not 0 } && !player.IsReconnecting && player.GetTeammates().All(RoleLookup.IsBot))
                 player.Server.LeaveTeam(player.RoleId);
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));

@@ -592,27 +592,25 @@ public sealed class FriendsTests : ServerTest
 
     /// <summary>Otherwise he would have to part from them before he can do anything else.</summary>
     [Fact]
-    public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_it_cannot_be_loaded()
+    public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_he_has_invited_them()
     {
         var level = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
         OnServer(m_one, static player => player.GrowTo(18));
         Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, Bots.FirstId, level, 1), Bots.FirstId));
-        InterruptBattle();
-        m_one.Call<CSContinueLevelReq, CSNotifyEnterLevel>();
-        GiveUp();
+        OnServer(m_one, player => player.StartBattle((uint)level));
+        FailToLoad();
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, Bots.FirstId], Server.TeamOf(m_one.RoleId)?.Members));
-        InterruptBattle();
-        GiveUp();
+        OnServer(m_one, player => player.StartBattle((uint)level));
+        Server.RunLocked(() => Server.LeaveTeam(m_one.RoleId));
+        m_one.Enter("Linghu");
+        FailToLoad();
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
 
-        void InterruptBattle()
+        void FailToLoad()
         {
-            OnServer(m_one, player => player.StartBattle((uint)level));
-            Server.RunLocked(() => Server.LeaveTeam(m_one.RoleId));
-            m_one.Enter("Linghu");
+            m_one.Call<CSContinueLevelReq, CSNotifyEnterLevel>();
+            m_one.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
         }
-
-        void GiveUp() => m_one.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
     }
 
     [Theory]
