@@ -14,12 +14,7 @@ public static class BattleEntry
         mates ??= captain.MatesFor(level);
         if (captain.IsRepeatedRequest(level, mates))
         {
-            // The player declined to resume and starts the level again: the battle is set up with his current attributes.
-            if (captain.OpenBattle() is { IsOffered: true, Mates: [] })
-                SetUpBattle(captain, level, [], []);
-            else
-                captain.Rejoin();
-
+            captain.Rejoin();
             captain.PushEntry();
             return;
         }
@@ -32,7 +27,7 @@ public static class BattleEntry
             player.PushEntry();
     }
 
-    /// <summary>Returns the hero to a team battle that is still running. Any other battle starts again, free of charge.</summary>
+    /// <summary>Returns the hero to his battle. A team's that no longer runs starts again, free of charge.</summary>
     public static void ResumeBattle(this Player player, CSNotifyEnterLevel push)
     {
         player.Rejoin();

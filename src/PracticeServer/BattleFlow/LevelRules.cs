@@ -91,17 +91,14 @@ public sealed class LevelRules : Feature
         OfferToResume(player);
     }
 
-    /// <summary>
-    /// Asks the player whether to resume his battle. It is always sent as a multiplayer level, because the client gives up solo levels without
-    /// asking.
-    /// </summary>
+    /// <summary>Tells the client of the hero's open battle. It asks whether he returns to his team's, and gives up a solo one that he has left.</summary>
     private static void OfferToResume(Player player)
     {
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
             return;
 
         battle.IsOffered = true;
-        player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, 1));
+        player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, Convert.ToByte(battle.Mates is not [])));
     }
 
     private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
@@ -148,30 +145,22 @@ public sealed class LevelRules : Feature
         return ++battle.SkillOffers;
     }
 
-    /// <summary>
-    /// Charges the level's stamina. What a defeat gives back doesn't count as spent yet: who starts and leaves again and again would fill his passes.
-    /// </summary>
-    public static void PayStamina(Player player, LevelBaseConfig level)
-    {
-        player.Charge(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
-        player.CountSpending(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - ReturnedStamina(level));
-    }
+    /// <summary>Charges the level's stamina. It counts as spent when the battle ends, as a defeat gives some of it back.</summary>
+    public static void PayStamina(Player player, LevelBaseConfig level) => player.Charge(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
 
-    /// <summary>Gives back some of the stamina after a defeat; after a victory all of it counts as spent.</summary>
+    /// <summary>Counts the level's stamina as spent. After a defeat some of it is given back instead.</summary>
     /// <returns>What has been given back.</returns>
     public static Prize[] SettleStamina(Player player, LevelBaseConfig level, bool isWon)
     {
-        if (ReturnedStamina(level) is not (> 0 and var stamina))
+        var returned = isWon ? 0 : (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
+        if (level.OpenConsumeTiLi > 0)
+            player.CountSpending(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - returned);
+
+        if (returned == 0)
             return [];
 
-        if (isWon)
-        {
-            player.CountDeed(Deed.SpendStamina, (int)stamina);
-            return [];
-        }
-
-        player.Give(CurrencyType.CURRENCY_STMA, stamina);
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, stamina)];
+        player.Give(CurrencyType.CURRENCY_STMA, returned);
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, returned)];
     }
 
     /// <summary>Gives the experience and the items of a won level. Gear comes by letter when the bag is full.</summary>
@@ -245,7 +234,4 @@ public sealed class LevelRules : Feature
             + "and Salvage, the Hero tab's last button, takes many pieces at once.",
             gear);
     }
-
-    /// <summary>Stamina that a defeat in the level gives back.</summary>
-    private static uint ReturnedStamina(LevelBaseConfig level) => (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
 }

@@ -22,7 +22,7 @@ public sealed class ResultRules : Feature
         var battles = player.Server.Arena.SubmittedBattles;
         if (player.Role.Get<Progress>().Battle is { Record: not [] and var record } battle && !battles.ContainsKey(player.RoleId))
         {
-            // Cleared first: if the record can't be read, or an earlier version has made it, the battle counts as not submitted and is offered again.
+            // Cleared first: if the record can't be read, or an earlier version has made it, the battle counts as not submitted.
             battle.Record = [];
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
             {

@@ -60,10 +60,6 @@ public sealed class LoginRules : Feature
         {
             res.IsHaveRole = 1;
             res.UinInfo.RoleID = role.Base.RoleID;
-
-            // A client that has just started can only begin its solo battle again.
-            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle)
-                player.Server.ResetPayments(role, battle);
         }
 
         player.PushTime();

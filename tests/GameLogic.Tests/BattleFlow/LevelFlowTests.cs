@@ -319,19 +319,6 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(["1 revival"], Calls);
     }
 
-    /// <summary>The hero had risen in it, which counts only while the same client goes on.</summary>
-    [Fact]
-    public void A_solo_battle_that_begins_again_after_a_restart_has_all_its_revivals()
-    {
-        StartLevel();
-        var (role, hearts) = (Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role, Center.m_curPlayerData.FreeReliveCnt);
-        OnServer(static player => Send<CSLevelReliveReq, CSLevelReliveRes>(player));
-        Assert.Equal((1, hearts - 1), (role.Get<Progress>().Battle!.Relives, role.Base.FreeRelive));
-        using var restarted = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!, Center.DirMgr.LoginWorldId);
-        Until(() => restarted.Update().Replies == 1, "the login");
-        Assert.Equal((0, hearts), (role.Get<Progress>().Battle!.Relives, role.Base.FreeRelive));
-    }
-
     /// <summary>Otherwise he could pay, leave and return again and again until he is first among the spenders.</summary>
     [Theory]
     [InlineData("given up", false)]
@@ -404,38 +391,30 @@ public sealed class LevelFlowTests : SessionTest
     [InlineData(true, false)]
     [InlineData(false, false)]
     [InlineData(false, true)]
-    public void A_submitted_battle_is_only_offered_again_if_it_cannot_be_checked(bool isBeingChecked, bool isOfEarlierVersion)
+    public void A_submitted_battle_is_only_given_up_if_it_cannot_be_checked(bool isBeingChecked, bool isOfEarlierVersion)
     {
         StartLevel();
         RunBattle(frames: 30);
-        var (req, check, isOffered) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), false);
+        var (req, check, stamina) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), 0u);
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
         if (isOfEarlierVersion)
             req.ClientData.BattleVersion--;
 
         Battle.LeaveBattle(false);
-        GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
-            player.OpenBattle().Relives = 1;
+            stamina = player.Role.Base.Stma;
             player.OpenBattle().Record = PracticeServer.RecordSerializer.Serialize(req, 300_000);
             if (isBeingChecked)
                 Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
 
             new LevelRules().OnRoleLogin(player);
         });
-        if (isOfEarlierVersion)
-        {
-            Until(() => isOffered, "the offer");
-            OnServer(static player => Assert.Equal((0, 0), (player.OpenBattle().Record.Length, player.OpenBattle().Relives)));
-            return;
-        }
-
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
         var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
-        Until(() => role.Get<Progress>().Battle is null, "the end of the check");
-        Assert.False(isOffered);
-        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
+        Until(() => role.Get<Progress>().Battle is null, "the end of the battle");
+        OnServer(player => Assert.Equal(
+            (!isOfEarlierVersion, 3u), (Server.Arena.SubmittedBattles.ContainsKey(player.RoleId), player.Role.Base.Stma - stamina)));
     }
 
     /// <summary>After a reconnection the server may not know yet that the battle is over, because its result was lost.</summary>
@@ -519,46 +498,6 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => result is not null, "the check");
         Server.AllowsGmCommands = false;
         Assert.Equal((int)CSBattleCheckResult.CS_BATTLE_CHECK_OK, result);
-    }
-
-    [Fact]
-    public void An_interrupted_battle_can_be_continued_for_free()
-    {
-        Battle.m_isIgnoreLearnSkill = true;
-        StartLevel();
-        Battle.LeaveBattle(false);
-        var (stamina, isOffered) = (0u, false);
-        GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
-        OnServer(player =>
-        {
-            (stamina, player.Role.Base.Level) = (player.Role.Base.Stma, 61);
-            new LevelRules().OnRoleLogin(player);
-        });
-        Assert.True(isOffered);
-
-        LevelNetMsgMgr.Instance.RequestContinueLevel();
-        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        OnServer(player => Assert.Equal(stamina, player.Role.Base.Stma));
-        RunBattle();
-        Until(IsOver, "the result");
-        OnServer(static player => Assert.Single(player.Role.Get<Progress>().Won));
-    }
-
-    [Fact]
-    public void Restarting_an_interrupted_battle_is_free_and_uses_the_current_hero()
-    {
-        StartLevel();
-        var (level, gid, stamina) = ((int)Battle.m_currLevelID, Battle.GID, 0u);
-        Battle.LeaveBattle(false);
-        OnServer(player =>
-        {
-            new LevelRules().OnRoleLogin(player);
-            (stamina, player.Role.Base.Level) = (player.Role.Base.Stma, 61);
-        });
-        LevelNetMsgMgr.Instance.StartLevelReq(level, (int)LevelDifficultType.DifficultNormal);
-        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        Assert.NotEqual(gid, Battle.GID);
-        OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().BuildStartParam().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
     }
 
     /// <summary>Starting to move takes the most room in the record, so the hero does it in every second frame.</summary>

@@ -1,4 +1,3 @@
-using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
@@ -30,30 +29,6 @@ public sealed class EliteTests : ServerTest
         using var client = Enter("hero");
         OnServer(client, static player => Assert.Equal([false, true, false], new[] { c_endOfFirst - 1, c_endOfFirst, c_endOfFirst }
             .Select(level => LevelRules.Reward(player, Find(level)).Any(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_DIAMOND))));
-    }
-
-    /// <summary>He starts the first one again, which is free, before he gives it up.</summary>
-    [Theory]
-    [InlineData(101, 2)]
-    [InlineData(18101, 3)]
-    public void A_battle_that_is_given_up_costs_as_much_as_a_defeat(int level, int cost)
-    {
-        using var client = Enter("hero");
-        var before = Stamina();
-        Start(level);
-        client.CallAndReadAll(client.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
-        Start(level);
-        client.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
-        Assert.Equal(before - cost, Stamina());
-
-        void Start(int id) => Assert.Equal(0, client.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = id).Result.Ret);
-
-        int Stamina()
-        {
-            var stamina = 0;
-            OnServer(client, player => stamina = (int)player.Role.Base.Stma);
-            return stamina;
-        }
     }
 
     private static LevelBaseConfig Find(uint id) => Tables<LevelBaseConfig>.Get(level => level.LevelID == id);

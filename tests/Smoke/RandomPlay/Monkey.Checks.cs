@@ -10,7 +10,7 @@ internal sealed partial class Monkey
     private const float c_maxClockStop = 120, c_maxTimeAway = 1200;
 
     /// <summary>Warnings that are expected after connection faults and logouts.</summary>
-    private static readonly string[] s_connectionWarnings = ["heat beat timeout", "Connect server disconnect"];
+    private static readonly string[] s_connectionWarnings = ["heat beat timeout", "Connect server disconnect", "auto give up Unfinish Level"];
 
     private float m_lastRunning, m_lastHome;
     private int m_world;

@@ -11,7 +11,7 @@ internal sealed class SecondClient : IDisposable
 {
     private readonly NetClient m_client = new(new ClientTcpSocket(), new NetClientConfig());
 
-    public SecondClient(GameServer server, AuthAccountObject account, int world = 1)
+    public SecondClient(GameServer server, AuthAccountObject account)
     {
         m_client.SetEncryptKey(server.Save.Accounts.EncryptKey);
         m_client.RegEventConnected(() => Send<CSActLoginReq>(login =>
@@ -19,7 +19,7 @@ internal sealed class SecondClient : IDisposable
             login.Uin = account.uin;
             login.AuthTime = (int)account.authtime;
             login.LoginKey = account.loginkey;
-            login.SvrID = world;
+            login.SvrID = 1;
             login.BattleVersion = BattleVerifier.Version;
         }));
         m_client.RegEventRecvData(OnData);
