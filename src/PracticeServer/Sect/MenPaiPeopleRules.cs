@@ -26,9 +26,6 @@ public sealed class MenPaiPeopleRules : Feature
     /// <summary>Jade from a sect friend who becomes a companion.</summary>
     private const uint c_keepsake = 100;
 
-    /// <summary>Place of a sect's leader among its members.</summary>
-    private const int c_leader = 1;
-
     public MenPaiPeopleRules()
     {
         On<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(static (player, req, res) =>
@@ -92,19 +89,9 @@ public sealed class MenPaiPeopleRules : Feature
         entry.BootyList.AddNew().AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
     });
 
-    /// <summary>Introduces the hero to the members of his sect.</summary>
-    public static void MeetMembers(Player player)
-    {
-        var met = player.Role.Get<SectFriends>().Met;
-        if (Members(player.Role).Count(member => met.TryAdd(member.NpcID, new())) > 0)
-            player.PushStrength();
-
-        Push(player);
-    }
-
     public override void OnRoleLogin(Player player)
     {
-        MeetMembers(player);
+        Push(player);
         PushEncounters(player);
     }
 
@@ -121,18 +108,6 @@ public sealed class MenPaiPeopleRules : Feature
         Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Get<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
 
     private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
-
-    private static List<MenPaiNpcConfig> Members(Role role) =>
-        Tables<MenPaiNpcConfig>.Rows.FindAll(npc => npc.MenPaiID == role.Get<Membership>().Sect);
-
-    /// <summary>
-    /// The only member with a red dot today: the client is told that the hero has already talked to the others. A talk with one of them counts as well.
-    /// </summary>
-    private static uint? GetTalkerOfDay(Role role)
-    {
-        var people = Members(role).FindAll(static member => member.SortID != c_leader);
-        return people.Count == 0 ? null : people[Season.Today.DayNumber % people.Count].NpcID;
-    }
 
     /// <summary>The encounter that a member of the hero's sect offers today, another one each day; null once the hero has answered it.</summary>
     private static MenPaiQiYuConfig? GetEncounterOfDay(Role role)
@@ -221,7 +196,6 @@ public sealed class MenPaiPeopleRules : Feature
     {
         var npcs = push.MenPaiNpcData;
         var day = player.Role.GetToday<SectDay>();
-        var withRedDot = GetTalkerOfDay(player.Role);
         push.HaveNpcData = 1;
         npcs.IsTotal = 1;
         npcs.TodayTalkCnt = (uint)day.TalkedTo.Count;
@@ -234,7 +208,7 @@ public sealed class MenPaiPeopleRules : Feature
             entry.HaoGanDu = friend.Affinity;
             entry.LastSendGiftTimestamp = friend.LastGift;
             entry.TodaySendGiftCnt = day.Gifts.GetValueOrDefault(id);
-            entry.TodayTalkCnt = id != withRedDot || day.TalkedTo.Contains(id) ? 1u : 0;
+            entry.TodayTalkCnt = day.TalkedTo.Contains(id) ? 1u : 0;
             entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
             foreach (var level in friend.Rewarded)
                 entry.HaoGanDuAwardList.Add(new() { HaoGaoDuLevel = level });

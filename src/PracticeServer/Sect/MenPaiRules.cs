@@ -103,7 +103,6 @@ public sealed class MenPaiRules : Feature
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1);
         Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < player.Role.Get<Progress>().LastOpenChapter(), RefusalReason.NotYet);
         own.Join(id);
-        MenPaiPeopleRules.MeetMembers(player);
         MenPaiPeopleRules.PushEncounters(player);
     }
 

@@ -78,12 +78,12 @@ public class SectTests : SessionTest
         Assert.NotNull(MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(closed));
     }
 
-    /// <summary>Each day one of the people has a red dot, and a talk with any of them counts.</summary>
+    /// <summary>Everybody asks for a talk until the hero has had the one that counts.</summary>
     [Fact]
     public void Conversations_with_sect_members_reset_daily()
     {
         uint[] people = [.. MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(c_sect).Select(static npc => npc.NpcID)];
-        var first = Assert.Single(people, Data.CheckTalkRedPoint);
+        Assert.All(people, static npc => Assert.True(Data.CheckTalkRedPoint(npc)));
         for (var i = 0; i < MenPaiCfgMgr.Instance.MenPaiParamCfg.DailyNpcTalkCnt; i++)
         {
             MenPaiSys.Instance.RunNpcFunc(c_master, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
@@ -95,7 +95,7 @@ public class SectTests : SessionTest
         Assert.DoesNotContain(people, Data.CheckTalkRedPoint);
         AdvanceTime(ServerClock.DaySeconds);
         Assert.True(Data.IsCanTalk(c_master));
-        Assert.NotEqual(first, Assert.Single(people, Data.CheckTalkRedPoint));
+        Assert.All(people, static npc => Assert.True(Data.CheckTalkRedPoint(npc)));
     }
 
     [Fact]
