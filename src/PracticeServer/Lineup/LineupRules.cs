@@ -218,13 +218,18 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return ChallengesLeft(record);
     }
 
-    /// <summary>Pays the idle income since the last payment, or since the rank's income has changed.</summary>
+    /// <summary>Pays the idle income for all full cycles, at the rate of the hero's present rank. The time of the unfinished cycle is kept.</summary>
     protected void DrawIncome(Player player, CSBootyAwardList rewards)
     {
         var record = RecordOf(player.Role);
+        var now = GameServer.Now;
+        var cycle = Param(WuGuanFuncID.HangBootyCycleTime);
+        var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
-        Refusal.Unless(IsOpenTo(player) && (long)GameServer.Now - record.LastDraw >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
-        player.Reward(rewards, TakeIncome(record, RankOf(player)));
+        Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
+        record.LastDraw = (uint)(now - (waited % cycle));
+        var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
+        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(RewardRank(RankOf(player))).Income)));
     }
 
     protected void FillFights(Player player, List<CSBattleRecordEntry> entries)
@@ -239,39 +244,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             entry.IsVictory = (byte)(fight.IsWon ? 1 : 0);
             entry.IsActiveBattle = (byte)(fight.IsAttack ? 1 : 0);
         }
-    }
-
-    /// <summary>Counts the idle income for all full cycles as paid; the time of the unfinished one is kept.</summary>
-    private Prize TakeIncome(LadderRecord record, int rank)
-    {
-        var now = GameServer.Now;
-        var cycle = Param(WuGuanFuncID.HangBootyCycleTime);
-        var waited = Math.Clamp((long)now - record.LastDraw, 0, Param(WuGuanFuncID.HangMaxTime));
-        record.LastDraw = (uint)(now - (waited % cycle));
-        var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
-        return new(kind, 0, (uint)(waited / cycle * IncomeOf(rank)));
-    }
-
-    /// <summary>
-    /// Mails what a hero has earned at the rank that he leaves, if the new one earns more or less: the client counts all his waiting time at the new rate.
-    /// What he hasn't read yet comes together, because some heroes lose a rank every night and win it back.
-    /// </summary>
-    private void MailIncome(GameServer server, Role hero, int oldRank, int newRank)
-    {
-        if (IncomeOf(oldRank) == IncomeOf(newRank))
-            return;
-
-        if (TakeIncome(RecordOf(hero), oldRank) is { Count: > 0 } income)
-        {
-            server.AddToMail(
-                hero,
-                $"{BilingualText.Select(name, isChinese: true)}：名次有变|{BilingualText.Select(name, isChinese: false)}: new rank",
-                "你的名次有变，先前攒下的积分随信奉上。|Your rank there has changed. Enclosed are the points that you had earned before.",
-                income);
-        }
-
-        if (server.FindPlayer(hero.Base.RoleID) is { } online)
-            Push(online);
     }
 
     private static void AddFight(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
@@ -312,8 +284,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <param name="index">His new place from 0, in the ranking without him.</param>
     private void MoveTo(GameServer server, Role hero, int index)
     {
-        var before = Ladder.Ranking(server).ConvertAll(static entry => entry.Hero);
-        List<Role> ladder = [.. before];
+        var ladder = Ladder.Ranking(server).ConvertAll(static entry => entry.Hero);
         ladder.Remove(hero);
         ladder.Insert(index, hero);
         var key = SortKeyOf(server.Bots[0]) + c_gap;
@@ -325,18 +296,16 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
                 RecordOf(other).Standing = --key;
         }
 
-        foreach (var (place, other) in ladder.Index().Where(static entry => !entry.Item.IsBot()))
+        foreach (var other in ladder.Where(static other => !other.IsBot()))
         {
             UpdateRank(server, other);
-            MailIncome(server, other, before.IndexOf(other) + 1, place + 1);
+            if (server.FindPlayer(other.Base.RoleID) is { } online)
+                Push(online);
         }
     }
 
     /// <summary>The rank whose rewards apply; unranked heroes get those below the last ranked place.</summary>
     private int RewardRank(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
-
-    /// <summary>The currency that a rank earns in one cycle; 0 is unranked.</summary>
-    private int IncomeOf(int rank) => BandOf(RewardRank(rank)).Income;
 
     private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
 
@@ -389,10 +358,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.LastDraw == 0)
             record.LastDraw = GameServer.Now - Math.Min(GameServer.Now, c_firstIncome);
 
-        // Another hero may have changed this one's rank while the clock was ahead.
-        if (GameServer.Now >= Worlds.OpenTime)
-            record.LastDraw = Math.Min(record.LastDraw, GameServer.Now);
-
         if (record.Day != Season.Today)
         {
             var counts = record.DayBefore.SwitchDay(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
@@ -413,12 +378,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (PrizeOf(record.Rank) is > 0 and var prize)
             player.MailPlace(name, record.Rank, Prize.Booty(prize));
 
-        var rank = record.Rank;
         record.LastRank = LastRankOf(player.Role);
         record.Week = week;
         record.Standing = 0;
         record.Rank = 0;
-        MailIncome(player.Server, player.Role, rank, 0);
     }
 
     /// <summary>Last week's rank; 0 for none. The record of a hero who hasn't logged in this week is still last week's.</summary>

@@ -37,20 +37,27 @@ public static class MailDelivery
     /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)
     {
-        AddLetter(player.Role, title, text, prizes);
+        var box = player.Role.Get<Mailbox>();
+        box.Letters.Add(new()
+        {
+            Id = ++box.LastId,
+            Title = title,
+            Text = text,
+            SendTime = GameServer.Now,
+            ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
+            Enclosures = [.. prizes.Select(Enclose)],
+        });
         player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);
     }
 
-    /// <summary>Adds an item to the hero's last mail of this title if it is unread and not too full, or else sends one. He may be offline.</summary>
-    public static void AddToMail(this GameServer server, Role hero, string title, string text, Prize prize)
+    /// <summary>Adds an item to the last mail of this title if it is unread and not too full, or else sends one.</summary>
+    public static void AddToMail(this Player player, string title, string text, Prize prize)
     {
-        var last = hero.Get<Mailbox>().Letters.FindLast(letter => letter.Title == title);
+        var last = player.Role.Get<Mailbox>().Letters.FindLast(letter => letter.Title == title);
         if (last is { ReadTime: 0, Enclosures.Count: < c_mostTogether })
             Add(last.Enclosures, prize);
-        else if (server.FindPlayer(hero.Base.RoleID) is { } online)
-            online.Mail(title, text, prize);
         else
-            AddLetter(hero, title, text, prize);
+            player.Mail(title, text, prize);
     }
 
     /// <summary>Replaces items in the mails whose items the hero hasn't claimed. All other mails stay as they were saved.</summary>
@@ -75,20 +82,6 @@ public static class MailDelivery
             enclosures[index] = enclosures[index] with { Count = enclosures[index].Count + prize.Count };
         else
             enclosures.Add(Enclose(prize));
-    }
-
-    private static void AddLetter(Role hero, string title, string text, params Prize[] prizes)
-    {
-        var box = hero.Get<Mailbox>();
-        box.Letters.Add(new()
-        {
-            Id = ++box.LastId,
-            Title = title,
-            Text = text,
-            SendTime = GameServer.Now,
-            ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
-            Enclosures = [.. prizes.Select(Enclose)],
-        });
     }
 
     private static Mailbox.Enclosure Enclose(Prize prize) => new(prize.Type, prize.Item, prize.Count, prize.Quality);

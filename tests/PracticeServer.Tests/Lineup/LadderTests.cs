@@ -20,9 +20,9 @@ public sealed class LadderTests : ServerTest
 
     /// <summary>The second hero takes the first place from the first one two hours after both have collected.</summary>
     [Fact]
-    public void Each_hour_earns_what_the_rank_of_then_does()
+    public void Idle_income_waits_through_a_change_of_rank_and_is_paid_by_the_new_one()
     {
-        const int anHour = 6;
+        const int cycles = 12;
         using TestConnection first = Enter("first"), second = Enter("second");
         foreach (var client in new[] { first, second })
         {
@@ -31,47 +31,13 @@ public sealed class LadderTests : ServerTest
         }
 
         OnServer(first, player => Win(player, Server.Bots[^1].Base.RoleID));
-        MachineClock.Seconds += 2 * 3600;
+        MachineClock.Seconds += 2 * ServerClock.HourSeconds;
         OnServer(second, player => Win(player, first.RoleId));
-        Assert.Equal(2 * anHour * IncomeOf(1), Mailed(first));
-        Assert.Equal(2 * anHour * IncomeOf(9999), Mailed(second));
-
-        MachineClock.Seconds += 3600;
-        Assert.Equal((anHour * IncomeOf(2), anHour * IncomeOf(1)), (Drawn(first), Drawn(second)));
-
-        // A new week takes everybody off the ladder. What the hero hasn't read yet comes together.
-        MachineClock.Seconds = Season.OfAll.End + 1;
-        first.Enter("first");
-        Assert.Equal((2 * anHour * IncomeOf(1)) + (12 * anHour * IncomeOf(2)), Mailed(first));
+        Assert.Equal((cycles * IncomeOf(2), cycles * IncomeOf(1)), (Drawn(first), Drawn(second)));
 
         static int Drawn(TestConnection client) => (int)Draw(client).BootyList.AwardItem[0].AwardItemCnt;
 
         static int IncomeOf(int rank) => Tables<WuGuanBaseConfig>.Get(row => row.RankMin <= rank && rank <= row.RankMax).HangCurrencyCnt;
-
-        int Mailed(TestConnection client)
-        {
-            var count = 0u;
-            OnServer(client, player => count = player.Role.Get<Mailbox>().Letters
-                .Single(static letter => letter.Title.Contains("rank")).Enclosures.Single().Count);
-            return (int)count;
-        }
-    }
-
-    [Fact]
-    public void Who_lost_his_rank_while_the_clock_was_a_day_ahead_goes_on_earning()
-    {
-        using TestConnection hero = Enter("hero"), rival = Enter("rival");
-        OnServer(hero, player =>
-        {
-            player.GrowTo(20);
-            Win(player, Server.Bots[^1].Base.RoleID);
-        });
-        MachineClock.Seconds += ServerClock.DaySeconds;
-        OnServer(rival, player => Win(player, hero.RoleId));
-        MachineClock.Seconds -= ServerClock.DaySeconds;
-        hero.Enter("hero");
-        MachineClock.Seconds += ServerClock.HourSeconds;
-        Assert.Equal(0, Draw(hero).Result.Ret);
     }
 
     /// <summary>A machine whose battery is empty starts in 1970, until its clock is set. Earlier versions then saved a week of 2106.</summary>
