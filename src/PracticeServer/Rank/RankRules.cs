@@ -117,7 +117,7 @@ public sealed class RankRules : Feature
         Refusal.Unless(today[req.RankTypeID] <= Params.Of(FuncIdDef.CrossSvrRankTodayLikeCnt), RefusalReason.TooMany);
         ever[req.LikeRoleID] = ever.GetValueOrDefault(req.LikeRoleID) + 1;
         res.RankTypeID = req.RankTypeID;
-        player.Reward(res.BootyList, Prize.Gold(2500));
+        player.Reward(res.BootyList, Prize.Gold(850));
         PushLikes(player);
     }
 

@@ -65,10 +65,10 @@ public class RankTests : SessionTest
         GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI((int)c_allServers, true);
         Until(() => data.GetCurTypeRankList(c_allServers).Count == 3, "the podium");
         var best = data.GetCurTypeRankList(c_allServers)[0];
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < 4; i++)
             PlayerRankNetMgr.Instance.CrossServerPlayerRankLikeReq(c_allServers, best.BaseData.RoleID);
 
-        Until(() => data.GetCurTypeRankList(c_allServers)[0].SpecParam[1] == best.SpecParam[1] + 1, "a like");
-        Assert.Equal((true, gold + 2500), (data.IsLimitUpCressSvrLike((int)c_allServers), Center.m_curPlayerData.Gold));
+        Until(() => data.GetCurTypeRankList(c_allServers)[0].SpecParam[1] == best.SpecParam[1] + 3, "three likes");
+        Assert.Equal((true, gold + 2550), (data.IsLimitUpCressSvrLike((int)c_allServers), Center.m_curPlayerData.Gold));
     }
 }
