@@ -11,19 +11,13 @@ public sealed class TeamRules : Feature
     /// <summary>Maximum length of the list of players online. Bots only get the places that players leave.</summary>
     private const int c_onlineShown = 10;
 
-    /// <summary>Levels by which a bot in a team may be above its captain. Otherwise a master could always carry a newcomer.</summary>
-    private const int c_botsAbove = 20;
-
     public TeamRules()
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
-        {
-            var friends = player.FindRoles(player.Role.Get<Circle>().Friends).Where(friend => !IsTooStrong(friend, player.Role));
-            player.FillFriendEntries(res.InviteData, CSFriendInviteDataRes.InviteDataMax, friends);
-        });
+            player.FillFriendEntries(res.InviteData, CSFriendInviteDataRes.InviteDataMax, player.FindRoles(player.Role.Get<Circle>().Friends)));
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
-            var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role) && !IsTooStrong(role, player.Role));
+            var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
             var nearest = others.OrderBy(role => (role.IsBot(), Math.Abs(role.Base.Level - player.Role.Base.Level))).Take(c_onlineShown);
             player.FillFriendEntries(res.OnlineList, CSRefreshOnlineListRes.OnlineListMax, nearest);
         });
@@ -125,7 +119,9 @@ public sealed class TeamRules : Feature
         return invitation;
     }
 
-    private static bool IsTooStrong(Role guest, Role captain) => guest.IsBot() && guest.Base.Level > captain.Base.Level + c_botsAbove;
+    /// <summary>Whether the guest is a bot too far above the captain. Otherwise a master could always carry a newcomer.</summary>
+    private static bool IsTooStrong(Role guest, Role captain) =>
+        guest.IsBot() && guest.Base.Level > captain.Base.Level + Params.Of(FuncIdDef.FriendBattleLevelMaxDiff);
 
     private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
 
@@ -143,7 +139,7 @@ public sealed class TeamRules : Feature
     private static void CheckGuest(Role guest, Role captain, int level)
     {
         if (IsTooStrong(guest, captain))
-            throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - c_botsAbove);
+            throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - Params.Of(FuncIdDef.FriendBattleLevelMaxDiff));
 
         CheckGate(guest, level);
     }

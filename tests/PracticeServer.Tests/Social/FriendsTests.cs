@@ -344,21 +344,14 @@ public sealed class FriendsTests : ServerTest
 
     /// <summary>Otherwise the masters of the town would win all fights of newcomers.</summary>
     [Fact]
-    public void A_bot_far_above_the_hero_is_not_offered_and_says_from_which_level_on_he_comes()
+    public void A_bot_far_above_the_hero_says_from_which_level_on_he_comes()
     {
         var (near, master) = (Server.Bots[8], Server.Bots[12]);
         OnServer(m_other, static player => player.GrowTo(60));
-        OnServer(m_one, player =>
-        {
-            player.GrowTo(master.Base.Level - 21);
-            player.Role.Get<Circle>().Friends.AddRange([near.Base.RoleID, master.Base.RoleID]);
-        });
-        var friends = m_one.Call<CSFriendInviteDataReq, CSFriendInviteDataRes>();
-        Assert.Equal([near.Base.RoleID], friends.InviteData.Select(static friend => friend.RoleBaseData.RoleID));
-        var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
-        Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Select(static player => player.RoleBaseData.RoleID));
+        OnServer(m_one, player => player.GrowTo(master.Base.Level - 21));
 
         // Some bots are nearer to his level, but players come first.
+        var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
         Assert.Equal(m_other.RoleId, online.OnlineList[0].RoleBaseData.RoleID);
 
         var answer = Invite(master);
