@@ -14,20 +14,11 @@ public sealed class MailRules : Feature
         On<CSMailGetAttachReq, CSMailGetAttachRes>(static (player, req, res) => Fetch(player, req.MailID, res.MailData));
         On<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(static (player, req, res) =>
         {
-            var waiting = 0;
             foreach (var id in req.AllMailID)
             {
                 // A letter that can't be given doesn't hold up the others.
                 var answer = new CSMailGetAttachRes();
                 RequestDispatcher.RunOrRollBack(player, answer, () => Fetch(player, id, answer.MailData));
-
-                // The client tells of a failure for each letter that is listed with one.
-                if (answer.Result.Ret == (int)RefusalReason.BagFull)
-                {
-                    waiting++;
-                    continue;
-                }
-
                 res.MailGetAllAttach.Add(new() { Result = answer.Result, MailData = answer.MailData });
             }
 
@@ -39,9 +30,6 @@ public sealed class MailRules : Feature
                 refusal.FillResult(res.MailGetAllAttach.AddNew().Result);
                 throw refusal;
             }
-
-            if (waiting > 0)
-                player.Announce($"背包已满，还有{waiting}封信等空位|Your bag is full. Letters that wait until it has room: {waiting}");
 
             // A request has room for some of them only.
             var left = player.Role.Get<Mailbox>().Letters.Count(letter => letter.HasUnclaimed && !req.AllMailID.Contains(letter.Id));

@@ -56,10 +56,8 @@ public sealed class FoundGearTests : ServerTest
             mailId = letters[^1].Id;
         });
 
-        // It waits for a free slot, so more room in the bag is worth its price. "Claim all" doesn't call that a failure.
+        // It waits for a free slot, so more room in the bag is worth its price.
         Assert.Equal((int)RefusalReason.BagFull, Claim());
-        var all = client.Call<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req => req.AllMailID.Add(mailId));
-        Assert.Equal(0, all.MailCount);
         OnServer(client, static player => player.Role.Get<Bag>().BoughtRoom++);
         Assert.Equal(0, Claim());
 
