@@ -31,11 +31,11 @@ public sealed class RedBagRules : Feature
     {
         On<CSSendRedBagReq, CSSendRedBagRes>(SendOwnPacket);
         On<CSDrawRedBagReq, CSDrawRedBagRes>(DrawFromPacket);
-        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player, res.RedBagData));
+        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
             foreach (var packet in player.Server.ListRedPackets().TakeLast(CSQueryAllRedBagRes.RedBagListMax))
-                packet.FillEntry(player, res.RedBagList.AddNew());
+                packet.FillEntry(player.Server, res.RedBagList.AddNew());
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
         {
@@ -160,7 +160,7 @@ public sealed class RedBagRules : Feature
         var sent = player.Role.GetThisSeason<OwnPackets>().Sent;
         Refusal.Unless(kind is not null && CountLeft(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
-        SendPacket(player, kind, player.Role).FillEntry(player, res.RedBagData);
+        SendPacket(player, kind, player.Role).FillEntry(player.Server, res.RedBagData);
         PushOwn(player);
     }
 
@@ -179,7 +179,7 @@ public sealed class RedBagRules : Feature
         if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID))
             DrawShare(player.Server, packet, late);
 
-        packet.FillEntry(player, res.RedBagData);
+        packet.FillEntry(player.Server, res.RedBagData);
     }
 
     /// <summary>Mails the hero his share of each packet that he has sent and not opened in time: one, as if he had.</summary>

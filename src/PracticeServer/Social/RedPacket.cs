@@ -46,18 +46,14 @@ public sealed class RedPacket
         return share;
     }
 
-    public void FillEntry(Player player, CSGlobalRedBagEntry entry)
+    public void FillEntry(GameServer server, CSGlobalRedBagEntry entry)
     {
-        var server = player.Server;
         server.GetRole(Sender).FillProfile(entry.SendShowData);
         entry.RedBagGID = Gid;
         entry.RedBagID = KindId;
         entry.RedBagCnt = Draws.Count + Shares.Count;
         entry.SendTime = SendTime;
-
-        // For whoever has opened it in time, it doesn't expire: the game would tell him so instead of who has drawn what.
-        var expiry = SendTime + c_life;
-        entry.ExpireTime = Draws.Exists(draw => draw.Role == player.RoleId && draw.Time <= expiry) ? expiry + c_remembered : expiry;
+        entry.ExpireTime = SendTime + c_life;
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList.AddNew();

@@ -304,24 +304,6 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void A_red_packet_expires_only_for_those_who_have_not_opened_it()
-    {
-        SendPacketOfJade();
-        var gid = m_other.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>().RedBagList.Last(static packet => packet.RedBagID == 26003).RedBagGID;
-        m_other.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = gid);
-        const uint later = 3 * ServerClock.HourSeconds;
-        MachineClock.Seconds += later;
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal((true, false), (IsExpiredFor(m_one), IsExpiredFor(m_other)));
-
-        bool IsExpiredFor(TestConnection client)
-        {
-            var packet = client.Call<CSQueryRedBagReq, CSQueryRedBagRes>(req => req.RedBagGID = gid).RedBagData;
-            return packet.ExpireTime < packet.SendTime + later;
-        }
-    }
-
-    [Fact]
     public void A_red_packet_of_a_bot_replaces_the_one_that_was_missed()
     {
         MachineClock.Seconds += 3 * ServerClock.HourSeconds;
