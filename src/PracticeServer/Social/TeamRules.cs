@@ -69,15 +69,13 @@ public sealed class TeamRules : Feature
         else
             player.Push<CSNotifyTeamPlayerData>(static _ => { });
 
-        if (player.Role.Get<TeamWishes>().RefusesAll)
-            player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
-
         player.KeepsTeamLevel = !player.IsReconnecting;
 
-        // A game that has just started waits for nobody, and shows no earlier invitation.
+        // A game that has just started waits for nobody, shows no earlier invitation and accepts new ones.
         if (player.IsReconnecting)
             return;
 
+        player.Role.Get<TeamWishes>().RefusesAll = false;
         DismissWaitingBots(player);
         player.Server.Town.Invitations.RemoveAll(invitation => invitation.To == player.RoleId);
     }
