@@ -1,14 +1,11 @@
-using System.Text.RegularExpressions;
 using net;
-using ResDef;
 using static net.CS_CHAT_TYPE;
-using static ResDef.FuncType;
 
 namespace PracticeServer;
 
 /// <summary>
 /// Chat (Social/Chat). Delivers public and private messages, and shows the equipment that is linked in them. Bots have messages in the history, and
-/// answer private ones and, in the world's channel, questions that they know something about.
+/// answer private ones.
 /// </summary>
 public sealed class ChatRules : Feature
 {
@@ -21,8 +18,8 @@ public sealed class ChatRules : Feature
     /// <summary>Number of messages to all servers that cost nothing each day.</summary>
     private const int c_freeShouts = 3;
 
-    /// <summary>Indices of the bots that welcome new heroes, answer questions in the world's channel, and look for a teammate.</summary>
-    private const int c_greeter = 1, c_helper = 6, c_recruiter = 4;
+    /// <summary>Indices of the bots that welcome new heroes and look for a teammate.</summary>
+    private const int c_greeter = 1, c_recruiter = 4;
 
     /// <summary>Maximum length of a voice message, in seconds.</summary>
     private const int c_longestVoice = 60;
@@ -35,7 +32,7 @@ public sealed class ChatRules : Feature
         (CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
         (CS_CHAT_GLOBAL, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
         (CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
-        (CS_CHAT_WORLD, c_helper, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
+        (CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
         (CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my steamed bun again [cry]"),
         (CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then!"),
         (CS_CHAT_WORLD, c_greeter, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
@@ -53,22 +50,6 @@ public sealed class ChatRules : Feature
     [
         "嘘，小声点！先付玉，叶子随后就到。|Hush! You pay first, and the leaves come later.",
         "官差来了，改日再谈！|A guard! Let's talk another day.",
-    ];
-
-    /// <summary>The bots' answers to questions, by keywords, and the function that must be open for them.</summary>
-    private static readonly (string[] About, FuncType? Gate, string Text)[] s_hints =
-    [
-        (["贼", "thief", "thieves"], FUNC_TYPE_JIANGHU_THIEF,
-            "贼就混在街上的人里，看见头上冒泡的就点他！|Thieves walk the street like you and me. See one with a bubble over him? Tap him!"),
-        (["烟花", "firework", "rocket"], FUNC_TYPE_FIREWORKS_GUAN_XING_TAI,
-            "街上放的烟花，是街尾观星台的宝库做的。|The star tower at the end of the street makes fireworks to let off out here."),
-        (["宠物", "灵宠", "pet"], FUNC_TYPE_JIANGHU, "带上灵果篮，去街上的灵宠苑捉一只吧。|Take a basket to the pet yard on the street, and catch one."),
-        (["羽翼", "翅膀", "wing"], null, "等级够了，角色页上自有一双等着你。|A pair waits on your hero's page, once you have risen high enough."),
-        (["门派", "拜师", "teach", "sect", "master"], FUNC_TYPE_MENPAI, "想学本事，先拜入门派：点开下方的“门派”即可。|To learn more, join a sect: open the Sect tab."),
-        (["金币", "银子", "赚钱", "gold", "money"], null, "门派俸禄、街上差事、闯关，都能挣金币。|A sect's pay, the street's errands and the stages all bring gold."),
-        (["先做", "该做", "新手", "first", "next", "begin"], null,
-            "主页上的任务会一步步带你认路，点它就好。|The task on your home screen leads you on, step by step. Just tap it."),
-        (["装备", "兵器", "gear", "weapon"], null, "关卡里会掉装备，锻造能让它更强。|Stages drop gear, and the forge makes it better."),
     ];
 
     public ChatRules()
@@ -163,35 +144,13 @@ public sealed class ChatRules : Feature
         });
         player.CountDeed(Deed.Chat);
         if (partner?.IsBot() == true)
-            Answer(to, player.RoleId, GetBotAnswer(player, to, req.Text));
-        else if (channel == CS_CHAT_WORLD && req.Text.AsSpan().ContainsAny('?', '？') && FindHint(player.Role, req.Text) is { } hint)
-            Answer(player.Server.Bots[c_helper].Base.RoleID, 0, hint);
-
-        void Answer(ulong bot, ulong listener, string text) => player.Server.SendMessage(new(channel, bot, listener, text, GameServer.Now));
+            player.Server.SendMessage(new(channel, to, player.RoleId, GetBotAnswer(player, to), GameServer.Now));
     }
 
-    private static string GetBotAnswer(Player player, ulong bot, string words)
+    private static string GetBotAnswer(Player player, ulong bot)
     {
-        var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);
-        return bot == player.Server.Bots[Swindler].Base.RoleID
-            ? s_excuses[answered % s_excuses.Length]
-            : FindHint(player.Role, words) ?? s_answers[answered % s_answers.Length];
-    }
-
-    /// <summary>Returns the answer to a question, or the level that the hero needs for it; null if no bot knows about it.</summary>
-    private static string? FindHint(Role role, string words)
-    {
-        var hint = Array.Find(s_hints, hint => hint.About.Any(Names));
-        if (FuncOpenRules.IsOpen(role, hint.Gate))
-            return hint.Text;
-
-        var level = FuncOpenRules.LevelOf(hint.Gate!.Value);
-        return $"不急，等你到了{level}级再来问我。|No hurry. Ask me again once you have reached level {level}.";
-
-        // Match whole words only: "competent" contains "pet". Chinese has no spaces between words.
-        bool Names(string thing) => char.IsAscii(thing[0])
-            ? Regex.IsMatch(words, $@"\b{thing}s?\b", RegexOptions.IgnoreCase)
-            : words.Contains(thing, StringComparison.Ordinal);
+        var answers = bot == player.Server.Bots[Swindler].Base.RoleID ? s_excuses : s_answers;
+        return answers[player.Role.Get<Whispers>().Lines.Count(line => line.From == bot) % answers.Length];
     }
 
     private static void PayShout(Player player)

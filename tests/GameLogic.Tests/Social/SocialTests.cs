@@ -268,25 +268,6 @@ public class SocialTests : SessionTest
         Assert.Single(Chat.GetHomePageChatData(), static message => message is { chatText: "mine", isSelfSend: true });
     }
 
-    [Theory]
-    [InlineData("Where do THIEVES hide?", 20, "Tap him!")]
-    [InlineData("I am competent", 1, "Well met!")]
-    [InlineData("灵宠在哪里？", 20, "Take a basket")]
-    [InlineData("Who can teach me?", 1, "reached level 9")]
-    public void Bots_answer_questions_by_their_keywords_and_the_heros_level(string question, byte level, string answer)
-    {
-        var bot = 0ul;
-        OnServer(player => (player.Role.Base.Level, bot) = (level, player.Server.Bots[1].Base.RoleID));
-        GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(req =>
-        {
-            req.ChatType = (byte)CS_CHAT_TYPE.CS_CHAT_PRIATE;
-            req.ToRoleID = bot;
-            req.Text = question;
-        });
-        Settle();
-        Assert.Contains(answer, Chat.GetPrivateChatData(bot)[^1].chatText);
-    }
-
     [Fact]
     public void After_a_login_only_private_messages_since_the_last_view_are_unread()
     {
