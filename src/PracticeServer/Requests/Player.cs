@@ -49,11 +49,8 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Whether the client has only lost its connection. False for one that has just started, also on another machine.</summary>
     public bool IsReconnecting { get; set; }
 
-    /// <summary>
-    /// Whether the next request for suggested friends gets the same page again. After each login the client sends one by itself; if it has only lost its
-    /// connection, the player may still be choosing.
-    /// </summary>
-    public bool KeepsSuggestions { get; set; }
+    /// <summary>The heroes whom he has been shown as possible friends.</summary>
+    public HashSet<Role> SuggestedFriends { get; } = [];
 
     /// <summary>
     /// Whether the player's team keeps its level when his client next chooses one. A game that has just started chooses by itself the one that it showed last.

@@ -14,12 +14,6 @@ public sealed class Circle
     /// <summary>Whether the first friend requests from bots were created.</summary>
     public bool IsKnown;
 
-    /// <summary>The page of heroes that the client suggests as friends, in the order of its rows.</summary>
-    public List<ulong> Suggested = [];
-
-    /// <summary>Whether a hero is a friend or blocked.</summary>
-    public bool Knows(ulong roleId) => Friends.Contains(roleId) || Blocked.Contains(roleId);
-
     /// <summary>Removes deleted heroes.</summary>
     /// <returns>Whether there were any.</returns>
     public bool Forget(Predicate<ulong> isDeleted)

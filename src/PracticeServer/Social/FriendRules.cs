@@ -12,14 +12,7 @@ public sealed class FriendRules : Feature
         On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.FillGifts(res));
         On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
-        On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) =>
-        {
-            if (!player.KeepsSuggestions)
-                player.SuggestNextPage();
-
-            player.KeepsSuggestions = false;
-            player.FillSuggestions(res);
-        });
+        On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) => SuggestFriends(player, res));
         On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => player.FillFriendEntries(
             res.SearchList, CSFriendSearchRes.SearchListMax, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
@@ -46,28 +39,30 @@ public sealed class FriendRules : Feature
             circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
 
         circle.IsKnown = true;
-        if (!player.IsReconnecting)
-            circle.Suggested.Clear();
-
-        player.KeepsSuggestions = circle.Suggested.Count > 0;
 
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
         player.Server.UpdateForFriends(player.Role);
-        foreach (var other in player.Server.Playing.Where(other => other != player))
-            other.SuggestNewcomer(player.RoleId);
-    }
-
-    /// <summary>Suggests others than the hero's new friends after a battle, when his list of suggestions can't be open.</summary>
-    public override void OnDeed(Player player, Deed deed, int amount)
-    {
-        if (deed == Deed.KillMonster)
-            player.ReplaceSuggestedFriends();
     }
 
     public override void OnStrength(Player player) => player.Server.UpdateForFriends(player.Role);
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
+
+    /// <summary>Suggests heroes whom the player doesn't know, others each time: players online, other players, bots; of each, similar levels first.</summary>
+    private static void SuggestFriends(Player player, CSFriendRecommendRes res)
+    {
+        var (circle, shown) = (player.Role.Get<Circle>(), player.SuggestedFriends);
+        HashSet<ulong> known = [player.RoleId, .. circle.Friends, .. circle.Applicants, .. circle.Blocked];
+        var strangers = player.Server.Everybody().Where(role => !known.Contains(role.Base.RoleID)).ToList();
+        if (strangers.TrueForAll(shown.Contains))
+            shown.Clear();
+
+        var next = strangers.Except(shown).OrderBy(RoleLookup.IsBot).ThenByDescending(player.Server.IsOnline)
+            .ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(FriendLists.Limits.RecommendPlayerCnt).ToList();
+        shown.UnionWith(next);
+        player.FillFriendEntries(res.RecommendFriendList, CSFriendRecommendRes.RecommendFriendListMax, next);
+    }
 
     private static bool IsMeant(CSRoleBaseData hero, string nameOrId) =>
         hero.RoleName.Contains(nameOrId, StringComparison.OrdinalIgnoreCase) || $"{hero.RoleNO}" == nameOrId.Trim();
@@ -118,7 +113,6 @@ public sealed class FriendRules : Feature
         foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role)))
             AddFriend(player, role);
 
-        player.ReplaceSuggestedFriends();
         if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }

@@ -101,15 +101,11 @@ public sealed class FriendsTests : ServerTest
     {
         using var third = Enter("Renying");
         var friendsOnline = 0;
-        CSFriendRecommendRes? suggested = null;
         third.MessageReceived = message =>
         {
             if (message is CSFriendDataRes list)
                 friendsOnline = list.FriendData.Count(static friend => friend.IsOnline == 1);
-
-            suggested = message as CSFriendRecommendRes ?? suggested;
         };
-        third.Call<CSFriendRecommendReq, CSFriendRecommendRes>();
         m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = m_other.RoleId);
         m_other.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = third.RoleId);
         third.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
@@ -126,7 +122,6 @@ public sealed class FriendsTests : ServerTest
         // Who leaves is shown as offline, though nobody asks for the list.
         third.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Equal(3, friendsOnline);
-        Assert.DoesNotContain(suggested!.RecommendFriendList, player => player.RoleBaseData.RoleID == m_other.RoleId);
         m_other.Dispose();
         Assert.True(SpinWait.SpinUntil(() => third.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && friendsOnline == 2, Timeouts.Default));
     }
@@ -454,36 +449,6 @@ public sealed class FriendsTests : ServerTest
         Refuse(third);
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, .. bots], Server.TeamOf(m_one.RoleId)!.Members));
-    }
-
-    [Fact]
-    public void Suggested_friends_keep_their_rows_until_the_next_battle()
-    {
-        ulong[] pushed = [];
-        m_one.MessageReceived = message => pushed = message is CSFriendRecommendRes page ? IdsOf(page) : pushed;
-        var rows = IdsOf(m_one.Call<CSFriendRecommendReq, CSFriendRecommendRes>());
-        Assert.Equal(m_other.RoleId, rows[0]);
-
-        // A bot becomes a friend at once. Whoever comes online takes the place of the last bot.
-        m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = rows[1]);
-        using var third = Enter("Renying");
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal([.. rows[..^1], third.RoleId], pushed);
-
-        OnServer(m_one, static player => player.CountDeed(Deed.KillMonster));
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal([m_other.RoleId, third.RoleId, .. rows[2..]], pushed);
-
-        // Each battle also brings their current levels.
-        pushed = [];
-        OnServer(m_one, static player => player.CountDeed(Deed.KillMonster));
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.NotEmpty(pushed);
-
-        // The next page begins where this one ends.
-        Assert.Equal(rows[^1] + 1, IdsOf(m_one.Call<CSFriendRecommendReq, CSFriendRecommendRes>())[0]);
-
-        static ulong[] IdsOf(CSFriendRecommendRes page) => [.. page.RecommendFriendList.Select(static row => row.RoleBaseData.RoleID)];
     }
 
     [Fact]

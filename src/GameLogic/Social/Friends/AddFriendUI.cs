@@ -33,7 +33,7 @@ public sealed class AddFriendUI : UIWindow
         AddUIEvent<List<ContactsData>>(IFriendUI_Event.UpdateSearchData, ShowPlayers);
         AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, () =>
         {
-            // The server also suggests others whenever somebody logs in, which mustn't replace what the player has searched for.
+            // The game also asks for them when it reconnects, which mustn't replace what the player has searched for.
             if (m_inputName.Text.Length == 0)
                 ShowRecommended();
         });
