@@ -12,6 +12,9 @@ public sealed class ChatRules : Feature
     /// <summary>The item that pays for a message to all servers.</summary>
     public const uint Horn = 26001;
 
+    /// <summary>What a bot says first to a hero: to a new friend by himself.</summary>
+    public const string Greeting = "幸会！后会有期[smile]|Well met! See you on the road [smile]";
+
     /// <summary>Index of the bot that plays the swindler.</summary>
     public const int Swindler = 14;
 
@@ -40,7 +43,7 @@ public sealed class ChatRules : Feature
 
     private static readonly string[] s_answers =
     [
-        "幸会！有事尽管找我[smile]|Well met! Call on me any time [smile]",
+        Greeting,
         "哈哈，说得是[laugh]|Ha, true enough [laugh]",
         "改日一起闯关吧。|Let's take on a stage together some day.",
     ];

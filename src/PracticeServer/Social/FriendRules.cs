@@ -45,6 +45,13 @@ public sealed class FriendRules : Feature
         player.Server.UpdateForFriends(player.Role);
     }
 
+    /// <summary>Lets a friend among the bots invite the hero as soon as the elite stages open to him, which are the first for teams.</summary>
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(FuncOpenRules.LevelOf(FuncType.FUNC_TYPE_LV_ELITE), amount))
+            LetBotInvite(player, player.FindRoles(player.Role.Get<Circle>().Friends));
+    }
+
     public override void OnStrength(Player player) => player.Server.UpdateForFriends(player.Role);
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
@@ -113,7 +120,14 @@ public sealed class FriendRules : Feature
         foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role)))
             AddFriend(player, role);
 
-        if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
+        if (FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
+            LetBotInvite(player, applicants);
+    }
+
+    /// <summary>Lets the first bot among the hero's friends who isn't too strong for him invite him to an elite stage.</summary>
+    private static void LetBotInvite(Player player, IEnumerable<Role> friends)
+    {
+        if (friends.FirstOrDefault(friend => friend.IsBot() && !TeamRules.IsTooStrong(friend, player.Role)) is { } host)
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
 
@@ -131,7 +145,10 @@ public sealed class FriendRules : Feature
 
         player.CountDeed(Deed.MakeFriend);
         if (other.IsBot())
+        {
+            player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, other.Base.RoleID, player.RoleId, ChatRules.Greeting, GameServer.Now));
             return;
+        }
 
         if (player.Server.FindPlayer(other.Base.RoleID) is { } asker)
         {

@@ -117,9 +117,9 @@ public sealed class TeamRules : Feature
         return invitation;
     }
 
-    /// <summary>Whether the guest is a bot too far above the captain. Otherwise a master could always carry a newcomer.</summary>
-    private static bool IsTooStrong(Role guest, Role captain) =>
-        guest.IsBot() && guest.Base.Level > captain.Base.Level + Params.Of(FuncIdDef.FriendBattleLevelMaxDiff);
+    /// <summary>Whether the mate is a bot too far above the hero. Otherwise a master could always carry a newcomer.</summary>
+    public static bool IsTooStrong(Role mate, Role hero) =>
+        mate.IsBot() && mate.Base.Level > hero.Base.Level + Params.Of(FuncIdDef.FriendBattleLevelMaxDiff);
 
     private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
 

@@ -325,7 +325,12 @@ public sealed class FriendsTests : ServerTest
     {
         var (near, master) = (Server.Bots[8], Server.Bots[12]);
         OnServer(m_other, static player => player.GrowTo(60));
-        OnServer(m_one, player => player.GrowTo(master.Base.Level - 21));
+        OnServer(m_one, player =>
+        {
+            player.Role.Get<Circle>().Friends.AddRange([master.Base.RoleID, near.Base.RoleID]);
+            player.GrowTo(master.Base.Level - 21);
+        });
+        Server.RunLocked(() => Assert.Equal([near.Base.RoleID], Server.Town.Invitations.Select(static invitation => invitation.From)));
 
         // Some bots are nearer to his level, but players come first.
         var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
