@@ -3,20 +3,11 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>
-/// Quiz (WorldEvents/Quiz). Starts a quiz every half hour for each hero who is online. A question that he hasn't answered is asked again, and after
-/// three minutes without an answer the quiz is over.
-/// </summary>
+/// <summary>Quiz (WorldEvents/Quiz). Starts a quiz every half hour for each hero who is online.</summary>
 public sealed class QuizRules : Feature
 {
     /// <summary>Seconds from the start of a quiz to that of the next.</summary>
     private const uint c_period = 1800;
-
-    /// <summary>Seconds without an answer after which the quiz is over. Limited, because it hides the chat on the home screen.</summary>
-    private const uint c_answerTimeout = 180;
-
-    /// <summary>Remaining seconds below which an unanswered question restarts, because the next check may come after its end.</summary>
-    private const uint c_lastSeconds = 8;
 
     /// <summary>Accepted difference between the clocks of client and server, in seconds.</summary>
     private const uint c_clockError = 5;
@@ -42,7 +33,6 @@ public sealed class QuizRules : Feature
             quiz.Latest = req.QuestionID;
             quiz.Option = req.Option;
             quiz.Right += res.IsCorrect;
-            quiz.LastAnswerTime = GameServer.Now;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -62,14 +52,14 @@ public sealed class QuizRules : Feature
     public override void OnRoleLogin(Player player)
     {
         GiveTitles(player);
-        Update(player.Role);
+        BeginIfDue(player.Role);
         Push(player);
     }
 
     public override void OnHeartbeat(Player player)
     {
         GiveTitles(player);
-        if (Update(player.Role))
+        if (BeginIfDue(player.Role))
             Push(player);
     }
 
@@ -97,9 +87,6 @@ public sealed class QuizRules : Feature
             TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
 
-    /// <returns>Whether the client must be told.</returns>
-    private static bool Update(Role role) => BeginIfDue(role) || EndIfAbandoned(role.Get<QuizRound>()) || RestartUnansweredQuestion(role.Get<QuizRound>());
-
     /// <summary>Begins a new round if the last one is long enough ago. Returns whether it did.</summary>
     private static bool BeginIfDue(Role role)
     {
@@ -112,7 +99,6 @@ public sealed class QuizRules : Feature
 
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;
-        quiz.LastAnswerTime = GameServer.Now;
         quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
         quiz.Score = 0;
         quiz.Right = 0;
@@ -126,30 +112,6 @@ public sealed class QuizRules : Feature
     private static bool IsAsked(QuizRound quiz, int question) => question >= quiz.Answered
         && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(question)
         && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
-
-    /// <summary>Removes the questions of a quiz that nobody answers any more, which ends it.</summary>
-    private static bool EndIfAbandoned(QuizRound quiz)
-    {
-        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.LastAnswerTime + c_answerTimeout)
-            return false;
-
-        quiz.Questions.Clear();
-        return true;
-    }
-
-    /// <summary>Restarts the current question's time when it is about to run out unanswered.</summary>
-    /// <returns>Whether the question was restarted.</returns>
-    private static bool RestartUnansweredQuestion(QuizRound quiz)
-    {
-        if (quiz.Answered >= quiz.Questions.Count)
-            return false;
-
-        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1))
-            return false;
-
-        quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
-        return true;
-    }
 
     private static void Push(Player player)
     {
@@ -177,9 +139,6 @@ public sealed class QuizRules : Feature
         /// <summary>Start of the quiz.</summary>
         public uint OpenTime;
 
-        /// <summary>Time of the last answer; of the start as long as there is none.</summary>
-        public uint LastAnswerTime;
-
         /// <summary>Id of the questions' library, points, and number of right answers.</summary>
         public uint Topic, Score, Right;
 
@@ -192,7 +151,7 @@ public sealed class QuizRules : Feature
         /// <summary>Ids of the questions, in the order in which they are asked.</summary>
         public List<uint> Questions = [];
 
-        /// <summary>Number of answered questions. They are answered in order.</summary>
+        /// <summary>Number of questions up to the last answered one, with those that he missed.</summary>
         public int Answered => Questions.IndexOf(Latest) + 1;
     }
 }

@@ -284,16 +284,13 @@ public sealed class AimedRequestTests : ServerTest
     public void A_clock_change_during_play_loses_no_progress(long jump)
     {
         using var client = Enter("hero");
-        var (born, questions) = (0u, 0);
-        client.MessageReceived = message => questions = (message as CSNotifyJiangHuQuizQuestionData)?.QuestionCnt ?? questions;
+        var born = 0u;
         var rentedUntil = (uint)(MachineClock.Seconds + (9 * ServerClock.DaySeconds));
         OnServer(client, player =>
         {
             (player.Role.GetThisSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime);
             player.Role.Get<Wardrobe>().Looks.Add(new() { EndTime = rentedUntil });
-            player.GrowTo(60);
         });
-        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
         MachineClock.Seconds += jump;
         client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest);
         MachineClock.Seconds -= jump;
@@ -304,10 +301,6 @@ public sealed class AimedRequestTests : ServerTest
             Assert.Contains(player.Role.Get<Wardrobe>().Looks, look => look.EndTime == rentedUntil);
         });
 
-        // The quiz still waits for an answer.
-        MachineClock.Seconds += 60;
-        client.CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id));
-        Assert.True(questions > 0);
         MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == c_chest).FreeRefreshInterval;
         OnServer(client, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest).Result.Ret);

@@ -676,22 +676,6 @@ public sealed class FriendsTests : ServerTest
             client.Call<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static req => req.RoleID = Bots.FirstId).RoleData.BaseData.RoleName;
     }
 
-    [Fact]
-    public void A_quiz_that_nobody_answers_ends_after_three_minutes()
-    {
-        var questions = -1;
-        m_other.MessageReceived = message => questions = (message as CSNotifyJiangHuQuizQuestionData)?.QuestionCnt ?? questions;
-        OnServer(m_other, static player => player.GrowTo(60));
-        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.True(questions > 0);
-        for (var seconds = 0; questions > 0; seconds += 5)
-        {
-            Assert.InRange(seconds, 0, 200);
-            Server.Advance(5);
-            m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        }
-    }
-
     private void WinStory(TestConnection client) =>
         OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
 
