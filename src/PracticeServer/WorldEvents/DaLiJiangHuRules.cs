@@ -100,9 +100,7 @@ public sealed class DaLiJiangHuRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyPowerJiangHuData>(push =>
     {
         var strikes = player.Role.GetThisSeason<DummyStrikes>();
-
-        // With any coins the game shows a red dot, so it only hears of those that pay for a strike.
-        push.PowerCoin = player.Role.Money(c_coin) / c_price * c_price;
+        push.PowerCoin = player.Role.Money(c_coin);
         push.Score = strikes.Score;
         push.AwardList.AddRange(strikes.Claimed);
     });
