@@ -20,7 +20,7 @@ public sealed class FortuneSticks
 }
 
 /// <summary>
-/// Fortune sticks (Lottery/FortuneSticks). One each day, and more for time in the game. Unused ones are kept. No prize is drawn twice on a day.
+/// Fortune sticks (Lottery/FortuneSticks). One each day, and more for time in the game. Claimed ones are kept. No prize is drawn twice on a day.
 /// </summary>
 public sealed class ZaiXianQiQianRules : Feature
 {
@@ -48,8 +48,7 @@ public sealed class ZaiXianQiQianRules : Feature
             var today = Today(player);
             Refusal.Unless(today.Won.Count < s_omens.Length, RefusalReason.NoMoreToday);
             Refusal.Unless(today.Left-- > 0, RefusalReason.NotEnough);
-            var id = s_pool.Draw(id => !today.Won.Contains(id));
-            today.Won.Add(id);
+            var id = Draw(today);
             res.PrayID = (int)id;
             res.PrayLevel = s_omens[id - 1];
             player.Reward(res.BootyList, s_pool[id]);
@@ -67,6 +66,18 @@ public sealed class ZaiXianQiQianRules : Feature
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_PRAY];
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_PRAY;
+
+    /// <summary>Draws the earned sticks that he hasn't claimed. Those without a prize left that day are kept.</summary>
+    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
+    {
+        var day = player.Role.GetToday<FortuneSticks>();
+        var due = s_sticks.Where(stick => day.Seconds >= stick.Key * c_minute && day.Claimed.Add(stick.Key)).Sum(static stick => (int)stick.Value);
+        var drawn = Math.Min(due, s_omens.Length - day.Won.Count);
+        day.Left += due - drawn;
+        return [.. Enumerable.Range(0, drawn).Select(_ => s_pool[Draw(day)])];
+    }
 
     public override void OnRoleLogin(Player player)
     {
@@ -90,6 +101,14 @@ public sealed class ZaiXianQiQianRules : Feature
 
     public override void OnHeartbeat(Player player) => Today(player);
 
+    /// <summary>Draws a prize that he hasn't won that day and returns its id.</summary>
+    private static uint Draw(FortuneSticks day)
+    {
+        var id = s_pool.Draw(id => !day.Won.Contains(id));
+        day.Won.Add(id);
+        return id;
+    }
+
     /// <summary>The player's data of today, with the online time counted up to now.</summary>
     private static FortuneSticks Today(Player player)
     {
@@ -98,11 +117,8 @@ public sealed class ZaiXianQiQianRules : Feature
             today.Seconds += GameServer.Now - today.LastSeen;
 
         today.LastSeen = GameServer.Now;
-        if (!today.HasKept && player.Role.GetLastDay<FortuneSticks>() is { } last)
-        {
-            var unclaimed = s_sticks.Where(stick => last.Seconds >= stick.Key * c_minute && !last.Claimed.Contains(stick.Key));
-            today.Left += last.Left + (int)unclaimed.Sum(static stick => stick.Value);
-        }
+        if (!today.HasKept)
+            today.Left += player.Role.GetLastDay<FortuneSticks>()?.Left ?? 0;
 
         today.HasKept = true;
         return today;

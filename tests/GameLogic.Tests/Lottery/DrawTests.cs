@@ -242,11 +242,6 @@ public class DrawTests : SessionTest
             SendAndSettle(net.PrayReq);
 
         Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
-
-        // Tomorrow he has what he doesn't fetch today.
-        OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 900);
-        AdvanceTime(ServerClock.DaySeconds);
-        Assert.Equal(2, shrine.PrayPlayerData.PrayTimes);
     }
 
     [Fact]

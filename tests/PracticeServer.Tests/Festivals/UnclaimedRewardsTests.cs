@@ -143,7 +143,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
-    /// <summary>He has done two errands of the world map and reported neither.</summary>
+    /// <summary>He has done two errands of the world map and reported neither. The fortune sticks of 90 minutes win all their prizes but one.</summary>
     [Fact]
     public void What_was_earned_yesterday_and_not_claimed_comes_by_letter()
     {
@@ -156,13 +156,18 @@ public sealed class UnclaimedRewardsTests : ServerTest
                 client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
         }
 
-        OnServer(client, static player => player.CountDeed(Deed.BuyInShop));
+        OnServer(client, static player =>
+        {
+            player.CountDeed(Deed.BuyInShop);
+            player.Role.GetToday<FortuneSticks>().Seconds = 90 * 60;
+        });
         MachineClock.Seconds += ServerClock.DaySeconds;
         client.Enter("hero").Enter("hero");
         OnServer(client, static player =>
         {
             var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Rewards from last time"));
             Assert.Contains(Prize.Booty(last)[1], letter.Prizes());
+            Assert.Contains(letter.Prizes(), static prize => prize.Item is DrawGoods.GoldenKey or DrawGoods.BronzeKey);
             Assert.Equal((int)(last - first) + 1, GuideSteps.All.Single(static step => step.Name.EndsWith("Old Mo's errand")).Reached(player.Role));
         });
     }
