@@ -17,9 +17,10 @@ public sealed class RankRow : RankEntryWidget
     /// <param name="entry">Null for a vacant rank.</param>
     public void Refresh(CSRankIDCommonList type, CSPlayerRankData? entry, int rank)
     {
+        var isTeam = entry is { TeamMatesCnt: > 0 };
         ShowRank(rank);
-        ShowEntry(type, entry);
-        m_rectWho.Width = entry is { TeamMatesCnt: > 0 } ? c_nameWidthInTeam : c_nameWidth;
+        ShowEntry(type, entry, isTeam ? 0 : null);
+        m_rectWho.Width = isTeam ? c_nameWidthInTeam : c_nameWidth;
         m_head.Show(entry is not null);
         if (entry is not null)
             m_head.SetValue(entry.BaseData, showLevel: false);
