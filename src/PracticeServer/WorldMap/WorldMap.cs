@@ -17,14 +17,8 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Distance below which one hero hides another.</summary>
     private const float c_hidden = 100;
 
-    /// <summary>Distance from the middle of the floor up to the names of the champions' statues, behind its edge.</summary>
-    private const float c_statueName = 240;
-
     /// <summary>Offset from one hero to the next who comes, far enough for both names.</summary>
     private static readonly Vector2 s_nextPlace = new(-140, -45);
-
-    /// <summary>Room that a hero takes with his name.</summary>
-    private static readonly Vector2 s_room = new(110, 180);
 
     private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
 
@@ -37,13 +31,6 @@ public sealed class WorldMap(GameServer server)
     public List<Visitor> Visitors { get; } = [];
 
     private static Vector2 Floor => new(Map.FloorWidth, Map.FloorHeight);
-
-    /// <summary>What bots keep clear of: the people of the tasks and the quiz, thieves, and the names of the champions' statues.</summary>
-    private static IEnumerable<Vector2> Posts => Tables<JiangHuNpcConfig>.Rows.Select(static npc => new Vector2(npc.StartPosX, npc.StartPosY))
-        .Concat(Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => new Vector2(spot.PosX - Map.FloorOffSetX, spot.PosY - Map.FloorOffSetY)))
-        .Concat(Tables<JiangHuBuildingConfig>.Rows.Where(static house => house.SystemId == (uint)FuncType.FUNC_TYPE_CROSS_SVR_RANK)
-            .Select(static house => new Vector2(house.BuildingPosX - Map.FloorOffSetX, c_statueName)))
-        .Select(static post => post + (Floor / 2));
 
     public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
@@ -129,22 +116,6 @@ public sealed class WorldMap(GameServer server)
     private static Vector2 RandomPlaceNear(float x) =>
         new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
-    /// <summary>Whether somebody stands so near that one would hide the other, or his name.</summary>
-    private bool IsTaken(Vector2 place, Predicate<Visitor> isMeant) => Visitors.Exists(other => isMeant(other) && IsNear(other.Place, place));
-
-    private static bool IsNear(Vector2 one, Vector2 other) => Vector2.Abs(one - other) is var away && away.X < s_room.X && away.Y < s_room.Y;
-
-    /// <summary>A random place near a bot's home, away from everybody else if there is one.</summary>
-    private Vector2 FindPlaceFor(Visitor bot, float home)
-    {
-        const int tries = 20;
-        var place = RandomPlaceNear(home);
-        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++)
-            place = RandomPlaceNear(home);
-
-        return place;
-    }
-
     /// <summary>Horizontal centre of the area in which a bot walks. Bots that follow each other in the list are far apart.</summary>
     private static float HomeOf(int index) => (((index * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
@@ -157,7 +128,7 @@ public sealed class WorldMap(GameServer server)
         Visitor[] strollers = [.. heroes.Select(hero => new Visitor(++m_lastGid, hero, null) { IsSeen = true })];
         foreach (var (index, stroller) in strollers.Index())
         {
-            stroller.Place = FindPlaceFor(stroller, HomeOf(index));
+            stroller.Place = RandomPlaceNear(HomeOf(index));
             Visitors.Add(stroller);
         }
 
@@ -180,10 +151,8 @@ public sealed class WorldMap(GameServer server)
 
         foreach (var (index, stroller) in strollers.Index())
         {
-            // Nobody stays where he hides a player.
-            var isInTheWay = IsTaken(stroller.Place, static other => other.Player is not null);
-            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay)
-                MoveVisitor(stroller, FindPlaceFor(stroller, HomeOf(index)));
+            if (ServerRandom.Instance.NextSingle() < c_walkChance)
+                MoveVisitor(stroller, RandomPlaceNear(HomeOf(index)));
         }
 
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);

@@ -16,7 +16,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];
     private readonly Queue<JiangHuWalker> m_figuresToCreate = [];
-    private readonly Dictionary<Type, UIWindowWidget> m_npcs = [];
+    private readonly HashSet<Type> m_npcs = [];
     private SceneObject m_itemFigure, m_itemCrowd;
     private bool m_needsRefresh = true;
 
@@ -83,33 +83,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             var behind = host is null || walker == host.Pet ? default : host.GetActorPos() - walker.GetActorPos();
             figure.SetSeeThrough(MathF.Abs(behind.X) < reach.X && behind.Y > 0 && behind.Y < reach.Y);
         }
-
-        HideOverlappingNames();
     }
 
     private static float GetParam(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
-
-    /// <summary>
-    /// Hides names that cover a face or another name, and all of them during a talk. Of two overlapping names an NPC's stays, then the hero's, then that of
-    /// the player lower on the screen.
-    /// </summary>
-    private void HideOverlappingNames()
-    {
-        var npcFigures = m_npcs.Values.SelectMany(static npc => npc is IJiangHuNpcGroup crowd ? crowd.Figures : [(JiangHuUIFigure)npc]);
-        var players = m_figures.Where(static pair => pair.Key is JiangHuActor)
-            .OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
-        List<JiangHuUIFigure> people = [.. npcFigures, .. players.Select(static pair => pair.Value)], named = [];
-        var isTalking = UISys.Mgr.GetWindow<JiangHuTaskTalkUI>() is not null;
-        foreach (var figure in people)
-        {
-            var isShown = !isTalking && !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
-            figure.FadeName(isShown);
-            if (isShown)
-                named.Add(figure);
-
-            (figure as JiangHuUINpc)?.PlaceBubble(people);
-        }
-    }
 
     /// <summary>Updates the hero's model and pet, which may have changed in other windows.</summary>
     private void RefreshHost()
@@ -126,12 +102,8 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     {
         foreach (var (func, type) in s_npcTypes)
         {
-            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_npcs.ContainsKey(type))
-                continue;
-
-            var template = type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd;
-            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } npc)
-                m_npcs[type] = npc;
+            if (FuncOpenMgr.Instance.CheckFuncOpen(func) && m_npcs.Add(type))
+                CreateWidgetOfClass<UIWindowWidget>(type, transform, type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd);
         }
     }
 

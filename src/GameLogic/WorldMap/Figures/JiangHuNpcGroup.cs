@@ -2,18 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A widget with several NPCs on the world map.</summary>
-public interface IJiangHuNpcGroup
-{
-    IEnumerable<JiangHuUIFigure> Figures { get; }
-}
-
 /// <summary>Base of the groups of NPCs that a function puts on the world map.</summary>
-public abstract class JiangHuNpcGroup<T> : UIWindowWidget, IJiangHuNpcGroup where T : JiangHuUIFigure, new()
+public abstract class JiangHuNpcGroup<T> : UIWindowWidget where T : JiangHuUIFigure, new()
 {
     private SceneObject m_itemMember;
-
-    public IEnumerable<JiangHuUIFigure> Figures => Members;
 
     protected List<T> Members { get; } = [];
 

@@ -9,17 +9,15 @@ namespace Q9Game;
 public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
     private const uint c_transformEffect = 1203, c_firstHorseStage = 1;
-    private const float c_horseHeight = 50, c_transformScale = 45;
+    private const float c_transformScale = 45;
 
     [Child] private PlayerTitleItem m_tfChengHao;
     private Image m_imgActor;
     private Transform m_tfEmoji;
     private EmojisDisplayItem? m_emoji;
-    private bool m_isSeeThrough, m_isRiding;
+    private bool m_isSeeThrough;
 
     public JiangHuWalker? Walker { get; private set; }
-
-    public override float FaceHeight => base.FaceHeight + (m_isRiding ? c_horseHeight : 0);
 
     protected override bool PlaysShowPose => true;
 
@@ -37,7 +35,6 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         var data = actor.GetActorData();
         Walker = actor;
         gameObject.Name = actor.IsHost ? "Hero" : "Player"; // tours find it by this name
-        m_isRiding = false;
         if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form)
             ShowModel(form.ModelID);
         else if (actor.IsHost)
@@ -114,7 +111,6 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         var cloth = equips.GetEquippedItemId(EquipPosDefine.EquipCloth);
         var weapon = equips.GetEquippedItemId(EquipPosDefine.EquipWeapon);
         var horse = data.Settings.IsShowHorse == 0 ? 0 : HorseSys.Instance.RiddenFashionId;
-        m_isRiding = horse != 0;
         m_model.UpdatePlayerModel(player.BodyType, fashions.GetShownCloth(cloth), fashions.GetShownWeapon(weapon), horse, 0, player.WingFashionID, []);
     }
 
@@ -123,7 +119,6 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         var role = data.Record.RoleData;
         var ownHorse = role.HorseID != 0 ? role.HorseID : HorseCfgMgr.Instance.GetHorseStageCfg(c_firstHorseStage)?.HorseFashionID ?? 0;
         var horse = data.IsRide && data.Settings.IsShowHorse != 0 ? ownHorse : 0;
-        m_isRiding = horse != 0;
         m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horse, 0, data.WingId, []);
     }
 }

@@ -13,15 +13,6 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Map units for each unit of a model.</summary>
     private const float c_scale = 100;
 
-    /// <summary>Duration in seconds in which a name fades in or out.</summary>
-    private const float c_fadeTime = 0.2f;
-
-    /// <summary>Additional height of the name of a figure that flies.</summary>
-    private const float c_flyingHeight = 60;
-
-    /// <summary>Half the width and height of a face with its hair.</summary>
-    protected static readonly Vector2 s_face = new(30, 30);
-
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
     [Child("plates")] protected Canvas m_plates;
     protected ZorText m_textTitleName;
@@ -29,15 +20,12 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     private SceneObject m_goBody, m_goNameRoot, m_goShadow;
     private Transform m_tfEffectNode;
     private UIEffectGo? m_effect;
-    private float m_scale = 1, m_nameAlpha = 1;
+    private float m_scale = 1;
     private bool m_facesLeft = true, m_isMoving;
 
     public Vector2 Place => new(transform.LocalPosition.X, transform.LocalPosition.Y);
 
     public SortingGroup Sorting { get; private set; } = null!;
-
-    /// <summary>Height of the face above the feet.</summary>
-    public virtual float FaceHeight => 130;
 
     /// <summary>Whether the model plays its window pose while it stands.</summary>
     protected virtual bool PlaysShowPose => false;
@@ -80,42 +68,6 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         m_textTitleName.Text = text;
     }
 
-    /// <summary>Whether this name plate would cover the face of a figure that stands in front.</summary>
-    public bool CoversFaceWithName(JiangHuUIFigure other)
-    {
-        var plate = (RectTransform)m_goNameRoot.Transform;
-        var offset = other.Place - Place;
-        return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - other.FaceHeight - s_face.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_face.X;
-    }
-
-    public bool OverlapsName(JiangHuUIFigure other)
-    {
-        var plate = (RectTransform)m_goNameRoot.Transform;
-        var otherPlate = (RectTransform)other.m_goNameRoot.Transform;
-        var offset = other.Place - Place;
-        var apartY = MathF.Abs(offset.Y + otherPlate.LocalPosition.Y - plate.LocalPosition.Y);
-        return other.m_goNameRoot.ActiveSelf && apartY < plate.Rect.Height
-            && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2;
-    }
-
-    /// <summary>Whether the name plate can be seen and reaches into a rectangle of the map.</summary>
-    public bool HasNameIn(Vector2 middle, Vector2 halfSize)
-    {
-        if (!m_goNameRoot.ActiveSelf || m_nameAlpha == 0)
-            return false;
-
-        var plate = (RectTransform)m_goNameRoot.Transform;
-        var apart = Vector2.Abs(Place + new Vector2(0, plate.LocalPosition.Y) - middle);
-        return apart.X < halfSize.X + (plate.Rect.Width / 2) && apart.Y < halfSize.Y + (plate.Rect.Height / 2);
-    }
-
-    public void FadeName(bool isShown)
-    {
-        var alpha = Math.Clamp(m_nameAlpha + ((isShown ? 1 : -1) * GameTime.deltaTime / c_fadeTime), 0, 1);
-        if (alpha != m_nameAlpha)
-            m_goNameRoot.GetOrAdd<CanvasGroup>().Alpha = m_nameAlpha = alpha;
-    }
-
     /// <summary>Replaces the current effect; 0 removes it.</summary>
     public UIEffectGo? ShowEffect(uint effectId)
     {
@@ -131,26 +83,19 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>()!.m_sortOrder = JiangHuMapOrder.BodyEffect;
         m_model.SetModelModelShowCallBack(_ => UpdateAnimator());
         ApplyScale();
-        PlaceName(isFlying: false);
+        m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
         m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
 
     protected void SetPlateOrder(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
-    protected void ShowModel(uint modelId)
-    {
-        m_model.UpdateMonsterModel(modelId, showIdle1: false);
-        PlaceName(isFlying: ModelConfigMgr.Instance.GetModelConfig(modelId)?.ShadowHeight < 0);
-    }
+    protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, showIdle1: false);
 
     protected void SetBodyShown(bool isShown)
     {
         m_model.SetActive(isShown);
         m_goShadow.SetActive(isShown);
     }
-
-    private void PlaceName(bool isFlying) => m_goNameRoot.Transform.LocalPosition =
-        new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY) + (isFlying ? c_flyingHeight : 0), 0);
 
     private void ApplyScale() => m_model.GoModelRootTrans.LocalScale = new Vector3(m_facesLeft ? 1 : -1, 1, 1) * m_scale * c_scale;
 
