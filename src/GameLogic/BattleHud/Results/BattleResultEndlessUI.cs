@@ -46,7 +46,7 @@ public sealed class BattleResultEndlessUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Leave);
-        m_btnRewards.Clicked.Add(Leave);
+        m_btnRewards.AddTap(Leave);
     }
 
     protected override void OnCreate()

@@ -50,7 +50,7 @@ public sealed class ElementTowerResultUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnExit.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT));
-        m_btnRewards.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT));
+        m_btnRewards.AddTap(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT));
         m_btnLoseReBattle.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.RECHALLENGE));
         m_btnShtj.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnGoNext.Clicked.Add(() =>

@@ -50,7 +50,7 @@ public sealed class WorldBossResultUI : UIWindow
     {
         m_btnEnd.Clicked.Add(Leave);
         m_btnLeave.Clicked.Add(Leave);
-        m_btnRewards.Clicked.Add(Leave);
+        m_btnRewards.AddTap(Leave);
         m_btnContinue.Clicked.Add(OnClickContinueBtn);
         m_share.OfferVideo();
     }

@@ -15,7 +15,7 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        m_btnRewards.Clicked.Add(Dismiss);
+        m_btnRewards.AddTap(Dismiss);
     }
 
     protected override void ShowResult(CSFinLevelRes resData)

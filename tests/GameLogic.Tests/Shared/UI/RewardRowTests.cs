@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using net;
 using Q9Game;
@@ -24,6 +25,22 @@ public class RewardRowTests : WindowTest
         Assert.Equal((count, scrolls), (scroll.Content!.Children.Count, scroll.Enabled));
         var last = (RectTransform)scroll.Content.Children[^1];
         Assert.InRange(scroll.Rect.WorldToLocal(last.LocalToWorld(new(last.Rect.Max, 0))).X, scroll.Rect.Rect.Min.X, scroll.Rect.Rect.Max.X + 1);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(40, true)]
+    public void A_tap_on_its_rewards_ends_a_result_but_a_drag_doesnt(float distance, bool staysOpen)
+    {
+        Mgr.ShowWindow<JianghuBossResultUI>()!.InitUI(new() { PlayerStatDataList = [new()] });
+        Frame();
+        Frame(1);
+        var place = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_btnRewards")!.Transform)!.Value;
+        InputSimulator.Press(place);
+        InputSimulator.Move(place + new Vector2(distance, 0));
+        InputSimulator.Release(place + new Vector2(distance, 0));
+        Frame();
+        Assert.Equal(staysOpen, Mgr.GetWindow<JianghuBossResultUI>() is not null);
     }
 
     [Theory]

@@ -11,4 +11,16 @@ public static class ButtonClicks
         button.IsSingle = () => countsEach?.Invoke() != true;
         button.Clicked.Add(pay);
     }
+
+    /// <summary>Adds a click handler that drags don't call, for a button around something that may scroll.</summary>
+    public static void AddTap(this Button button, Action action)
+    {
+        var trigger = button.SceneObject.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Drag, static _ => { }); // without it the pointer wouldn't tell a drag from a click
+        trigger.Add(PointerKind.Click, e =>
+        {
+            if (!e.IsDragging)
+                action();
+        });
+    }
 }
