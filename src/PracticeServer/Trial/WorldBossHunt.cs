@@ -32,6 +32,7 @@ public sealed class WorldBossHunt : WorldBossWeek
         Felled = week.Felled;
         Seconds = week.Seconds;
         IsRanked = week.IsRanked;
+        Told = default;
     }
 }
 

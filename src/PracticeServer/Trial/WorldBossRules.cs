@@ -164,12 +164,7 @@ public sealed class WorldBossRules : BattleMode
         player.Give(prizes);
         var hasFelled = stage == felled && StateOfChain(player.Server, hunt.Season).Felled > felled;
         foreach (var anybody in player.Server.Playing)
-        {
-            if (hasFelled)
-                Announce(anybody, player.Role, stage);
-
-            PushState(anybody);
-        }
+            PushState(anybody, hasFelled ? player.Role : null);
 
         PushOwn(player);
         return res =>
@@ -293,12 +288,20 @@ public sealed class WorldBossRules : BattleMode
     private static int TriesLeft(Role role) =>
         (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.GetToday<WorldBossTries>().Bought + Videos(role) - role.GetToday<WorldBossTries>().Used;
 
-    /// <summary>Sends a hero the state of the bosses, and mails him his shares of those that have fallen.</summary>
-    private static void PushState(Player player)
+    /// <summary>Sends a hero the state of the bosses. Tells him of those that have fallen since, and mails him his shares.</summary>
+    /// <param name="winner">Who has felled the last one; null for one of the strongest bots.</param>
+    private static void PushState(Player player, Role? winner = null)
     {
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = StateOfChain(player.Server, Season.OfAll.Number);
-        player.Role.Get<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
+        var hunt = player.Role.Get<WorldBossHunt>();
+        for (var stage = hunt.Told.Felled; stage < felled; stage++)
+        {
+            if (winner is not null || FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SJG))
+                Announce(player, winner ?? player.Server.Bots[^(stage + 1)], stage);
+        }
+
+        hunt.Told = (felled, Health(felled, felled, wounds).Bars);
         if (FoughtBy(player.Role) is >= 0 and var fought)
             player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
 

@@ -54,8 +54,14 @@ public sealed class WorldBossTests : ServerTest
     {
         const int begin = 39 * 3600, minutes = 20;
         using var client = Enter("hero");
-        OnServer(client, _ => MachineClock.Seconds = Season.OfAll.Begin + begin);
+        OnServer(client, player =>
+        {
+            MachineClock.Seconds = Season.OfAll.Begin + begin;
+            player.GrowTo(60);
+        });
         List<int> felled = [];
+        var news = 0;
+        client.MessageReceived = message => news += message is CSBroadcastNotifyRes { BroadID: not 0 } ? 1 : 0;
         for (var i = 0; i < minutes; i++, MachineClock.Seconds += 60)
         {
             client.Call<CSHeatBeatReq, CSHeatBeatRes>();
@@ -63,6 +69,7 @@ public sealed class WorldBossTests : ServerTest
         }
 
         Assert.Equal([.. Enumerable.Repeat(0, minutes / 2), .. Enumerable.Repeat(1, minutes / 2)], felled);
+        Assert.Equal(1, news);
     }
 
     /// <summary>Each time the clock is set back, the bots have defeated fewer bosses.</summary>

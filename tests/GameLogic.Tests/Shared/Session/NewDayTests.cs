@@ -20,13 +20,13 @@ public sealed class NewDayTests : SessionTest
 
     /// <summary>
     /// Fields that differ with each login, so they aren't compared: random positions, a one-time address, a countdown, counted tips, chat,
-    /// red packets and offers.
+    /// news, red packets and offers.
     /// </summary>
     private static readonly string[] s_sessionFields =
     [
         "JiangHuBossDataMgr.m_nowAllShowMonsterData", "MobileBindCfg.Url", "MysticalGrottoDataMgr.BoardNumber", "YongPanData.FreeResetTime",
         "MainActivityDataMgr.m_counted", "MainActivityDataMgr.m_owedTips", "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
-        "WelfareDataMgr.NewTargetGifts",
+        "WelfareDataMgr.NewTargetGifts", "WorldBossDataMgr.BossEventDatas",
     ];
 
     public NewDayTests() => MachineClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
