@@ -25,11 +25,8 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 80_000, c_blowsADay = 100;
 
-    /// <summary>Minimum remaining time in seconds for which a try can be used, and for which one can be bought.</summary>
-    private const int c_shortestTry = 10, c_shortestBoughtTry = 60;
-
-    /// <summary>Seconds after which a try ends: who avoids all blows would fight the boss alone for his whole time.</summary>
-    private const int c_longestTry = 180;
+    /// <summary>Minimum remaining time in seconds with which a try can be used, and for each try with which another can be bought.</summary>
+    private const int c_shortestTry = 10, c_shortestBoughtTry = 120;
 
     /// <summary>Fight value for which the bosses' attack is balanced, and the exponent by which attack grows with a hero's fight value.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
@@ -43,8 +40,8 @@ public sealed class WorldBossRules : BattleMode
         {
             var tries = player.Role.GetToday<WorldBossTries>();
 
-            // The tries that he has left may use up his time.
-            CheckTime(player, c_shortestBoughtTry + (TriesLeft(player.Role) * c_longestTry));
+            // The tries that he has left take time, too.
+            CheckTime(player, c_shortestBoughtTry * (TriesLeft(player.Role) + 1));
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
@@ -136,8 +133,7 @@ public sealed class WorldBossRules : BattleMode
         data.MaxHpMaxRecordCnt = boss.HpCount;
         data.MaxHP = boss.Hp;
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
-        var limit = Tables<LevelBaseConfig>.Get(level => level.LevelID == push.LevelID).TimeLimit;
-        data.BattleTime = (uint)Math.Max(SecondsAt(player, (uint)push.LevelID), limit - c_longestTry);
+        data.BattleTime = (uint)SecondsAt(player, (uint)push.LevelID);
         FillSkills(data.SkillList);
     }
 

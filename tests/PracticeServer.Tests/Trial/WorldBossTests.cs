@@ -34,7 +34,7 @@ public sealed class WorldBossTests : ServerTest
         }
     }
 
-    /// <summary>Each try that he still has may take three minutes.</summary>
+    /// <summary>Each try that he still has takes its time.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(180)]
