@@ -128,6 +128,7 @@ public class SectTests : SessionTest
 
         static List<MenPaiNpcConfig> GetAlbum() => Data.GetAllNpcData(MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_LEADER);
 
-        static float GetAlbumBonus() => Data.GetAllNpcAttrs(GetAlbum()).Sum(static attr => attr.Value);
+        static float GetAlbumBonus() =>
+            Data.GetAllNpcAttrs(GetAlbum()).Where(static attr => attr.DataType == (short)ActorAttrDataType.Damage).Sum(static attr => attr.Value);
     }
 }
