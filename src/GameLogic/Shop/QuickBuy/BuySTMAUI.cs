@@ -43,7 +43,6 @@ public sealed class BuySTMAUI : QuickBuyWindow
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);
-        card.SoldOutTip = TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_GOODS_LIMIT_BUY;
-        card.SetMarks(step is null || left == 0);
+        card.SetMarks(step is null);
     }
 }
