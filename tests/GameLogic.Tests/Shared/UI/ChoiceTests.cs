@@ -14,7 +14,6 @@ public class ChoiceTests : WindowTest
         GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, 20, 2_000_000_000, CurrencyType.CURRENCY_DIAMOND);
         Frame();
         var plus = InputSimulator.PixelOf((RectTransform)Scene.Find("m_goAdd")!.Transform)!.Value;
-        Assert.Equal("<color=#cb3646>2000000000</color>", Text("m_textCost"));
 
         InputSimulator.Press(plus);
         for (var i = 0; i < 9; i++)

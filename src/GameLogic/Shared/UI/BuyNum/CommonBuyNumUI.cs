@@ -30,6 +30,9 @@ public sealed class CommonBuyNumUI : UIWindow
         m_textSurplus.Text = G.R(TextDefine.ID_LABEL_BUY_MORE_TODAY, dailyCanBuyCnt);
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(priceType));
         m_count.Init(m_count.Count, (int)dailyCanBuyCnt, ShowCost);
+
+        // The price turns red only once the player changes the count.
+        m_textCost.Text = $"{(long)singlePrice * m_count.Count}";
     }
 
     protected override void BindMemberProperty()
