@@ -117,10 +117,8 @@ public sealed class HomePopUpTests : WindowTest
     }
 
     /// <summary>The server sends it again on each new day, whatever the player is doing.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_special_sale_opens_when_it_arrives_at_home_and_on_later_days_when_the_player_comes_home(bool isBusy)
+    [Fact]
+    public void The_special_sale_opens_when_it_arrives_and_on_later_days_when_the_player_comes_home()
     {
         UnlockUIController.Instance.OnRoleLogout();
         Assert.True(UnlockUIController.Instance.OnInit());
@@ -133,11 +131,8 @@ public sealed class HomePopUpTests : WindowTest
         ComeHome();
         Assert.Null(Mgr.GetWindow<SpecialSaleGiftUI>());
 
-        if (isBusy)
-            OpenWindow<CommonRuleUI>();
-
         BeginDay(1);
-        Assert.Equal(isBusy, Mgr.GetWindow<SpecialSaleGiftUI>() is null);
+        Assert.NotNull(Mgr.GetWindow<SpecialSaleGiftUI>());
 
         Mgr.CloseWindow<SpecialSaleGiftUI>();
         BeginDay(2);

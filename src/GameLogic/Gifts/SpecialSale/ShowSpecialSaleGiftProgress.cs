@@ -10,8 +10,7 @@ public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
     {
         GameEvent.AddListener(IWelfareUI_Event.SpecialSaleDataChange, () =>
         {
-            // A new season's sale arrives at midnight.
-            if (m_waitingDailyInfo && UISys.Mgr.GetSeenTopWindow() is GameMainUI)
+            if (m_waitingDailyInfo)
                 RequestReCheck();
 
             m_waitingDailyInfo = false;
