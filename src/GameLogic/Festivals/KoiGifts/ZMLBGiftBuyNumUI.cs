@@ -12,8 +12,6 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
     private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
 
-    public override bool Darkens => true;
-
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     public void Init()

@@ -8,8 +8,6 @@ public enum ZMLBTab { LuckKoi, FreeGift }
 /// <summary>The koi gifts.</summary>
 public sealed class ZMLBMainUI : TabbedWindow
 {
-    public override bool Darkens => true;
-
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     protected override bool HidesSingleTab => true;

@@ -3,8 +3,9 @@ namespace Q9Game;
 /// <summary>Shows the offer once after each login, unless the player has silenced it for the day.</summary>
 public sealed class TimeLimitBootyProgress : UnlockProgress
 {
-    /// <summary>Whether a full-screen or modal window, such as the loading screen, is open.</summary>
-    private static bool IsHomeCovered => Array.Exists(UISys.Mgr.GetAllWindowList(), static window => window.IsFullScreen || window.Darkens);
+    /// <summary>Whether another window lies over the home screen. The loading screen doesn't count, nor what else lies over all windows.</summary>
+    private static bool IsHomeCovered => Array.Exists(UISys.Mgr.GetAllWindowList(),
+        static window => window is not GameMainUI && window.GetWindowType() == UIWindowType.WindowNormal);
 
     public override void Init() => GameEvent.AddListener(ITimeLimitBootyUI_Event.OnTimeLimitBootyUIClose, EndProgress);
 

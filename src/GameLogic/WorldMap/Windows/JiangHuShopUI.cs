@@ -16,8 +16,6 @@ public sealed class JiangHuShopUI : UIWindow
     private SceneObject m_itemTab;
     private List<ExchangeShopConfig> m_shopList = [];
 
-    public override bool Darkens => true;
-
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     protected override void OnCreate()

@@ -78,8 +78,8 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Whether the window stays below the notch. By default full screens and windows with a dark backdrop do.</summary>
     public virtual bool AvoidsNotch => IsFullScreen || Darkens;
 
-    /// <summary>Whether the backdrop darkens what is behind the window. A window of a transparent type may ask for it.</summary>
-    public virtual bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+    /// <summary>Whether the backdrop darkens what is behind the window.</summary>
+    public bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
 
     /// <summary>Whether the background is blurred even in a battle. Outside of battles it is for every window with a dark backdrop.</summary>
     public virtual bool NeedBlur() => false;
