@@ -60,7 +60,7 @@ public class WorldMapTests : SessionTest
     [Fact]
     public void The_number_of_shown_players_is_limited_by_the_settings()
     {
-        const int some = 16;
+        const int some = 9;
         EnterMap();
         OnServer(static player => Array.ForEach(Server.Bots, bot => player.Server.WorldMap.ShowToOthers(new((uint)bot.Base.RoleID, bot, null))));
         Settle();
@@ -70,6 +70,22 @@ public class WorldMapTests : SessionTest
         Assert.Equal(some - 1, actors.ShownActors.Count);
         actors.UpdateShownActors();
         Assert.Equal(some, actors.ShownActors.Count);
+    }
+
+    /// <summary>More townsfolk are about than are shown.</summary>
+    [Fact]
+    public void Another_player_is_shown_each_time_he_comes()
+    {
+        const int visits = 12;
+        EnterMap();
+        var other = new PracticeServer.Player(null!, Server);
+        OnServer(_ => other.Enter(Server.Bots[0]));
+        for (var i = 0; i < visits; i++)
+        {
+            OnServer(_ => Server.WorldMap.ShowToOthers(Server.WorldMap.AddPlayer(other)));
+            Assert.Contains(Map.JiangHuActorMgr.ShownActors, static actor => actor.GetActorData().RoleID == Server.Bots[0].Base.RoleID);
+            OnServer(_ => Server.WorldMap.RemoveVisitor(Server.WorldMap.FindVisitor(other)!));
+        }
     }
 
     [Fact]
