@@ -11,7 +11,7 @@ public sealed class WorldBossResultUI : UIWindow
     [Child] private BattleVideoShare m_share;
     private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries, m_textNone;
     private Image m_imgResult;
-    private Button m_btnEnd, m_btnLeave, m_btnContinue, m_btnRewards;
+    private Button m_btnEnd, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
 
     public override bool IsFixedUI() => true;
@@ -34,7 +34,6 @@ public sealed class WorldBossResultUI : UIWindow
         m_textResult.Text = G.R(isWin ? TextDefine.ID_WORLD_BOSS_FELLED : TextDefine.ID_WORLD_BOSS_TRY_OVER);
         m_btnContinue.SceneObject.SetActive(m_nextLevelId != 0);
         m_btnEnd.SceneObject.SetActive(m_nextLevelId == 0);
-        m_btnLeave.SceneObject.SetActive(m_nextLevelId != 0);
         m_textTries.Text = m_nextLevelId == 0 ? "" : G.R(TextDefine.ID_WORLD_BOSS_NEXT_TRY, tries);
         var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
         m_textCurAtk.Text = $"{dealt}";
@@ -49,7 +48,6 @@ public sealed class WorldBossResultUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnEnd.Clicked.Add(Leave);
-        m_btnLeave.Clicked.Add(Leave);
         m_btnRewards.AddTap(Leave);
         m_btnContinue.Clicked.Add(OnClickContinueBtn);
         m_share.OfferVideo();
