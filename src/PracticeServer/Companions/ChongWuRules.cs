@@ -108,15 +108,6 @@ public sealed class ChongWuRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
 
-    public override void OnDeed(Player player, Deed deed, int amount)
-    {
-        if (deed != Deed.LevelUp || !Array.Exists(s_slotGates, gate => FuncOpenRules.OpensNow(player.Role, gate, amount)))
-            return;
-
-        if (DeployIdle(player.Role))
-            OnRoleLogin(player);
-    }
-
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
     /// <summary>Adds a pet. One that the hero already has is converted into fragments, of another pet if it has no more use for its own.</summary>
@@ -196,26 +187,6 @@ public sealed class ChongWuRules : Feature
     private static IEnumerable<ResAttrImpactData> RoleAttributes(TamedPet pet) =>
         LevelOf(pet).RoleAttr.Times(1 + QualityOf(pet).RoleAttrCoefficient).Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).RoleAttr));
 
-    /// <returns>The latest pet that isn't deployed, and a free slot; null if one of them is missing.</returns>
-    private static (int Slot, uint Pet)? FindIdle(Role role)
-    {
-        var kennel = role.Get<Kennel>();
-        var slot = Enumerable.Range(0, kennel.Slots.Length)
-            .FirstOrDefault(slot => kennel.Slots[slot] == 0 && FuncOpenRules.IsOpen(role, s_slotGates[slot]), -1);
-        var pet = kennel.Pets.Keys.LastOrDefault(id => !kennel.Slots.Contains(id));
-        return slot >= 0 && pet != 0 ? (slot, pet) : null;
-    }
-
-    /// <summary>Deploys the latest idle pet if a slot is free. Returns whether it did.</summary>
-    private static bool DeployIdle(Role role)
-    {
-        if (FindIdle(role) is not var (slot, pet))
-            return false;
-
-        role.Get<Kennel>().Slots[slot] = pet;
-        return true;
-    }
-
     private static void GiveFragments(Player player, PetBaseConfig caught)
     {
         var pet = ReplaceFinished(player.Role, caught);
@@ -240,7 +211,6 @@ public sealed class ChongWuRules : Feature
     private static void AddPet(Player player, PetBaseConfig config)
     {
         player.Role.Get<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
-        DeployIdle(player.Role);
         ChangePet(player, config.PetID, static _ => { });
     }
 

@@ -57,8 +57,7 @@ public class CompanionTests : SessionTest
     public void Moving_a_pet_to_an_occupied_slot_swaps_both_pets()
     {
         EnterWith(21, (c_hare, 1), (c_panda, 1));
-        Assert.Equal(c_hare, Pets.GetBattlePet(ChongWuCard.Left)!.PetID);
-        SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(0, ChongWuCard.Right));
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Left));
         Assert.True(Pets.CheckShowBattleRed(ChongWuCard.Right));
         SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_panda, ChongWuCard.Right));
         SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Right));
