@@ -17,7 +17,6 @@ public sealed class SummonRules : Feature
             var config = Tables<SummonBaseConfig>.Get(row => row.SummonID == req.SummonID);
             Refusal.Unless(player.Role.Get<Shrine>().Beasts.TryAdd(config.SummonID, new() { Id = config.SummonID }), RefusalReason.DoneAlready);
             ChangeSummon(player, req.SummonID, _ => player.Pay(config.ActivateItemID, config.ActivateItemCnt));
-            DeployIdle(player);
         });
         On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
         {
@@ -83,9 +82,6 @@ public sealed class SummonRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && Tables<SummonFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)))
-            DeployIdle(player);
-
         if (deed != Deed.WinLevel)
             return;
 
@@ -151,24 +147,6 @@ public sealed class SummonRules : Feature
 
         player.PushStrength();
         Push(player);
-    }
-
-    /// <returns>The latest beast that isn't deployed, and a free slot; null if one of them is missing.</returns>
-    private static (uint Slot, uint Beast)? FindIdle(Role role)
-    {
-        var shrine = role.Get<Shrine>();
-        var slot = Tables<SummonFightConfig>.Rows.Find(row => row.PlayerLevel <= role.Base.Level && shrine.Slots[row.Index] == 0);
-        var beast = shrine.Beasts.Keys.LastOrDefault(id => !shrine.Slots.Contains(id));
-        return slot is not null && beast != 0 ? (slot.Index, beast) : null;
-    }
-
-    private static void DeployIdle(Player player)
-    {
-        if (FindIdle(player.Role) is not var (slot, beast))
-            return;
-
-        player.Role.Get<Shrine>().Slots[slot] = beast;
-        PushSlots(player);
     }
 
     /// <summary>Removes a summon from its slot, if it is in one.</summary>

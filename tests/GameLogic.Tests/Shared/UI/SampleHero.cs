@@ -70,6 +70,7 @@ public static class SampleHero
             player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
 
         SendRequest<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
+        SendRequest<CSWearSummonReq>(player, static req => req.SummonID = 22501);
         SendRequest<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
         SendRequest<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
         SendRequest<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
