@@ -21,7 +21,6 @@ public sealed class FaBaoRules : Feature
             Refusal.Unless(treasure.ChipCnt >= need, RefusalReason.NotEnough);
             treasure.ChipCnt -= need;
             Activate(treasure);
-            DeployIdle(player.Role);
         }));
         On<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(static (player, req, _) =>
             ChangeTreasures(player, chest => RaiseQuality(player, Owned(chest, req.FaBaoID))));
@@ -59,17 +58,9 @@ public sealed class FaBaoRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp)
-            return;
-
-        GiveOpeningGift(player);
-        var hasNewSlot = Tables<FaBaoNewSlotConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.NeedRoleLevel, amount));
-        if (hasNewSlot && HasIdle(player.Role))
-            ChangeTreasures(player, _ => DeployIdle(player.Role));
+        if (deed == Deed.LevelUp)
+            GiveOpeningGift(player);
     }
-
-    /// <summary>Whether a treasure that isn't deployed could stand in a free slot.</summary>
-    public static bool HasIdle(Role role) => FindIdle(role) is not null;
 
     /// <summary>Adds a treasure. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
@@ -83,10 +74,7 @@ public sealed class FaBaoRules : Feature
             var isWhole = prize.Item == row.FaBaoID;
             var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
             if (isNew)
-            {
                 Activate(treasure);
-                DeployIdle(player.Role);
-            }
 
             var spare = isNew ? prize.Count - 1 : prize.Count;
             treasure.ChipCnt += isWhole ? spare * row.ActiveDebrisCnt : prize.Count;
@@ -121,22 +109,6 @@ public sealed class FaBaoRules : Feature
 
     private static void GiveOpeningGift(Player player) =>
         OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Get<TreasureChest>().HasGift);
-
-    /// <returns>The latest treasure that isn't deployed, and a free slot; null if one of them is missing.</returns>
-    private static (byte Slot, uint Treasure)? FindIdle(Role role)
-    {
-        var chest = role.Get<TreasureChest>();
-        var slot = Tables<FaBaoNewSlotConfig>.Rows.Find(row => row.NeedRoleLevel <= role.Base.Level && !chest.Slots.ContainsKey(row.SlotID));
-        var treasure = chest.Treasures.FindLast(treasure => treasure.IsActive == 1 && !chest.Slots.ContainsValue(treasure.FaBaoID)
-            && BaseRow(treasure.FaBaoID).FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_INITIATIVE);
-        return slot is not null && treasure is not null ? (slot.SlotID, treasure.FaBaoID) : null;
-    }
-
-    private static void DeployIdle(Role role)
-    {
-        if (FindIdle(role) is var (slot, treasure))
-            role.Get<TreasureChest>().Slots[slot] = treasure;
-    }
 
     private static CSFaBaoNewEntry Owned(TreasureChest chest, uint id) => chest.Active(id) ?? throw new Refusal(RefusalReason.NotOwned);
 

@@ -72,7 +72,6 @@ internal sealed class TrialHero
         foreach (var item in Tables<GoodsConfig>.Rows)
             player.Give(item.ItemID, c_plenty);
 
-        role.Get<TreasureChest>().Slots.Clear();
         (role.Base.Gold, role.Base.Diamond) = (c_rich, c_rich);
 
         hero.Call<CSPetActiveReq>(static req => req.PetID = c_pet);
