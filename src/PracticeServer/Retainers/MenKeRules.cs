@@ -16,7 +16,6 @@ public sealed class MenKeRules : Feature
             var row = Tables<MenKeBaseConfig>.Get(row => row.MenKeID == req.MenKeID);
             Refusal.Unless(retinue.Stars.TryAdd(row.MenKeID, 1), RefusalReason.DoneAlready);
             player.Pay(row.ActivateItemID, (uint)row.ActivateItemNum);
-            retinue.Stations.Find(static station => station.Holder == 0)?.Holder = row.MenKeID;
         });
         OnRetinueRequest<CSMenKeSetStationReq, CSMenKeSetStationRes>(static (_, retinue, req) =>
         {

@@ -24,12 +24,9 @@ public class RetinueTests : SessionTest
         {
             net.MenKeActivateReq(id);
             Settle();
-            Assert.True(data.GetMenKeInfo(id)!.IsInBattle);
+            net.MenKeSetStationReq(id, 1);
+            Settle();
         }
-
-        OnServer(static player => player.Role.Get<Retinue>().Stations[1].Holder = 0);
-        net.MenKeSetStationReq(c_swallow, 1);
-        Settle();
 
         var first = data.GetMenKeInfo(c_zhao)!;
         Assert.Equal((true, false, false), (first.IsActive, first.IsInBattle, first.IsCanUpgrade));
@@ -51,6 +48,7 @@ public class RetinueTests : SessionTest
         });
         Assert.False(MenKeDataMgr.Instance.CheckEquipmentRedNode());
         MenKeNetMgr.Instance.MenKeActivateReq(c_zhao);
+        MenKeNetMgr.Instance.MenKeSetStationReq(c_zhao, 1);
         Settle();
         Assert.True(MenKeDataMgr.Instance.CheckEquipmentRedNode());
     }

@@ -82,6 +82,7 @@ internal sealed class TrialHero
         player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_FABAONEW, c_treasure, 1));
         hero.Call<CSFaBaoNewBattleReq>(static req => (req.FaBaoID, req.Slot) = (c_treasure, 1));
         hero.Call<CSMenKeActivateReq>(static req => req.MenKeID = c_retainer);
+        hero.Call<CSMenKeSetStationReq>(static req => (req.MenKeID, req.TargetStationID) = (c_retainer, 1));
         for (var i = 0; i < growth.Upgrades; i++)
         {
             hero.Call<CSPetUpgradeReq>(static req => req.PetID = c_pet);
