@@ -72,13 +72,6 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    /// <summary>The hero mounts by himself when he gets his horse.</summary>
-    public override void OnDeed(Player player, Deed deed, int amount)
-    {
-        if (deed == Deed.LevelUp && FuncOpenRules.OpensNow(player.Role, FuncType.FUNC_TYPE_HORSE, amount))
-            ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true);
-    }
-
     public override void OnFashion(Player player, FashionType type)
     {
         if (type == FashionType.HorseFashionType)

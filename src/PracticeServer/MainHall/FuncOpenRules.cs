@@ -34,9 +34,6 @@ public sealed class FuncOpenRules : Feature
     public static bool IsOpenAt(int level, FuncType? gate) =>
         gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
 
-    /// <summary>Whether the hero's last level-up, by <paramref name="risen"/> levels, has opened the function.</summary>
-    public static bool OpensNow(Role role, FuncType gate, int risen) => role.HasJustReached(LevelOf(gate), risen);
-
     /// <summary>The level at which a function opens to new heroes.</summary>
     public static uint LevelOf(FuncType func) => Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)func).OpenLevel;
 

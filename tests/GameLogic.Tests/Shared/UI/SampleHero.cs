@@ -71,6 +71,7 @@ public static class SampleHero
 
         SendRequest<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
         SendRequest<CSWearSummonReq>(player, static req => req.SummonID = 22501);
+        SendRequest<CSHorseRideOnReq>(player, static _ => { });
         SendRequest<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
         SendRequest<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
         SendRequest<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
