@@ -26,9 +26,6 @@ public static class GuideSteps
     private const int c_immortal = 24001, c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401;
     private const int c_boss = 30001, c_tree = 30201, c_hall = 31001, c_royal = 31002;
 
-    /// <summary>Number of arts that every hero knows from the start.</summary>
-    private const int c_bornWith = 1;
-
     public static IReadOnlyList<GuideStep> All { get; } =
     [
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
@@ -43,7 +40,7 @@ public static class GuideSteps
             For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000), Notes(6)),
 
         new("一呼一吸|A calm breath", "领悟一门功法。残页不够，集市有售。|Learn an inner art. The market has pages if you lack some. ",
-            static role => role.Get<MartialArts>().Levels.Count - c_bornWith, 1, c_arts, Iron(10)),
+            static role => role.Get<MartialArts>().Levels.Keys.Count(IsInnerArt), 1, c_arts, Iron(10)),
         ReachLevel(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Jade(20)),
         new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
             static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
@@ -129,6 +126,8 @@ public static class GuideSteps
 
     private static GuideStep ReachLevel(int level, string name, string desc, params Prize[] prizes) =>
         new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);
+
+    private static bool IsInnerArt(uint art) => Tables<WuXueBaseConfig>.Get(row => row.WuXueID == art).WuXueType == (byte)WuXueConfigType.GongFa;
 
     private static Func<Role, int> For(Goal goal, int parameter = 0) => role => role.GetProgress(goal, parameter);
 }

@@ -12,6 +12,9 @@ public sealed class MartialArts
     /// <summary>Ids of the equipped arts, by slot.</summary>
     public Dictionary<byte, uint> Slots = [];
 
+    /// <summary>Whether he has got the pages of his first move.</summary>
+    public bool HasGift;
+
     public void FillArts(CSNotifyWuXueData data)
     {
         data.IsTotal = 1;
@@ -27,8 +30,8 @@ public sealed class MartialArts
 /// <summary>Martial arts (MartialArts/Arts). Teaches and upgrades martial arts, and equips two moves for battle.</summary>
 public sealed class ArtRules : Feature
 {
-    /// <summary>The skill that every hero learns at this level.</summary>
-    private const uint c_firstMove = 24021, c_firstMoveLevel = 3;
+    /// <summary>Reward id of the gift that comes when moves open: the pages of the first one.</summary>
+    private const uint c_gift = 24022;
 
     private static readonly byte[] s_slots = [1, 2];
 
@@ -75,14 +78,14 @@ public sealed class ArtRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        GiveFirstMove(player.Role);
         Push(player);
+        GiveOpeningGift(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && GiveFirstMove(player.Role))
-            Push(player);
+        if (deed == Deed.LevelUp)
+            GiveOpeningGift(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
@@ -112,7 +115,8 @@ public sealed class ArtRules : Feature
 
     private static bool IsBook(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_WUXUE;
 
-    private static bool GiveFirstMove(Role role) => role.Base.Level >= c_firstMoveLevel && Learn(role, c_firstMove);
+    private static void GiveOpeningGift(Player player) =>
+        OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BATTLE_SKILL, c_gift, ref player.Role.Get<MartialArts>().HasGift);
 
     /// <returns>The first free slot for a move; 0 if there is none.</returns>
     private static byte FreeSlot(MartialArts arts) => s_slots.FirstOrDefault(slot => !arts.Slots.ContainsKey(slot));

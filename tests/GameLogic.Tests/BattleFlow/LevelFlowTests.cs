@@ -512,6 +512,7 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(60);
+            ArtRules.LearnAndEquip(player.Role, move);
             player.StartBattle(endless);
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");

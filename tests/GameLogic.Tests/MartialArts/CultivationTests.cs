@@ -17,7 +17,7 @@ public class CultivationTests : SessionTest
     {
         EnterWith(Prize.Goods(c_movePage, 4), Prize.Gold(1000));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
-        Assert.Equal(c_swords, arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT)?.WuXueID);
+        net.StudyWuXueReq(c_swords);
         net.StudyWuXueReq(c_gale);
         net.UpWuXueLvReq(c_swords);
         net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
@@ -47,7 +47,11 @@ public class CultivationTests : SessionTest
     public void Quick_taps_dont_pay_for_the_art_that_moves_under_the_finger(WuXueConfigType type, uint gold, string quick, string later)
     {
         EnterWith(Prize.Goods(c_movePage, 4), Prize.Goods(c_innerPage, 6), Prize.Gold(gold));
-        OnServer(player => player.Pay(CurrencyType.CURRENCY_GOLD, (uint)player.Role.Money(CurrencyType.CURRENCY_GOLD) - gold));
+        OnServer(player =>
+        {
+            player.Pay(CurrencyType.CURRENCY_GOLD, (uint)player.Role.Money(CurrencyType.CURRENCY_GOLD) - gold);
+            ArtRules.Teach(player, c_swords);
+        });
         WuXueNetMgr.Instance.StudyWuXueReq(c_gale);
         Settle();
         var home = Mgr.ShowWindow<GameMainUI>()!;
@@ -91,6 +95,7 @@ public class CultivationTests : SessionTest
     {
         EnterWith(Prize.Goods(c_movePage, 10));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
+        net.StudyWuXueReq(c_swords);
         net.StudyWuXueReq(c_gale);
         net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         Settle();
