@@ -63,7 +63,7 @@ public sealed class ArtRules : Feature
     /// <summary>Teaches an art free of charge.</summary>
     public static void Teach(Player player, uint artId)
     {
-        Refusal.Unless(Learn(player.Role, artId), RefusalReason.DoneAlready);
+        Refusal.Unless(player.Role.Get<MartialArts>().Levels.TryAdd(artId, 1), RefusalReason.DoneAlready);
         Push(player);
         player.PushStrength();
     }
@@ -117,22 +117,6 @@ public sealed class ArtRules : Feature
 
     private static void GiveOpeningGift(Player player) =>
         OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BATTLE_SKILL, c_gift, ref player.Role.Get<MartialArts>().HasGift);
-
-    /// <returns>The first free slot for a move; 0 if there is none.</returns>
-    private static byte FreeSlot(MartialArts arts) => s_slots.FirstOrDefault(slot => !arts.Slots.ContainsKey(slot));
-
-    /// <summary>Learns an art. A move is equipped if a slot is free, because a new player doesn't know yet that he can choose.</summary>
-    private static bool Learn(Role role, uint artId)
-    {
-        var arts = role.Get<MartialArts>();
-        if (!arts.Levels.TryAdd(artId, 1))
-            return false;
-
-        if (FreeSlot(arts) is not 0 and var slot && Step(artId, 1).SkillID != 0)
-            arts.Slots[slot] = artId;
-
-        return true;
-    }
 
     private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
 

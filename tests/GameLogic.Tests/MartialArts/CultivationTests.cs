@@ -20,6 +20,7 @@ public class CultivationTests : SessionTest
         net.StudyWuXueReq(c_swords);
         net.StudyWuXueReq(c_gale);
         net.UpWuXueLvReq(c_swords);
+        net.InstallWuXueReq(c_swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
         net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         net.InstallWuXueReq(c_swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, c_gale);
         Settle();
@@ -97,6 +98,7 @@ public class CultivationTests : SessionTest
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
         net.StudyWuXueReq(c_swords);
         net.StudyWuXueReq(c_gale);
+        net.InstallWuXueReq(c_swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
         net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         Settle();
         arts.SetCheckLevelUpRed(WuXueConfigType.ZhaoShi, false);

@@ -69,6 +69,7 @@ public static class SampleHero
         foreach (var bead in Tables<StarMapBeadConfig>.Rows)
             player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
 
+        SendRequest<CSInstallWuXueReq>(player, static req => (req.WuXueID, req.Pos) = (24021, 1));
         SendRequest<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
         SendRequest<CSWearSummonReq>(player, static req => req.SummonID = 22501);
         SendRequest<CSHorseRideOnReq>(player, static _ => { });
