@@ -37,15 +37,8 @@ public sealed class BianShenRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp)
-            return;
-
-        GiveOpeningGift(player);
-        if (!Tables<BianShenFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)) || !DeployIdle(player.Role))
-            return;
-
-        PushForms(player);
-        player.PushStrength();
+        if (deed == Deed.LevelUp)
+            GiveOpeningGift(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<FormBook>().Forms.SelectMany(static form => form.Attributes());
@@ -79,27 +72,8 @@ public sealed class BianShenRules : Feature
         Refusal.Unless(!forms.Exists(form => form.Type == type), RefusalReason.DoneAlready);
         player.Pay(row.ActivateItemID, row.ActivateItemCnt);
         forms.Add(new() { Type = type });
-        DeployIdle(player.Role);
         PushForms(player);
         player.PushStrength();
-    }
-
-    /// <returns>The latest form that isn't deployed; null if there is none, or no free slot.</returns>
-    private static OwnedForm? FindIdle(Role role)
-    {
-        var book = role.Get<FormBook>();
-        var slots = Tables<BianShenFightConfig>.Rows.Count(slot => slot.PlayerLevel <= role.Base.Level);
-        return book.Deployed.Count < slots ? book.Forms.FindLast(form => !book.Deployed.Contains(form.Type)) : null;
-    }
-
-    /// <summary>Deploys the latest idle form if a slot is free. Returns whether it did.</summary>
-    private static bool DeployIdle(Role role)
-    {
-        if (FindIdle(role) is not { } form)
-            return false;
-
-        role.Get<FormBook>().Deployed.Add(form.Type);
-        return true;
     }
 
     /// <summary>Changes a form and sends the new state. Refuses the request when the hero doesn't have it.</summary>

@@ -79,6 +79,7 @@ internal sealed class TrialHero
         hero.Call<CSActivateSummonReq>(static req => req.SummonID = c_beast);
         hero.Call<CSWearSummonReq>(static req => (req.SummonID, req.Idx) = (c_beast, 0));
         hero.Call<CSActivateBianShenReq>(static req => req.BianShenType = c_form);
+        hero.Call<CSWearBianShenReq>(static req => req.BianShenType = c_form);
         player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_FABAONEW, c_treasure, 1));
         hero.Call<CSFaBaoNewBattleReq>(static req => (req.FaBaoID, req.Slot) = (c_treasure, 1));
         hero.Call<CSMenKeActivateReq>(static req => req.MenKeID = c_retainer);

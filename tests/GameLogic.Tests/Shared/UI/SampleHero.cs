@@ -76,6 +76,7 @@ public static class SampleHero
         SendRequest<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
         SendRequest<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
         SendRequest<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
+        SendRequest<CSWearBianShenReq>(player, static req => req.BianShenType = 1);
         SendRequest<CSPetBattleReq>(player, static req => req.PetID = 22001);
         SendRequest<CSFaBaoNewBattleReq>(player, static req => (req.FaBaoID, req.Slot) = (23101, 1));
         SendRequest<CSZhenFaActivateReq>(player, static req => req.ZhanFaID = 1);
