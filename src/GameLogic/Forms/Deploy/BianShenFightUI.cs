@@ -17,7 +17,7 @@ public sealed class BianShenFightUI : UIWindow
     public void Init(uint bianShenId)
     {
         m_bianShenId = bianShenId;
-        SelectSlot(FindSlot(bianShenId));
+        SelectSlot(-1);
     }
 
     protected override void BindMemberProperty()
@@ -27,17 +27,6 @@ public sealed class BianShenFightUI : UIWindow
     }
 
     protected override void RegisterEvent() => AddUIEvent(IBianShenUI_Event.UpdateBianShenFightData, Close);
-
-    /// <summary>The transformation's own slot, else the first free one. -1 if there is none.</summary>
-    private static int FindSlot(uint bianShenId)
-    {
-        var own = Deployed.IndexOf(bianShenId);
-        if (own >= 0)
-            return own;
-
-        return Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt)
-            .Where(static slot => BianShenData.IsSlotOpen(slot + 1) && Deployed.ElementAtOrDefault(slot) == 0).FirstOrDefault(-1);
-    }
 
     /// <param name="index">Index of the slot; -1 selects none.</param>
     private void SelectSlot(int index)
