@@ -44,20 +44,13 @@ public static class Fashions
             role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
     }
 
-    /// <summary>
-    /// Gives a fashion free of charge. One that the hero already has is kept, and lasts longer by its duration. A new one is put on if he wears none of its
-    /// kind.
-    /// </summary>
+    /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and lasts longer by its duration.</summary>
     public static void GiveFashion(this Player player, uint id)
     {
         var looks = player.Role.Get<Wardrobe>().Looks;
         var look = looks.Find(other => other.Id == id);
         if (look is null)
-        {
-            look = new() { Id = id };
-            look.IsWorn = player.Role.WornFashion((FashionType)look.Config().FashionType) is null;
-            looks.Add(look);
-        }
+            looks.Add(look = new() { Id = id });
 
         if (look.EndTime > 0 && look.EndTime <= GameServer.Now)
             look.IsWorn = false;

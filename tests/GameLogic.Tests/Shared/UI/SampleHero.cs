@@ -50,6 +50,9 @@ public static class SampleHero
         foreach (var look in Tables<FashionConfig>.Rows)
             player.GiveFashion(look.FashionID);
 
+        foreach (var look in Tables<FashionConfig>.Rows.DistinctBy(static look => look.FashionType))
+            player.WearFashion(look.FashionID);
+
         hero.Get<Membership>().Join(1);
         AddRetainers(hero.Get<Retinue>());
         AddFriendsAndMails(player);
