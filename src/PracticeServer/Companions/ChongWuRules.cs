@@ -110,7 +110,7 @@ public sealed class ChongWuRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
-    /// <summary>Adds a pet. One that the hero already has is converted into fragments, of another pet if it has no more use for its own.</summary>
+    /// <summary>Adds a pet. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS)
@@ -124,7 +124,7 @@ public sealed class ChongWuRules : Feature
         for (var i = 0; i < prize.Count; i++)
         {
             if (player.Role.Get<Kennel>().Pets.ContainsKey(config.PetID))
-                GiveFragments(player, config);
+                player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
             else
                 AddPet(player, config);
         }
@@ -132,9 +132,7 @@ public sealed class ChongWuRules : Feature
         return true;
     }
 
-    /// <summary>
-    /// The first draw of a hero without pets always gives the first pet of the pool. Fragments that he has no more use for are those of another pet.
-    /// </summary>
+    /// <summary>The first draw of a hero without pets always gives the first pet of the pool.</summary>
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN))
@@ -145,9 +143,7 @@ public sealed class ChongWuRules : Feature
         if (player.Role.Get<Kennel>().Pets.Count == 0)
             prizes[0] = Prize.Booty((uint)box.BootyID)[0];
 
-        return Array.ConvertAll(prizes, prize => Tables<PetBaseConfig>.Rows.Find(pet => pet.ActiveDebrisID == prize.Item) is { } pet
-            ? prize with { Item = ReplaceFinished(player.Role, pet).ActiveDebrisID }
-            : prize);
+        return prizes;
     }
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
@@ -186,27 +182,6 @@ public sealed class ChongWuRules : Feature
 
     private static IEnumerable<ResAttrImpactData> RoleAttributes(TamedPet pet) =>
         LevelOf(pet).RoleAttr.Times(1 + QualityOf(pet).RoleAttrCoefficient).Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).RoleAttr));
-
-    private static void GiveFragments(Player player, PetBaseConfig caught)
-    {
-        var pet = ReplaceFinished(player.Role, caught);
-        player.Give(pet.ActiveDebrisID, caught.ActiveDebrisCnt);
-        if (pet != caught)
-            player.Announce("你已有这只宠物所需的全部碎片，得到的是另一只的|You have all the shards that this pet can use. You get another pet's");
-    }
-
-    /// <returns>The pet itself while the hero needs its fragments; else the rarest one whose fragments he needs, if there is one.</returns>
-    private static PetBaseConfig ReplaceFinished(Role role, PetBaseConfig pet) =>
-        NeedsFragments(role, pet) ? pet : Tables<PetBaseConfig>.Rows.FindLast(other => NeedsFragments(role, other)) ?? pet;
-
-    /// <summary>Whether the hero has fewer fragments of a pet than it takes to tame it and to raise it to its best quality.</summary>
-    private static bool NeedsFragments(Role role, PetBaseConfig config)
-    {
-        var quality = role.Get<Kennel>().Pets.GetValueOrDefault(config.PetID)?.Quality;
-        var raises = Tables<PetUpQualityConfig>.Rows.Where(row => row.PetID == config.PetID && row.QualityLevel >= (quality ?? config.InitActiveQualityLevel));
-        var need = raises.Sum(static row => row.CostItemCnt) + (quality is null ? config.ActiveDebrisCnt : 0);
-        return need > 0 && !role.Has(config.ActiveDebrisID, (uint)need);
-    }
 
     private static void AddPet(Player player, PetBaseConfig config)
     {
