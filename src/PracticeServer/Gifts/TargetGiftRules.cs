@@ -6,7 +6,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Bargain for you (Gifts/BargainForYou). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
-/// again every day, beside the others. Their windows never open by themselves, only by the buttons at home.
+/// again every day, beside the others. A new one opens its window by itself when the hero is at home.
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
@@ -50,15 +50,20 @@ public sealed class TargetGiftRules : Festival
         },
     ];
 
+    /// <summary>First sends the gifts that were there before the login. The game opens the windows of all others.</summary>
+    public override void OnRoleLogin(Player player)
+    {
+        // Filled at once, because pushes are only filled after all new gifts were added.
+        var known = new CSNotifyTargetGiftData();
+        FillGifts(player.Role, known);
+        player.Push<CSNotifyTargetGiftData>(push => (push.IsLogIn, push.TargetGiftList) = (1, known.TargetGiftList));
+        base.OnRoleLogin(player);
+    }
+
     protected override void PushProgress(Player player)
     {
         UpdateOffers(player.Role);
-        player.Push<CSNotifyTargetGiftData>(push =>
-        {
-            // The game opens a gift's window by itself unless it was there at the login.
-            push.IsLogIn = 1;
-            FillGifts(player.Role, push);
-        });
+        player.Push<CSNotifyTargetGiftData>(push => FillGifts(player.Role, push));
     }
 
     private void OnGiftSold(Player player)

@@ -116,7 +116,7 @@ public class WelfareClaimTests : SessionTest
         }
 
         Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
-        Assert.Empty(Data.NewTargetGifts);
+        Assert.Contains(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER, Data.NewTargetGifts);
     }
 
     [Fact]
