@@ -22,7 +22,7 @@ public sealed class GoodSignRules : Festival
 
     public GoodSignRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
     {
-        OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static (_, _, _) => { });
+        OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>((player, _, _) => Today(player.Role)[0] = 1);
         OnRequest<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
         {
             // Refuses a prize that doesn't exist.
@@ -73,9 +73,7 @@ public sealed class GoodSignRules : Festival
         push.ActEndTime = (int)season.End;
         push.NowDay = season.Day;
         push.IsBuyWeekCard = Flag(IsBought(role));
-
-        // An offer for money gets no red dot.
-        push.IsClick = 1;
+        push.IsClick = Flag(Today(role).Has(0));
         foreach (var day in Days)
         {
             if (ThisSeason(role).Has(day))

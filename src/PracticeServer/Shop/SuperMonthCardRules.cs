@@ -36,7 +36,7 @@ public sealed class SuperMonthCardRules : Feature
 
     public SuperMonthCardRules()
     {
-        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (_, _, _) => { });
+        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (player, _, _) => player.Role.Get<MonthCards>().IsSeen = true);
         On<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(static (player, req, _) =>
         {
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
@@ -188,9 +188,7 @@ public sealed class SuperMonthCardRules : Feature
     {
         var kept = role.Get<MonthCards>();
         kept.ToldDay = DayOf(GameServer.Now);
-
-        // Only what is bought gets a red dot, not the offer.
-        push.IsClick = 1;
+        push.IsClick = Convert.ToByte(kept.IsSeen);
         push.ActEndTime = kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds);
         foreach (var type in s_cards.Select(static card => card.Type))
         {
@@ -230,6 +228,9 @@ public sealed class SuperMonthCardRules : Feature
 
     private sealed class MonthCards
     {
+        /// <summary>Whether the hero has opened their window.</summary>
+        public bool IsSeen;
+
         /// <summary>The cards' day that was last sent to the client.</summary>
         public long ToldDay;
 
