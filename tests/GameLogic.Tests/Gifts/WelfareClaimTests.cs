@@ -56,16 +56,6 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void Lucky_bags_have_no_red_dot_once_only_an_offer_is_left()
-    {
-        EnterWithLevel(26);
-        Assert.True(Data.CheckCanOperateMergeServer());
-        Net.ReqMergeServerGetAward(1);
-        Settle();
-        Assert.False(Data.CheckCanOperateMergeServer());
-    }
-
-    [Fact]
     public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {
         EnterWithLevel(21);

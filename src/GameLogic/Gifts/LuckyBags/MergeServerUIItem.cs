@@ -13,7 +13,7 @@ public sealed class MergeServerUIItem : UIWindowWidget
         var data = WelfareDataMgr.Instance;
         var state = data.GetMergeServerStateByDay(entry.Day);
         var hasBegun = entry.Day <= data.MergeServerDay;
-        var canClaim = data.CanClaim(entry);
+        var canClaim = state == LuckyBagState.Claimable || (state == LuckyBagState.BagLeft && data.IsFuDaiUnlocked);
         var shown = Tier.StateOf(state == LuckyBagState.Taken, canClaim, hasBegun ? TierState.Open : TierState.Waiting);
         var isDayTaken = state is LuckyBagState.BagLeft or LuckyBagState.Taken;
         m_day.ShowTier(new(G.R(TextDefine.ID_LABEL_MERGESERVER_DAY, TextConfigMgr.Instance.NumberToChinese((int)entry.Day)), null, shown,

@@ -61,15 +61,9 @@ public sealed partial class WelfareDataMgr
         return sum;
     }
 
-    /// <summary>Whether a reward or a lucky bag can be claimed. A bag that isn't paid for is an offer.</summary>
-    public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER) && MergeServerDays.Any(CanClaim);
-
-    public bool CanClaim(CSFuDaiActCfgEntry day) => GetMergeServerStateByDay(day.Day) switch
-    {
-        LuckyBagState.Claimable => true,
-        LuckyBagState.BagLeft => IsFuDaiUnlocked,
-        _ => false,
-    };
+    /// <summary>Whether a day's reward or its lucky bag is left, also while the bags aren't paid for.</summary>
+    public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER)
+        && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
 
     private void ClearMergeServer()
     {
