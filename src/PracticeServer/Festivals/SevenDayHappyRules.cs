@@ -47,10 +47,7 @@ public sealed class SevenDayHappyRules : Festival
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, task) = Numbered(s_tasks, req.TaskSubID);
-            var prizes = s_tasksTaken.Of(player).Take(req.TaskSubID, task.Prizes, HasBegun(player, day) && IsDone(player, day, task));
-
-            // One claim takes the rewards of all completed tasks.
-            return [.. prizes.Concat(ClaimTasks(player)).MergeEqual()];
+            return s_tasksTaken.Of(player).Take(req.TaskSubID, task.Prizes, HasBegun(player, day) && IsDone(player, day, task));
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {

@@ -18,10 +18,7 @@ public sealed class CarnivalTests : ServerTest
         MachineClock.Seconds += daysLater * ServerClock.DaySeconds;
         Assert.DoesNotContain(0, s_tasksOfDayTwo.Select(task => Claim(client, task)));
         Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
-
-        // One claim takes them all.
-        Assert.Equal(0, Claim(client, s_tasksOfDayTwo[0]));
-        Assert.All(s_tasksOfDayTwo, task => Assert.Equal((int)RefusalReason.DoneAlready, Claim(client, task)));
+        Assert.All(s_tasksOfDayTwo, task => Assert.Equal(0, Claim(client, task)));
     }
 
     [Fact]
