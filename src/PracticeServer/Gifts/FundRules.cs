@@ -12,10 +12,6 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
     /// <summary>Diamonds that come with the purchase.</summary>
     private int AtOnce => price * DeedCounter.DiamondsPerNote;
 
-    /// <summary>A fund is only offered to heroes who can pay for it, because its page shows nothing else but locked rewards.</summary>
-    public override ActivityType[] ActivitiesFor(Player player) =>
-        IsBought(player.Role) || player.Role.Has(ChargeRules.NoteId, (uint)price) ? Activities : [];
-
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];
 
