@@ -9,6 +9,9 @@ public sealed class ProfileRules : Feature
     /// <summary>Parts of web addresses, which a player's signature must not contain.</summary>
     private static readonly string[] s_addresses = ["://", "www."];
 
+    /// <summary>The red dot at the hero's name while he can change it for free.</summary>
+    private const int c_freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;
+
     public ProfileRules()
     {
         On<CSRoleRenameReq, CSRoleRenameRes>(static (player, req, _) =>
@@ -67,9 +70,14 @@ public sealed class ProfileRules : Feature
             player.Role.Base.Sign = req.Sign;
             player.PushBase();
         });
+        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) => player.Role.Get<Profile>().KnowsFreeRename |= req.RedNodeType == c_freeRename);
+    }
 
-        // Clears the red dot at the hero's name. The server never sets one, because the player has chosen the name himself.
-        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (_, _, _) => { });
+    /// <summary>Shows the red dot at the hero's name.</summary>
+    public override void OnRoleLogin(Player player)
+    {
+        if (player.Role.Base.FreeRenameTimes > 0 && !player.Role.Get<Profile>().KnowsFreeRename)
+            player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList.Add(new() { RedNodeType = c_freeRename }));
     }
 
     /// <summary>Fills in how often the hero was renamed today.</summary>
@@ -79,5 +87,11 @@ public sealed class ProfileRules : Feature
     private sealed class NewNames
     {
         public int Count;
+    }
+
+    private sealed class Profile
+    {
+        /// <summary>Whether the player has opened the window for a new name.</summary>
+        public bool KnowsFreeRename;
     }
 }
