@@ -5,7 +5,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Portraits, photos, frames (Player/Portraits, Player/PortraitWindow). Unlocks portraits, photos, and frames for heads and chat messages, and sets those in
-/// use. What a hero unlocks replaces only the plain one that he began with: he may have chosen another for its bonus.
+/// use.
 /// </summary>
 public sealed class HeadRules : Feature
 {
@@ -37,28 +37,24 @@ public sealed class HeadRules : Feature
             else
                 WearPhoto(player, photo ?? throw new Refusal(RefusalReason.NotOwned));
         });
-        On<CSSetHeadFrameReq, CSSetHeadFrameRes>(static (player, req, _) => WearFrame(player, req.HeadFrameID));
-        On<CSSetChatFrameReq, CSSetChatFrameRes>(static (player, req, _) => WearChatFrame(player, req.ChatFrameID));
+        On<CSSetHeadFrameReq, CSSetHeadFrameRes>(static (player, req, _) =>
+            Wear(player, static looks => looks.Frames, req.HeadFrameID, role => role.HeadFrame = (int)req.HeadFrameID));
+        On<CSSetChatFrameReq, CSSetChatFrameRes>(static (player, req, _) =>
+            Wear(player, static looks => looks.ChatFrames, req.ChatFrameID, role => role.ChatFrame = (int)req.ChatFrameID));
         On<CSUnlockHeadReq, CSUnlockHeadRes>((player, req, _) =>
         {
             var head = Tables<HeadConfig>.Rows.Find(cfg => cfg.HeadID == (int)req.HeadID && cfg.Sex == req.Sex);
             Unlock(player, looks => looks.Heads, Looks.HeadKey((uint)req.HeadID, req.Sex), head?.ActiveType, head?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.Head == NewHero.Head)
-                WearHead(player, (uint)req.HeadID, req.Sex);
         });
         On<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>((player, req, _) =>
         {
             var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == (int)req.HeadFrameID);
             Unlock(player, looks => looks.Frames, req.HeadFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.HeadFrame == NewHero.HeadFrame)
-                WearFrame(player, req.HeadFrameID);
         });
         On<CSUnlockChatFrameReq, CSUnlockChatFrameRes>((player, req, _) =>
         {
             var frame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == (int)req.ChatFrameID);
             Unlock(player, looks => looks.ChatFrames, req.ChatFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
-            if (player.Role.Base.ChatFrame == NewHero.ChatFrame)
-                WearChatFrame(player, req.ChatFrameID);
         });
         On<CSUploadPhotoReq, CSUploadPhotoRes>((player, req, _) =>
         {
@@ -158,10 +154,6 @@ public sealed class HeadRules : Feature
         });
         player.Role.Get<Looks>().WornPhoto = 0;
     }
-
-    private static void WearFrame(Player player, ulong id) => Wear(player, static looks => looks.Frames, id, role => role.HeadFrame = (int)id);
-
-    private static void WearChatFrame(Player player, ulong id) => Wear(player, static looks => looks.ChatFrames, id, role => role.ChatFrame = (int)id);
 
     private static void WearPhoto(Player player, Looks.Photo photo)
     {

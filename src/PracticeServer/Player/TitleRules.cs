@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off. A hero wears what he unlocks at once if he has no better one on.</summary>
+/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
 public sealed class TitleRules : Feature
 {
     /// <summary>How a title is unlocked.</summary>
@@ -11,9 +11,6 @@ public sealed class TitleRules : Feature
 
     /// <summary>Mark of an unlocked title in the client's list.</summary>
     private const uint c_owned = 1;
-
-    /// <summary>The title that every hero has from the start. Its bonus is the smallest.</summary>
-    private const uint c_plain = 1;
 
     public TitleRules()
     {
@@ -26,10 +23,7 @@ public sealed class TitleRules : Feature
 
             player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
             titles.Add(cfg.TitleID, GameServer.Now);
-            if (player.Role.Base.TitleID is 0 or c_plain)
-                Wear(player, cfg.TitleID);
-            else
-                Push(player);
+            Push(player);
         });
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {

@@ -23,15 +23,12 @@ public class HeadSettingUITests : SessionTest
         // Another frame is selected before the player confirms.
         SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap("btn2");
-        Until(() => Player.HeadInfo.HeadFrameiD == 2002, "the frame that was bought, in place of the plain one");
-        Settle();
+        Until(static () => Heads.GetHeadFrameParamById(2002)!.IsActive, "the frame that was bought");
         Assert.False(Heads.GetHeadFrameParamById(2003)!.IsActive);
 
         SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap($"{c_bonuses}/m_btnUnlock");
         Until(static () => Heads.GetHeadFrameParamById(2003)!.IsActive, "the frame that was paid with an item");
-        Settle();
-        Assert.Equal(2002, Player.HeadInfo.HeadFrameiD);
         SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap($"{c_bonuses}/m_btnUse");
         Until(() => Player.HeadInfo.HeadFrameiD == 2003, "the frame on the head");
@@ -46,14 +43,13 @@ public class HeadSettingUITests : SessionTest
         OpenTab(HeadUIType.Title_IconPage);
         SelectItem(HeadUIType.Title_IconPage, 2);
         Tap("m_btnUnlockTitle");
-        Until(() => Player.TitleID == 2, "the title, worn at once");
-        Settle();
-        Tap("m_btnUnWearTitle");
-        Until(() => Player.TitleID == 0, "no title");
-        Settle();
+        Until(static () => Heads.GetTitleParamById(2)!.IsActive, "the title");
         SelectItem(HeadUIType.Title_IconPage, 2);
         Tap("m_btnWearTitle");
-        Until(() => Player.TitleID == 2, "the title, put on again");
+        Until(() => Player.TitleID == 2, "the worn title");
+        SelectItem(HeadUIType.Title_IconPage, 2);
+        Tap("m_btnUnWearTitle");
+        Until(() => Player.TitleID == 0, "no title");
         Assert.Empty(Errors);
     }
 
