@@ -118,7 +118,9 @@ public sealed class HeadRules : Feature
     {
         OnHeartbeat(player);
         var looks = player.Role.Get<Looks>();
-        AddHeads(player.Role);
+        foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
+
         foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
 
@@ -126,22 +128,6 @@ public sealed class HeadRules : Feature
             looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
 
         PushLooks(player);
-    }
-
-    public override void OnFashion(Player player, FashionType type)
-    {
-        AddHeads(player.Role);
-        PushLooks(player);
-    }
-
-    /// <summary>Adds the portraits that all heroes have, and those that come with an outfit.</summary>
-    private static void AddHeads(Role role)
-    {
-        foreach (var cfg in Tables<HeadConfig>.Rows.Where(HasHead))
-            role.Get<Looks>().Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
-
-        bool HasHead(HeadConfig cfg) => cfg.ActiveType == c_given
-            || (cfg.ActiveType == c_withFashion && role.OwnedFashion(cfg.ActiveCondition.ArrConditionParam[0]) is not null);
     }
 
     private static void WearHead(Player player, uint id, byte sex)
@@ -187,6 +173,8 @@ public sealed class HeadRules : Feature
             player.Pay((CurrencyType)condition[0], (uint)condition[1]);
         else if (activeType == c_byItem)
             player.Pay((uint)condition[0], (uint)condition[1]);
+        else if (activeType == c_withFashion && player.Role.OwnedFashion(condition[0]) is not null)
+            player.Pay((CurrencyType)condition[1], (uint)condition[2]);
         else
             throw new Refusal(RefusalReason.NotOwned);
 

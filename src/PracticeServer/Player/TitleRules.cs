@@ -9,19 +9,21 @@ public sealed class TitleRules : Feature
     /// <summary>How a title is unlocked.</summary>
     private const int c_free = 0, c_byItem = 1;
 
-    /// <summary>Mark of an unlocked title in the client's list.</summary>
-    private const uint c_owned = 1;
+    /// <summary>Marks in the client's list: an unlocked title, and one that can be unlocked for free.</summary>
+    private const uint c_owned = 1, c_onOffer = 2;
 
     public TitleRules()
     {
         On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
         {
             var titles = player.Role.Get<Looks>().Titles;
-            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType == c_byItem);
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType is c_free or c_byItem);
             if (cfg is null || titles.ContainsKey(cfg.TitleID))
                 throw new Refusal(RefusalReason.NotOwned);
 
-            player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
+            if (cfg.ActiveType == c_byItem)
+                player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
+
             titles.Add(cfg.TitleID, GameServer.Now);
             Push(player);
         });
@@ -39,7 +41,7 @@ public sealed class TitleRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
         Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
 
-    /// <summary>Gives a title that can't be unlocked with an item.</summary>
+    /// <summary>Gives a title that the hero can't unlock himself.</summary>
     public static void GiveTitle(Player player, uint titleId)
     {
         if (player.Role.Get<Looks>().Titles.TryAdd(titleId, GameServer.Now))
@@ -55,13 +57,9 @@ public sealed class TitleRules : Feature
         player.Server.WorldMap.UpdateAppearance(player);
     }
 
-    /// <summary>Sends all titles. Free ones are given to the hero here, and again after they have expired.</summary>
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
         var titles = player.Role.Get<Looks>().Titles;
-        foreach (var free in Tables<TitleConfig>.Rows.Where(static cfg => cfg.ActiveType == c_free))
-            titles.TryAdd(free.TitleID, GameServer.Now);
-
         push.IsAll = 1;
         push.WearTitleID = player.Role.Base.TitleID;
         foreach (var cfg in Tables<TitleConfig>.Rows)
@@ -70,7 +68,7 @@ public sealed class TitleRules : Feature
             var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
             entry.TitleID = cfg.TitleID;
             entry.ExpireTimestamp = isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0;
-            entry.IsUnlock = isOwned ? c_owned : 0;
+            entry.IsUnlock = isOwned ? c_owned : cfg.ActiveType == c_free ? c_onOffer : 0;
         }
     });
 }

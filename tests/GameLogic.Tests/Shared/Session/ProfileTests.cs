@@ -27,6 +27,7 @@ public class ProfileTests : SessionTest
         HeadNetMgr.Instance.SendSetHeadFrameReq(frame);
         Until(() => Player.HeadInfo.HeadFrameiD == frame, "the frame on the head");
 
+        HeadNetMgr.Instance.TitleUnlockReq(1);
         HeadNetMgr.Instance.TitleWearReq(1);
         Until(() => Player.TitleID == 1 && Heads.GetWearTitleID == 1, "the title");
 
@@ -57,13 +58,14 @@ public class ProfileTests : SessionTest
         const uint forADay = 3;
         Enter();
         GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = " Renamed ");
+        HeadNetMgr.Instance.TitleUnlockReq(forADay);
         HeadNetMgr.Instance.TitleWearReq(forADay);
         Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
         Assert.Equal("Renamed", Player.roleName);
 
         AdvanceTime(ServerClock.DaySeconds);
         Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
-        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: true, IsCanActive: false }, "the title of the next day");
+        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: false, IsCanActive: true }, "the title on offer");
         Assert.Empty(Errors);
     }
 }
