@@ -31,11 +31,11 @@ public sealed class AdVideoRules : Feature
 
     /// <summary>Daily limit and prizes of the stage's videos, by sub-type from 1.</summary>
     private static readonly (int Daily, Prize[] Prizes)[] s_stage =
-        [(5, [Prize.Gold(3000)]), (3, [Prize.Diamond(20), Prize.Gold(1000)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(50)])];
+        [(5, [Prize.Gold(200)]), (3, [Prize.Diamond(2)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(2)])];
 
     /// <summary>Boxes by the number of the stage's videos watched today.</summary>
     private static readonly (uint Progress, string Icon, Prize[] Prizes)[] s_boxes =
-        [(2, "icon_chest", [Prize.Gold(10000)]), (5, "icon_chest", [Prize.Diamond(60)]), (9, "icon_chest", [Prize.Diamond(120), Prize.Goods(c_ticket, 2)])];
+        [(2, "icon_chest", [Prize.Gold(500)]), (5, "icon_chest", [Prize.Diamond(4)]), (9, "icon_chest", [Prize.Diamond(8), Prize.Goods(c_ticket, 2)])];
 
     public AdVideoRules()
     {
@@ -47,11 +47,7 @@ public sealed class AdVideoRules : Feature
         On<CSWatchAdLogReq>(static (_, _) => { });
     }
 
-    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD];
-
-    /// <summary>The stage is only shown in a host app, because nothing else plays videos.</summary>
-    public override ActivityType[] ActivitiesFor(Player player) =>
-        player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD, ActivityType.ACTIVITY_TYPE_AD_VIDEO];
 
     /// <summary>Rewards a video that the advertising service has reported as watched.</summary>
     /// <param name="report">JSON, with the type under "Extra", as the game gave it to the service.</param>
@@ -90,7 +86,7 @@ public sealed class AdVideoRules : Feature
     {
         player.Push<CSNotifyAdConfig>(push =>
         {
-            // Gifts have no cooldown.
+            // Gifts have no cooldown; 0 would still part two of them by a second.
             var pause = player.Edition.HasChannel ? c_pause : 0;
             foreach (var type in s_videos.Keys)
             {
@@ -98,31 +94,31 @@ public sealed class AdVideoRules : Feature
                 var entry = push.AdTypeConfigList.AddNew();
                 entry.AdType = (int)type;
                 entry.DailyMaxWatchNum = video.Daily;
-                entry.WatchInterval = type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause;
+                entry.WatchInterval = type >= AdType.AD_TYPE_ACTIVITY ? -1 : pause;
                 entry.FreeAdItemId = player.Edition.IsHosted ? (int)c_ticket : 0;
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });
-        player.Push<CSNotifyAdVideoWatchAwardCfg>(static push =>
+        player.Push<CSNotifyAdVideoWatchAwardCfg>(push =>
         {
             foreach (var (daily, prizes) in s_stage)
             {
                 var entry = push.CfgList.AddNew();
                 entry.AdType = (int)AdType.AD_TYPE_VIDEO;
                 entry.AdSubType = (byte)push.CfgNum;
-                entry.WatchCD = c_stagePause;
+                entry.WatchCD = player.Edition.HasChannel ? c_stagePause : 0;
                 entry.DailyWatchNum = daily;
-                entry.BootyAwardList.AddPrizes(prizes);
+                entry.BootyAwardList.AddPrizes(PrizesFor(player, prizes));
             }
         });
-        player.Push<CSNotifyAdVideoProgressAwardCfg>(static push =>
+        player.Push<CSNotifyAdVideoProgressAwardCfg>(push =>
         {
             foreach (var box in s_boxes)
             {
                 var entry = push.CfgList.AddNew();
                 entry.Progress = box.Progress;
                 entry.IconPath = box.Icon;
-                entry.BootyAwardList.AddPrizes(box.Prizes);
+                entry.BootyAwardList.AddPrizes(PrizesFor(player, box.Prizes));
             }
         });
         PushState(player);
@@ -134,6 +130,10 @@ public sealed class AdVideoRules : Feature
         var (daily, prize) = s_videos[type];
         return player.Edition.HasChannel || prize.Count == 0 ? (daily, prize) : (1, prize with { Count = prize.Count * (uint)daily });
     }
+
+    /// <summary>Replaces tickets by iron where no host app takes them.</summary>
+    private static Prize[] PrizesFor(Player player, Prize[] prizes) =>
+        player.Edition.IsHosted ? prizes : Array.ConvertAll(prizes, static prize => prize.Item == c_ticket ? Gifts.Iron(2 * prize.Count) : prize);
 
     private static CSWatchAdRewardReq? Read(byte[] report)
     {
@@ -194,7 +194,7 @@ public sealed class AdVideoRules : Feature
         {
             kept.Stage[part]++;
             kept.Progress[0]++;
-            player.Reward(res.BootyList, s_stage[part - 1].Prizes);
+            player.Reward(res.BootyList, PrizesFor(player, s_stage[part - 1].Prizes));
         }
         else if (video.Prize.Count > 0)
         {
@@ -215,7 +215,7 @@ public sealed class AdVideoRules : Feature
             throw new Refusal(RefusalReason.TooMany);
 
         kept.Progress[(int)box.Progress] = 1;
-        player.Reward(res.BootyList, box.Prizes);
+        player.Reward(res.BootyList, PrizesFor(player, box.Prizes));
         PushState(player);
     }
 

@@ -20,10 +20,15 @@ public sealed class AdVideoStageItem : UIWindowWidget
         m_textLimit.Text = G.R(TextDefine.ID_LABEL_VIDEO_TODAY, AdPlatformDataMgr.Instance.GetRemainAdCount(entry), entry.DailyWatchNum);
         m_btnWatch.Enable(!isUsedUp);
         m_goDone.SetActive(isUsedUp);
-        m_goPlay.SetActive(!isUsedUp);
+        m_goPlay.SetActive(!isUsedUp && AdDataMgr.HasVideos);
     }
 
-    protected override void BindMemberProperty() => m_btnWatch.Clicked.Add(OnClickWatchBtn);
+    protected override void BindMemberProperty()
+    {
+        m_btnWatch.Clicked.Add(OnClickWatchBtn);
+        if (!AdDataMgr.HasVideos)
+            m_btnWatch.SceneObject.GetInChildren<ZorText>(includeInactive: true)!.Text = G.R(TextDefine.ID_LABEL_COMM_FREE);
+    }
 
     private void OnClickWatchBtn()
     {
