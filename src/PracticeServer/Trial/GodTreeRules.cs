@@ -207,8 +207,10 @@ public sealed class GodTreeRules : BattleMode
     private static uint CountTickets(Player player) =>
         (uint)player.Role.Get<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
 
-    private static IEnumerable<uint> UnlockedMachines(Role role) =>
-        Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
+    /// <summary>The machines of the hero's level, and those that he got at a lower one.</summary>
+    private static IEnumerable<uint> UnlockedMachines(Role role) => Tables<ShenJiBaseConfig>.Rows
+        .Where(row => row.UnLockLv <= role.Base.Level || role.Get<ShenJiRules.MachineShop>().Machines.Exists(own => own.ShenJiID == row.ShenJiID))
+        .Select(static row => row.ShenJiID);
 
     /// <summary>The machine that the hero takes along: the chosen one, else his first; none if he has unlocked none.</summary>
     private static IEnumerable<uint> MachineOf(Role role) => UnlockedMachines(role).OrderBy(id => id != role.Get<GodTreeWatch>().Machine).Take(1);
