@@ -294,6 +294,7 @@ public class DrawTests : SessionTest
     public void The_money_tree_shows_the_paid_price_until_its_animation_ends()
     {
         Enter();
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_ZHAOCAI);
         OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 500));
         var tree = UISys.Mgr.ShowWindow<ZhaoCaiUI>()!.transform;
         var price = tree.FindDeep("m_tfButtons")!.Children.Last();

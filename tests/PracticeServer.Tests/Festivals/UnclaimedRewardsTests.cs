@@ -52,7 +52,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
 
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
         }),
-        ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (14 * 500)), static _ => { }), // with 14 tokens
+        ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (13 * 500)), static _ => { }), // with 13 tokens
         ("Moon Feast", Prize.Diamond(34 * 20), static _ => { }), // his share of the red packets
         ("New Year", Prize.Diamond(100 + 30), static client =>
         {

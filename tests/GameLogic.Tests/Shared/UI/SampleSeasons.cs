@@ -17,7 +17,7 @@ public static class SampleSeasons
         [ACTIVITY_TYPE_FEST_CUMU_CHARGE] =
         [
             typeof(HolidayFestivalZlBuyUI), typeof(HolidayFestivalZlBuyLvUI), typeof(HolidayActUI), typeof(RedBagSendUI), typeof(RedBagOpenUI),
-            typeof(XianJunBaoKuUI), typeof(SpecialSaleGiftUI), typeof(DiamondDiyUI), typeof(PersonalDiyUI), typeof(DiySelectUI),
+            typeof(ZhaoCaiUI), typeof(ThemeShopMainUI), typeof(ChaoZhiLiBaoUI), typeof(DiamondDiyUI), typeof(DiySelectUI),
         ],
         [ACTIVITY_TYPE_XIANJIE_ACT] =
         [
