@@ -5,8 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// New Year (Festivals/NewYear). Sells a card with daily rewards and packs, and exchanges sets of tokens. A card that is bought late also gives the
-/// rewards of the days before.
+/// New Year (Festivals/NewYear). Sells packs and a card with daily rewards, which begin with its purchase, and exchanges sets of tokens.
 /// </summary>
 public sealed class SpringRules : Festival
 {
@@ -81,7 +80,7 @@ public sealed class SpringRules : Festival
             {
                 push.IsBuyWeekCard = 1;
                 push.BuyWeekCardTime = (uint)s_card.Of(player)[0];
-                push.NowDay = season.Day;
+                push.NowDay = CardDay(player);
                 push.EndTime = (int)season.End;
             }
 
@@ -110,7 +109,9 @@ public sealed class SpringRules : Festival
     private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) =>
         new Ware(id, ChargeGoods.SpringGift, name, price, prizes) { Limit = c_packLimit, IsSeasonal = true }.ReducedTo(percentToPay);
 
-    private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= Season.Of(player.Role).Day;
+    private static int CardDay(Player player) => player.Role.Today.DayNumber - Season.DayOf((uint)s_card.Of(player)[0]).DayNumber + 1;
+
+    private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= CardDay(player);
 
     private static SignInStateType StateOf(Player player, int day)
     {

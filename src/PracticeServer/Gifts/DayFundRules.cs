@@ -4,9 +4,12 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Daily fund (Gifts/Funds). The fund that pays for each of seven days on which the hero logs in.</summary>
+/// <summary>Daily fund (Gifts/Funds). The fund that pays for each of seven days on which the hero logs in, from its purchase on.</summary>
 public sealed class DayFundRules : FundRules
 {
+    /// <summary>Key of the number of days that he had seen before the one on which he bought it.</summary>
+    private const int c_before = 0;
+
     private static readonly Dictionary<int, uint> s_days = new() { [1] = 50, [2] = 50, [3] = 75, [4] = 75, [5] = 100, [6] = 100, [7] = 150 };
 
     public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34001, "超值基金|Daily fund", price: 30, s_days) =>
@@ -14,7 +17,16 @@ public sealed class DayFundRules : FundRules
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];
 
-    protected override int ReachedStep(Role role) => DaysSeen(role);
+    public override IEnumerable<Ware> Wares(Role role) => base.Wares(role).Select(fund => fund with
+    {
+        Paid = player =>
+        {
+            AllTime(player.Role)[c_before] = DaysSeen(player.Role) - 1;
+            PushProgress(player);
+        },
+    });
+
+    protected override int ReachedStep(Role role) => DaysSeen(role) - AllTime(role)[c_before];
 
     protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
     {

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Lucky week (Gifts/LuckyWeek). A card for the seven days of a season. Where a day has several rewards the hero chooses, before he buys and until the
-/// day is due.
+/// Lucky week (Gifts/LuckyWeek). A card for seven days from its purchase; the season's end brings what is left. Where a day has several rewards the hero
+/// chooses, before he buys and until the day is due.
 /// </summary>
 public sealed class GoodSignRules : Festival
 {
@@ -14,6 +14,8 @@ public sealed class GoodSignRules : Festival
     private const uint c_ware = 34007;
     /// <summary>What the card is worth, in percent of its price.</summary>
     private const uint c_worth = 600;
+    /// <summary>Key of the number of the season's days before the purchase.</summary>
+    private const int c_before = 0;
 
     private static readonly Prize[][] s_days =
     [
@@ -39,7 +41,7 @@ public sealed class GoodSignRules : Festival
     public override string SavedAs => "LuckyWeekRules";
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = PushProgress }];
+        [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = BeginCard }];
 
     /// <summary>The card's rewards, also those of the days on which he didn't come.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
@@ -71,7 +73,7 @@ public sealed class GoodSignRules : Festival
         var role = player.Role;
         var season = Season.Of(player.Role);
         push.ActEndTime = (int)season.End;
-        push.NowDay = season.Day;
+        push.NowDay = CardDay(role);
         push.IsBuyWeekCard = Flag(IsBought(role));
         push.IsClick = Flag(Today(role).Has(0));
         foreach (var day in Days)
@@ -85,12 +87,20 @@ public sealed class GoodSignRules : Festival
 
     private static bool IsBought(Role role) => role.GetThisSeason<WaresBought>()[c_ware] > 0;
 
-    private static bool IsDue(Role role, long day) => IsBought(role) && Season.Of(role).Day >= day;
-
     /// <summary>The chosen prize of a day, from 1; 0 for none. Choices are saved under the day's negative.</summary>
     private static int ChoiceOf(Tally tally, int day) => Numbered(s_days, day).Length == 1 ? 1 : tally[-day];
 
     private static Prize[] PrizesOf(Tally tally, int day) => [Numbered(Numbered(s_days, day), ChoiceOf(tally, day))];
+
+    private int CardDay(Role role) => Season.Of(role).Day - ThisSeason(role)[c_before];
+
+    private bool IsDue(Role role, long day) => IsBought(role) && CardDay(role) >= day;
+
+    private void BeginCard(Player player)
+    {
+        ThisSeason(player.Role)[c_before] = Season.Of(player.Role).Day - 1;
+        PushProgress(player);
+    }
 
     private void CheckPurchase(Player player)
     {
