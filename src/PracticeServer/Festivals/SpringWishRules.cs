@@ -77,6 +77,8 @@ public sealed class SpringWishRules : Festival
 
     public override string SavedAs => "WishRules";
 
+    public override uint ResultTime => LastEvening;
+
     /// <summary>The wishes of all days, once.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player) => s_received.Of(player).TakeRest(
         from day in Enumerable.Range(1, Season.Days)

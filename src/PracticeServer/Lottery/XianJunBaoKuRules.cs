@@ -57,6 +57,8 @@ public sealed class XianJunBaoKuRules : Feature
 
     public override FuncType? Button => FuncType.FUNC_TYPE_XIANJUNBAOKU;
 
+    public override uint ResultTime => LastEvening;
+
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = player.Role.GetThisSeason<TreasuryTally>();
