@@ -91,10 +91,7 @@ public sealed class QuizRules : Feature
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Get<QuizRound>();
-        if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] })
-            return false;
-
-        if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
+        if (GameServer.Now < quiz.OpenTime + c_period || !FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
             return false;
 
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
