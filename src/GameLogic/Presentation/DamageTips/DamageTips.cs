@@ -23,17 +23,6 @@ public sealed class DamageTips : IMemPoolObject
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
     private Vector3 m_moveTo;
-    private Rect m_end;
-
-    /// <summary>The place that the number takes up on the field now, and the one that it takes up once it has drifted away.</summary>
-    public (Rect Now, Rect End) Places
-    {
-        get
-        {
-            var left = m_moveTo - (m_go.OrNull()?.Transform.LocalPosition ?? m_moveTo);
-            return (m_end with { Min = m_end.Min - new Vector2(left.X, left.Z) }, m_end);
-        }
-    }
 
     public void InitFromPool()
     {
@@ -50,16 +39,16 @@ public sealed class DamageTips : IMemPoolObject
         m_text = null;
     }
 
-    /// <param name="others">Places of the other numbers on the field.</param>
-    public void InitDamage(GameActor actor, DamageInfo damage, (Rect Now, Rect End)[] others)
+    public void InitDamage(GameActor actor, DamageInfo damage)
     {
         m_startTime = GameTime.time;
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = EffectUtil.GetDummyPointPosition(actor, DummyPoint.DM_ACTOR_S_HEAD) with { Y = 0 };
+        var share = new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle());
+        var drift = s_leastDrift + (share * (s_mostDrift - s_leastDrift));
         m_go?.Transform.LocalPosition = start;
-        m_moveTo = start;
-        m_end = default;
+        m_moveTo = start + new Vector3(drift.X, 0, drift.Y);
         if (m_text is null)
             return;
 
@@ -67,13 +56,6 @@ public sealed class DamageTips : IMemPoolObject
         m_text.Text = look.Text;
         m_text.Color = look.Color;
         m_text.Transform.LocalScale = new Vector3(look.Size);
-        var scale = m_extraFontScale * c_burstScale;
-        var share = new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle());
-        var drift = s_leastDrift + (share * (s_mostDrift - s_leastDrift));
-        var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), drift, m_text.Size * look.Size * scale, others);
-        m_end = spot.Place;
-        m_moveTo += new Vector3(drift.X, 0, drift.Y);
-        m_text.Transform.LocalPosition = new(spot.Shift / scale, 0);
     }
 
     /// <returns>False when its time is over.</returns>

@@ -23,7 +23,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
             return;
 
         var tip = GameMemPool<DamageTips>.Instance.Alloc();
-        tip.InitDamage(actor, damageInfo, [.. m_allDamageTips.Select(static tip => tip.Places)]);
+        tip.InitDamage(actor, damageInfo);
         m_allDamageTips.Add(tip);
         if (m_updateTimer is null)
             GameTimerMgr.Instance.CreateLoopTimer(ref m_updateTimer, nameof(DamageTipsMgr), c_interval, Update);

@@ -7,16 +7,8 @@ namespace Q9Game;
 /// <param name="Depth">How far the HUD reaches in from there, towards the hero, in units of the canvas.</param>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
-    /// <summary>
-    /// The header with the clock, the counters and a boss's health, the corner with the hero's moves, and the bar of his force below, as shares of the screen.
-    /// </summary>
-    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f)];
-
-    /// <summary>The place of a team's bonus, at the left edge below the header: its lower edge and its width, as shares of the screen.</summary>
-    public const float BonusBottom = 0.78f, BonusWidth = 0.38f;
-
     /// <summary>The button of the hero's machines at the right edge, which only some battles have, as shares of the screen.</summary>
-    public static readonly Rect Machines = new(0.81f, 0.32f, 0.19f, 0.11f);
+    private static readonly Rect s_machines = new(0.81f, 0.32f, 0.19f, 0.11f);
 
     /// <summary>Distance from an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
@@ -27,8 +19,11 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>Share of the screen's height that an arrow needs above or below the button of the machines.</summary>
     private const float c_arrowHeight = 0.05f;
 
-    /// <summary>What else signs keep clear of: a team's line and bonus below the header.</summary>
-    private static readonly Rect[] s_covered = [.. Hud, new(-1, BonusBottom, 1 + BonusWidth, 1)];
+    /// <summary>
+    /// What signs keep clear of, as shares of the screen: the header with the clock, the counters and a boss's health, the corner with the hero's moves, the
+    /// bar of his force below, and a team's line and bonus below the header.
+    /// </summary>
+    private static readonly Rect[] s_covered = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f), new(-1, 0.78f, 1.38f, 1)];
 
     /// <summary>Where on the screen the sign behind the arrow stands.</summary>
     public Vector2 SignPlace
@@ -50,11 +45,11 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
-        var (low, high) = (Machines.YMin - c_arrowHeight, Machines.YMax + c_arrowHeight);
+        var (low, high) = (s_machines.YMin - c_arrowHeight, s_machines.YMax + c_arrowHeight);
         if (place.X > c_rightEdge && place.Y > low && place.Y < high && BattleMainUI.HasMachines)
         {
             // Above or below the button it is still at the edge.
-            place.Y = place.Y < Machines.Center.Y ? low : high;
+            place.Y = place.Y < s_machines.Center.Y ? low : high;
         }
 
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
