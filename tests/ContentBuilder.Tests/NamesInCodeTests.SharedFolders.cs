@@ -18,7 +18,7 @@ public sealed partial class NamesInCodeTests
     /// <summary>Classes that are named nevertheless, by the reason.</summary>
     private static readonly Dictionary<string, string[]> s_exceptions = new()
     {
-        ["The game is at home or in a battle: windows pause it, notices keep clear of it, a logout ends it"] = ["BattleSys", "BattleMainUI"],
+        ["The game is at home or in a battle: windows pause it, a logout ends it"] = ["BattleSys"],
         ["The hero is shown with what he wears, rides and wields"] =
             ["PlayerEquipData", "PlayerFashionData", "FashionInfo", "HorseSys", "FaBaoNewDataMgr"],
         ["What the player lacks is sold on the spot, unless purchases are hidden"] =

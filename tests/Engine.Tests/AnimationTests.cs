@@ -86,7 +86,6 @@ public sealed class AnimationTests : IDisposable
         Assets.Library.AddSource(m_files);
         m_figure.Skeleton = Assets.Load<Skeleton>("man");
         Assert.Equal([(new Vector3(0, 0, 0), Color32.White, 0.5f), (new Vector3(-0.5f, -0.25f, 0), new Color32(255, 0, 0), 0)], Draw());
-        Assert.Equal(new Rect(-0.5f, -0.25f, 1.5f, 0.75f), m_figure.GetPoseBounds());
         m_figure.Skin = "guest";
         Assert.Equal([(new Vector3(0, 0, 0), new Color32(0, 0, 255), 0.5f)], Draw());
         m_figure.Skin = "wrong";

@@ -119,24 +119,6 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     /// <summary>A bone's joint in this object's space, in units; null for an unknown bone.</summary>
     public Vector2? FindBone(string name) => m_skeleton?.IndexOf(name) is >= 0 and var bone ? PlaceOf(bone).Translation : null;
 
-    /// <summary>The rectangle around the figure in its present pose, in this object's space.</summary>
-    public Rect GetPoseBounds()
-    {
-        if (Rig is null)
-            return default;
-
-        PlaceBones();
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var bone in m_order)
-        {
-            ref readonly var pose = ref Rig.Bones[bone];
-            if (pose.IsShown && PartOf(bone, pose) is { } part)
-                SkeletonPart.Include(part.Area, pose.World, ref low, ref high);
-        }
-
-        return low.X > high.X ? default : new Rect(low, high - low);
-    }
-
     internal Matrix3x2 PlaceOf(int bone)
     {
         PlaceBones();

@@ -14,8 +14,6 @@ public sealed class FightChangeUI : NoticeUI
     private GameTimer? m_gameTimer;
     private Tween m_tweenVal;
 
-    protected override RectTransform Plate => m_goNode;
-
     /// <summary>Counts up to the new value. A second call counts anew but doesn't keep the window open longer.</summary>
     public void ShowFight(float oldFight, float newFight)
     {
@@ -25,7 +23,6 @@ public sealed class FightChangeUI : NoticeUI
         m_gameTimer ??= GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, c_lifeTime, Close);
         m_tweenVal.Cancel();
         ShowValue(oldFight);
-        FindPlace();
         m_tweenVal = Tweens.Value(gameObject, oldFight, newFight, c_countTime, ShowValue).Unscaled().Then(Pulse);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using net;
 using Q9Game;
@@ -61,44 +60,6 @@ public class TipTests : WindowTest
             Frame();
 
         Assert.Null(Mgr.GetWindow<TipUI>());
-    }
-
-    [Theory]
-    [InlineData(0.2f)]
-    [InlineData(0.7f)]
-    public void A_tip_lies_near_the_finger(float height)
-    {
-        var finger = new Vector2(Screen.Width / 2f, Screen.Height * height);
-        InputSimulator.Move(finger);
-        Frame();
-        Mgr.ShowTipMsg("Done");
-        Frame();
-        var tip = InputSimulator.PixelOf((RectTransform)Scene.Find("BgImg")!.Transform);
-        Assert.InRange(Vector2.Distance(finger, tip!.Value), 0, Screen.Height * 0.05f);
-    }
-
-    [Fact]
-    public void Tips_broadcasts_and_power_changes_overlap_neither_each_other_nor_buttons()
-    {
-        Mgr.ShowWindow<EquipPropertyDetailUI>();
-        Mgr.ShowWindow<FightChangeUI>()!.ShowFight(1, 2);
-        Mgr.ShowTipMsg("Done");
-        Frame();
-
-        // The others make way for news, which keeps to the edge of the screen.
-        GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
-        for (var i = 0; i < 3; i++)
-            Frame();
-
-        string[] names = ["m_tfTipPanel", "m_goNode", "BgImg", "m_btnClose"];
-        var places = names.Select(static name => Scene.Find(name)!.Transform).Cast<RectTransform>().Select(static node =>
-        {
-            var corners = new Vector3[4];
-            node.GetWorldCorners(corners);
-            return new Rect(corners[0].AsVector2(), (corners[2] - corners[0]).AsVector2());
-        }).ToArray();
-        for (var i = 0; i < places.Length; i++)
-            Assert.All(places[..i], other => Assert.Equal(0, places[i].Intersect(other).Width * places[i].Intersect(other).Height));
     }
 
     [Fact]

@@ -18,7 +18,6 @@ public sealed class GameWorldTip : NoticeUI
     private const byte c_moneyType = 15;
 
     private readonly Queue<string> m_msgQueue = new();
-    private RectTransform m_tfTipPanel;
     private ZorText m_textTip;
     [Child("m_tfTipPanel")] private CanvasGroup m_strip;
 
@@ -38,13 +37,9 @@ public sealed class GameWorldTip : NoticeUI
             PlayNext();
     }
 
-    protected override RectTransform Plate => m_tfTipPanel;
-
-    protected override bool KeepsToTop => true;
-
     protected override void BindMemberProperty() => m_strip.Alpha = 0;
 
-    protected override void OnTick()
+    protected override void OnUpdate()
     {
         if (m_playCount == 0)
         {
@@ -84,7 +79,6 @@ public sealed class GameWorldTip : NoticeUI
         m_duration = (m_textTip.PreferredWidth + c_stripWidth) / c_speed;
         m_moveTime = GameTime.realtimeSinceStartup;
         PlaceText(0);
-        FindPlace();
     }
 
     /// <summary>Moves the text, and fades the strip in and out with it.</summary>

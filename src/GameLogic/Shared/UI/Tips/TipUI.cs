@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Q9Game;
@@ -30,9 +29,6 @@ public sealed class TipUI : NoticeUI
     /// <summary>Number of characters after which a longer Chinese message gets a line break. Other languages wrap at blanks.</summary>
     private const int c_breakAt = 15;
 
-    /// <summary>Total padding around the text.</summary>
-    private static readonly Vector2 s_margin = new(60, 20);
-
     private readonly List<string> m_waitTip = [];
     [Child("BgImg")] private RectTransform m_plate;
     [Child("BgImg/Text")] private ZorText m_textTip;
@@ -41,12 +37,6 @@ public sealed class TipUI : NoticeUI
 
     /// <summary>Time at which the status began.</summary>
     private float m_statusTime;
-
-    protected override RectTransform Plate => m_plate;
-
-    protected override bool IsAnswer => true;
-
-    protected override Vector2 PlateSize => m_textTip.Rect.Size + s_margin;
 
     /// <summary>Adds a message, unless the same one is waiting already.</summary>
     public void ShowNewTip(string tip)
@@ -60,7 +50,7 @@ public sealed class TipUI : NoticeUI
 
     protected override void OnCreate() => SetStatus(TipUIStatus.Init);
 
-    protected override void OnTick() => RefreshTip();
+    protected override void OnUpdate() => RefreshTip();
 
     private void RefreshTip()
     {
@@ -94,7 +84,6 @@ public sealed class TipUI : NoticeUI
         var letters = tip.Sum(static c => char.IsAscii(c) ? 1 : 2);
         m_showTime = letters > c_shortLength ? c_showTime + (letters / c_lettersRead) : c_showTime;
         SetStatus(TipUIStatus.Show);
-        FindPlace();
     }
 
     private void ShowText(string text)

@@ -182,7 +182,7 @@ public abstract class UIWindow : UIWindowBase
             return;
 
         // Nothing is visible behind these windows, so a widget fills the area of the notch.
-        if (IsFullScreen || IsFixedUI())
+        if (IsFullScreen || (IsFixedUI() && !IsBanner))
             CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
         else
             transform.OffsetMax = new(0, -UISys.TopOffset);
