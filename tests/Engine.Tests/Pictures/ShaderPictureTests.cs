@@ -81,28 +81,6 @@ public sealed class ShaderPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_figure_shows_through_one_that_hides_it()
-    {
-        new SceneObject("camera").Add<Camera>().OrthographicSize = 1;
-        SortingGroup[] figures = [new SceneObject("hidden").Add<SortingGroup>(), new SceneObject("hider").Add<SortingGroup>()];
-        foreach (var (figure, x) in figures.Zip((float[])[-0.5f, 0]))
-        {
-            var sprite = AddSprite();
-            sprite.Transform.SetParent(figure.Transform);
-            (sprite.Color, sprite.Transform.LocalPosition) = (x < 0 ? Color.White : Color.Black, new(x, 0, 0));
-        }
-
-        var behind = figures[1].SceneObject.Add<FiguresBehind>();
-        behind.SortingOrder = 1;
-        behind.Others.Add(figures[0]);
-
-        // The hider is black and begins at pixel 25, and the hidden one ends at pixel 100.
-        var picture = Stage.Draw();
-        Assert.Equal([255, 0], [picture.At(15, 150).R, picture.At(110, 150).R]);
-        Assert.InRange(picture.At(60, 150).R, 60, 120);
-    }
-
-    [PictureFact]
     public void A_fine_rim_lies_behind_its_figure_and_over_the_ones_behind_it()
     {
         new SceneObject("camera").Add<Camera>().OrthographicSize = 1;

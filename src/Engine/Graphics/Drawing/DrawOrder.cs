@@ -9,9 +9,6 @@ internal static class DrawOrder
     private static bool s_isStale, s_hasGone;
     private static int s_parentChanges = -1;
 
-    /// <summary>The components in the order of the last <see cref="Refresh"/>.</summary>
-    public static ReadOnlySpan<DrawnComponent> Current => CollectionsMarshal.AsSpan(s_drawn);
-
     /// <summary>Requests a new sorting, because a sorting key has changed.</summary>
     public static void MarkStale() => s_isStale = true;
 
@@ -58,7 +55,7 @@ internal static class DrawOrder
             s_drawn.Sort(Compare);
         }
 
-        return Current;
+        return CollectionsMarshal.AsSpan(s_drawn);
     }
 
     /// <summary>Compares two components as members of the innermost group that contains both.</summary>

@@ -11,18 +11,10 @@ public sealed class PaperRim : DrawnComponent
     /// <summary>Width of the rim in units.</summary>
     private const float c_width = 0.055f;
 
-    /// <summary>A hollow rim is faint: where nothing hides the figures, it lies over the other one.</summary>
-    private const float c_hollowStrength = 0.12f;
+    private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Rim")!), s_shape = new(Materials.Sprite);
 
-    private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Rim")!), s_hollow = new(s_material), s_shape = new(Materials.Sprite);
-
-    static PaperRim()
-    {
-        s_hollow.Values.Set("_Strength", c_hollowStrength);
-
-        // Quadruples the alpha, so that the soft edge of the figures' lines belongs to their shape.
-        s_shape.Values.Set("_Color", Color.White with { A = 4 });
-    }
+    /// <summary>Quadruples the alpha, so that the soft edge of the figures' lines belongs to their shape.</summary>
+    static PaperRim() => s_shape.Values.Set("_Color", Color.White with { A = 4 });
 
     /// <summary>Whether it leaves out what lies inside the figures.</summary>
     public bool IsHollow { get; set; }
@@ -47,8 +39,7 @@ public sealed class PaperRim : DrawnComponent
         {
             if (component is Renderer { IsLive: true } part and (SkeletonRenderer or SpriteRenderer))
             {
-                var material = isShape ? s_shape : step == MaskStep.Outside ? s_hollow : s_material;
-                target.Begin(new Batch { Material = material, Texture = part.MainTexture, Block = part.Block, Step = step });
+                target.Begin(new Batch { Material = isShape ? s_shape : s_material, Texture = part.MainTexture, Block = part.Block, Step = step });
                 part.BuildPart(target.Mesh, place.ToWorld);
                 if (!isShape)
                     target.Mesh.ScatterCopies(c_copies, c_width);

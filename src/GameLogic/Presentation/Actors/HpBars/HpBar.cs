@@ -19,6 +19,9 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Distance from the own hero within which a teammate's name is hidden.</summary>
     private const float c_nameRoom = 0.5f;
 
+    /// <summary>Sorting order of the bars: above that of all actors on the ground, which differs by ten for each unit of depth.</summary>
+    private const int c_overActors = 10000;
+
     private readonly MultifyHpBarData m_multifyHpBarData = new();
     private ActorEntity m_entity = null!;
     private SceneObject m_goHpBar = null!;
@@ -43,9 +46,7 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Whether the bar is shown even while the actor is dead or invisible.</summary>
     public bool m_alwaysVisible;
 
-    /// <summary>
-    /// Parent of all HP bars. They are drawn over all actors on the ground except the player's own hero, and behind the windows.
-    /// </summary>
+    /// <summary>Parent of all HP bars. They are drawn over all actors on the ground, and behind the windows.</summary>
     public static RectTransform HpBarRoot
     {
         get
@@ -115,13 +116,13 @@ public sealed class HpBar : ActorCmpt
         _ => "UI/EnemyHpBar",
     };
 
-    /// <summary>Draws the bars with the current battle's camera, behind the player's own hero. Set with each bar, as their root outlives battles.</summary>
+    /// <summary>Draws the bars with the current battle's camera, over all actors on the ground. Set with each bar, as their root outlives battles.</summary>
     private static void SortBars()
     {
         var canvas = HpBarRoot.Get<Canvas>()!;
         canvas.Camera = BattleSys.Instance.CameraMgr.m_cam;
         canvas.SortingLayer = SceneLayers.Actors;
-        canvas.SortingOrder = GamePlayer.OverGround - 1;
+        canvas.SortingOrder = c_overActors;
     }
 
     /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>

@@ -112,7 +112,6 @@ public sealed class GameMonster : GameActor
         if (cfg.IsBoss != 1)
             return;
 
-        AddCmpt<MatesBehindCmpt>();
         GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         PlayBornEffect();
     }

@@ -7,17 +7,11 @@ namespace Q9Game;
 /// <summary>View of a player's hero.</summary>
 public sealed class GamePlayer : GameActor
 {
-    /// <summary>Sorting order of the local player's hero: above that of all other actors on the ground, which differs by ten for each unit of depth.</summary>
-    public const int OverGround = 10000;
-
     /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
 
-    /// <summary>Sorting order of the own hero's rim in the layer of flying monsters and effects: above them all, just below the damage numbers.</summary>
+    /// <summary>Sorting order of the hero's rim in the layer of flying monsters and effects: above them all, just below the damage numbers.</summary>
     private const int c_overFlyers = 199;
-
-    /// <summary>Width of the hero's body in units.</summary>
-    private const float c_bodyWidth = 0.5f;
 
     /// <summary>Models of a hero, in the order of their creation: the mount takes over the size that the body was given.</summary>
     private static readonly ModelType[] s_parts =
@@ -28,7 +22,6 @@ public sealed class GamePlayer : GameActor
 
     private ulong m_roleId;
     private EmjioDisplay? m_emjioDisplay;
-    private SortingGroup? m_front;
     private float m_lastX, m_lastZ;
 
     public override ActorType GetActorType() => ActorType.eGamePlayer;
@@ -71,9 +64,8 @@ public sealed class GamePlayer : GameActor
             Display.AddModel(part);
 
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        if (IsCtrlActor)
-            DrawInFront();
-        else
+        AddRim();
+        if (!IsCtrlActor)
             PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
@@ -82,31 +74,20 @@ public sealed class GamePlayer : GameActor
 
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
 
-    /// <summary>
-    /// Draws the player's own hero over all actors on the ground, and with a rim, so that he is seen in any crowd and under any boss. Where flying monsters,
-    /// effects or trees cover him, only the rim shows through.
-    /// </summary>
-    private void DrawInFront()
+    /// <summary>Shows the hero's rim through whatever hides him: a crowd, a boss, effects or trees. The player's own has a solid one, too.</summary>
+    private void AddRim()
     {
         var rim = new SceneObject("Rim", LogicTrans).Add<PaperRim>();
         rim.IsHollow = true;
         rim.SortingLayer = SceneLayers.BeforeActors;
         rim.SortingOrder = c_overFlyers;
-        m_front = new SceneObject("Front", rim.Transform).Add<SortingGroup>();
-        m_front.SortingLayer = SceneLayers.Actors;
-        m_front.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
-        DisplayRoot!.SetParent(m_front.Transform, false);
-        ShadowRoot!.SetParent(m_front.Transform, false);
-        SortAmongTrees();
+        DisplayRoot!.SetParent(rim.Transform, false);
+        if (IsCtrlActor)
+            DisplayRoot.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
     }
-
-    /// <summary>Draws the own hero behind trees and other objects that cover him, but over everybody on the ground.</summary>
-    private void SortAmongTrees() =>
-        m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : OverGround;
 
     protected override void DoActorPosChange()
     {
-        SortAmongTrees();
         if (BindEntity?.CurrState == ActorStateID.Move)
             Display.FaceForward();
 
