@@ -1,6 +1,5 @@
 using System.Numerics;
 using BattleCore;
-using Engine;
 
 namespace Q9Game;
 
@@ -9,29 +8,6 @@ public sealed partial class ActorDisplayCmpt
 {
     /// <summary>Rotation of the actor, which is also given to parts that are added later.</summary>
     private Quaternion? m_rotation;
-
-    /// <summary>The model faces the target of a strike instead of the direction in which the actor is headed.</summary>
-    private bool m_facesTarget;
-
-    /// <summary>Turns the model of a standing actor to a target. It stays so until he walks or turns; the simulation isn't changed.</summary>
-    public void FaceTarget(Vector3 place)
-    {
-        if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move })
-            return;
-
-        m_facesTarget = true;
-        TurnModel(Angles.LookRotation(place - m_actor.Position));
-    }
-
-    /// <summary>Turns the model back to the direction in which the actor is headed.</summary>
-    public void FaceForward()
-    {
-        if (!m_facesTarget || m_rotation is not { } rotation)
-            return;
-
-        m_facesTarget = false;
-        TurnModel(rotation);
-    }
 
     private void BindEntity(ActorEntity entity)
     {
@@ -65,15 +41,8 @@ public sealed partial class ActorDisplayCmpt
     private void OnRotChg(Quaternion rotation)
     {
         m_rotation = rotation;
-        m_facesTarget = false;
         foreach (var model in m_allModel)
             model.OnTransRotChg(rotation);
-    }
-
-    private void TurnModel(Quaternion rotation)
-    {
-        GetModel(ModelType.MainModelType)?.OnTransRotChg(rotation);
-        GetModel(ModelType.HorseModelType)?.OnTransRotChg(rotation);
     }
 
     private void OnSelfActive(bool active)

@@ -88,9 +88,6 @@ public sealed class GamePlayer : GameActor
 
     protected override void DoActorPosChange()
     {
-        if (BindEntity?.CurrState == ActorStateID.Move)
-            Display.FaceForward();
-
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep)
             return;
 

@@ -8,20 +8,14 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
 
     /// <summary>
-    /// Plays the sound of a shot. If it belongs to the caster, he also plays his attack animation, as triggered skills have none of their own, and a hero
-    /// turns to his target.
+    /// Plays the sound of a shot. If it belongs to the caster, he also plays his attack animation, as triggered skills have none of their own.
     /// </summary>
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
         PlayFor(isAtTarget ? target : caster);
-        if (isAtTarget || caster == null)
-            return;
-
-        if (caster is GamePlayer && target != null)
-            caster.Display.FaceTarget(target.Position);
-
-        caster.Animator?.PlayStrike();
+        if (!isAtTarget && caster != null)
+            caster.Animator?.PlayStrike();
     }
 
     public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
