@@ -33,7 +33,7 @@ public sealed partial class BattleMainUI
 
     private static bool HasRetainers => OwnHero is { m_allMenKeList.Count: > 0 } && IsOpen(FuncType.FUNC_TYPE_MEN_KE);
 
-    public static bool HasMachines => OwnHero is not null && !Battle.IsGodTree() && IsOpen(FuncType.FUNC_TYPE_SHEN_JI);
+    private static bool HasMachines => OwnHero is not null && !Battle.IsGodTree() && IsOpen(FuncType.FUNC_TYPE_SHEN_JI);
 
     private static bool CanTransform => OwnHero is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
 

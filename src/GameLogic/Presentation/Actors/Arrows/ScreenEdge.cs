@@ -7,17 +7,8 @@ namespace Q9Game;
 /// <param name="Depth">How far the HUD reaches in from there, towards the hero, in units of the canvas.</param>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
-    /// <summary>The button of the hero's machines at the right edge, which only some battles have, as shares of the screen.</summary>
-    private static readonly Rect s_machines = new(0.81f, 0.32f, 0.19f, 0.11f);
-
     /// <summary>Distance from an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
-
-    /// <summary>Share of the screen's width from which on a place is at the right edge.</summary>
-    private const float c_rightEdge = 0.99f;
-
-    /// <summary>Share of the screen's height that an arrow needs above or below the button of the machines.</summary>
-    private const float c_arrowHeight = 0.05f;
 
     /// <summary>
     /// What signs keep clear of, as shares of the screen: the header with the clock, the counters and a boss's health, the corner with the hero's moves, the
@@ -45,13 +36,6 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
-        var (low, high) = (s_machines.YMin - c_arrowHeight, s_machines.YMax + c_arrowHeight);
-        if (place.X > c_rightEdge && place.Y > low && place.Y < high && BattleMainUI.HasMachines)
-        {
-            // Above or below the button it is still at the edge.
-            place.Y = place.Y < s_machines.Center.Y ? low : high;
-        }
-
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
         var pixelWay = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-pixelWay.X, pixelWay.Y)), place, GetDepth(from, place));
