@@ -26,8 +26,6 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private ZorText m_textMp, m_textCD, m_textEmpty;
     [Child("m_goKey/m_textKey")] private ZorText m_textKey;
     private Key[] m_keys = [];
-    [Child("ImgBg")] private SeeThrough m_ground;
-    [Child("ImgBg/m_imgMask/m_tfFire2EffectNode")] private CanvasGroup m_shine;
     private RectTransform m_tfFire1EffectNode, m_tfFire2EffectNode;
     private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
     private SkillBaseConfg? m_cfg;
@@ -70,7 +68,6 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     protected override void OnUpdate()
     {
-        m_shine.Alpha = m_ground.Alpha;
         if (BattleKeys.WasPressed(this, m_keys))
             OnClickSkillItem();
 

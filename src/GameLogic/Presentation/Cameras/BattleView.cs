@@ -11,14 +11,13 @@ public static class BattleView
     /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
     public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
 
-    /// <param name="below">How far below his feet the place reaches, in units of the field.</param>
     /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
-    public static Rect GetPlace(GameActor actor, float below = 0)
+    public static Rect GetPlace(GameActor actor)
     {
         // Shares of the height at which his HP bar would hang: how far up and to each side his body is counted.
         const float upTo = 0.75f, sideways = 0.45f;
         var height = actor.Display.GetHpBarHeight();
-        var low = GetViewportPos(actor.Position - new Vector3(sideways * height, 0, below));
+        var low = GetViewportPos(actor.Position - new Vector3(sideways * height, 0, 0));
         return new(low, GetViewportPos(actor.Position + new Vector3(sideways * height, 0, upTo * height)) - low);
     }
 
