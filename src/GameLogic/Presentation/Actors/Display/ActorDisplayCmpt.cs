@@ -56,9 +56,6 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     public SceneObject? GetModelGo(ModelType modelType) => GetModel(modelType)?.ModelGo;
 
-    /// <returns>The skeleton of the actor's body; null while it is loading, or if he has none.</returns>
-    public SkeletonRenderer? FindBodySkeleton() => GetModelGo(ModelType.MainModelType)?.GetInChildren<SkeletonRenderer>();
-
     public void SetModelDirty(ModelType modelType)
     {
         if (GetModel(modelType) is not { } model)

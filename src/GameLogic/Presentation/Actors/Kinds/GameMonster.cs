@@ -10,6 +10,9 @@ namespace Q9Game;
 /// <summary>View of a monster.</summary>
 public sealed class GameMonster : GameActor
 {
+    /// <summary>Sorting order of a world boss: below that of all other actors on the ground, which differs by ten for each unit of depth.</summary>
+    private const int c_behindActors = -10000;
+
     private readonly List<ulong> m_effectIdList = [];
     private MonsterCfg? m_cfg;
     private GameTimer? m_bornEffectTimer;
@@ -59,8 +62,14 @@ public sealed class GameMonster : GameActor
             if (!BattleSys.Instance.IsInBattle())
                 return;
 
+            // His body is created while it is still hidden.
             Display.SortingGroup.Enabled = false;
-            Display.FindBodySkeleton()?.SortingLayer = SceneLayers.Actors;
+            if (DisplayRoot!.SceneObject.GetInChildren<SkeletonRenderer>(includeInactive: true) is { } body)
+            {
+                body.SortingLayer = SceneLayers.Actors;
+                body.SortingOrder = c_behindActors;
+            }
+
             return;
         }
 
