@@ -22,25 +22,6 @@ public sealed partial class PlayerEquipData
         return fight + extras.Sum(attr => attr.AttrValue * factor * WeightOf(attr.AttrID));
     }
 
-    /// <summary>Whether the worn pieces and their set bonuses have a higher fight value together when a piece replaces that of its slot.</summary>
-    private bool IsGearBetterWith(GoodsInfo piece)
-    {
-        var changed = new PlayerEquipData();
-        m_equipList.CopyTo(changed.m_equipList, 0);
-        changed.m_equipList[(int)piece.EquipPos] = piece.PreviewAsReplacement(GetEquippedEquipDataByPos(piece.EquipPos));
-        return changed.FightOfGear() > FightOfGear();
-    }
-
-    private float FightOfGear()
-    {
-        var pieces = Slots.Where(GoodsInfo.IsEquip).ToArray();
-        var ofSets = pieces.GroupBy(static piece => piece.GetEquipSuitConfig)
-            .SelectMany(static set => set.Key?.SuitActiveList.Where(tier => tier.Num <= set.Count()) ?? [])
-            .Select(static tier => tier.ImpactData);
-        return pieces.Sum(piece => GetFightByGoodsInfo(piece, level: 0, includeStone: true))
-            + FightOfBonuses([.. ofSets, .. QualitySuit?.ImpactData ?? [], .. StarSuit?.ImpactData ?? []]);
-    }
-
     private static float FightOfBase(GoodsInfo info, EquipConfig equip, uint level)
     {
         var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)equip.PinJie)?.MaxLevel ?? level;
@@ -49,10 +30,9 @@ public sealed partial class PlayerEquipData
             .Sum(attr => WeightOf(attr.DataType) * new EquipAttr(info, attr, Math.Min(level, highest)).Sum);
     }
 
-    private static float FightOfStone(uint stoneId) => FightOfBonuses(ItemConfigMgr.Instance.GetStoneCfg(stoneId)?.ImpactData ?? []);
-
-    private static float FightOfBonuses(IEnumerable<ResAttrImpactData> bonuses) =>
-        bonuses.Where(static bonus => bonus.DataType > 0).Sum(static bonus => bonus.Value * WeightOf(bonus.DataType));
+    private static float FightOfStone(uint stoneId) => ItemConfigMgr.Instance.GetStoneCfg(stoneId)?.ImpactData
+        .Where(static attr => attr.DataType > 0)
+        .Sum(static attr => attr.Value * WeightOf(attr.DataType)) ?? 0;
 
     private static float WeightOf(int attrId) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.FightValWeight ?? 1;
 }

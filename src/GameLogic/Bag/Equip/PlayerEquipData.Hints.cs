@@ -18,23 +18,15 @@ public sealed partial class PlayerEquipData
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
         !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
 
-    /// <summary>
-    /// Whether a piece is better than the worn one, and the best for its slot that the hero can wear. One that would break up a set is only better if it
-    /// outweighs the lost bonus.
-    /// </summary>
+    /// <summary>Whether a piece is better than the worn one, and the best for its slot that the hero can wear.</summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
         if (!GoodsInfo.IsEquip(info) || !CanWear(info!) || !IsBetterThanWorn(info!))
             return false;
 
         var worth = WorthInSlot(info!);
-        var isBest = !GetAllEquipDatas().Exists(other => other.EquipPos == info!.EquipPos && worth < WorthInSlot(other) && CanWear(other));
-        return isBest && IsGearBetterWith(info!);
+        return !GetAllEquipDatas().Exists(other => other.EquipPos == info!.EquipPos && worth < WorthInSlot(other) && CanWear(other));
     }
-
-    /// <summary>Whether a reward is a piece that the bag now marks as better than the worn one.</summary>
-    public bool IsBetterPiece(BootyBaseShowData reward) =>
-        BagEquips.Any(piece => piece.ItemID == reward.ItemId && piece.EquipQuality == (int)reward.Quality && CheckCanChangeEquippingEquip(piece));
 
     /// <summary>Whether a piece by itself is better than the worn one, even if the hero can't wear it yet.</summary>
     public bool IsBetterThanWorn(GoodsInfo piece) =>

@@ -92,7 +92,7 @@ public sealed class BattleResultUI : UIWindow
             ShowStagesPassed(resData);
 
         m_exp.ShowGain(player, resData.BootyList);
-        ShowRewards(resData.BootyList, player.EquipData);
+        ShowRewards(resData.BootyList);
         m_kills.Init(resData);
         m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicDelay, ResumeMusic);
     }
@@ -198,7 +198,7 @@ public sealed class BattleResultUI : UIWindow
 
     private void ShowEffect(uint effect, RectTransform place) => CreateUIEffect(effect, place, place.SceneObject.GetOrAdd<UIEffectSortingLayer>());
 
-    private void ShowRewards(CSBootyAwardList rewards, PlayerEquipData gear)
+    private void ShowRewards(CSBootyAwardList rewards)
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, isShowExp: true);
         m_goRewardGround.SetActive(false);
@@ -220,10 +220,6 @@ public sealed class BattleResultUI : UIWindow
         m_rectItemRoot.SceneObject.SetActive(false);
         m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultTongGuanReward", c_rewardDelay, () =>
         {
-            // Only now are they in the bag: the server sends it after the result.
-            foreach (var (item, reward) in m_rewardItemList.Zip(shown))
-                item.MarkBetter(gear.IsBetterPiece(reward));
-
             m_rectItemRoot.SceneObject.SetActive(true);
             m_goRewardGround.SetActive(shown.Count > 0);
         });

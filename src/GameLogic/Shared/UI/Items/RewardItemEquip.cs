@@ -6,16 +6,12 @@ namespace Q9Game;
 public sealed class RewardItemEquip : ItemSlotWidget
 {
     [Child("animeNode/m_tfItem")] private Transform m_tfItem;
-    private SceneObject m_goChange;
     private RewardItemNew m_rewardItem;
     private Action<RewardItemEquip>? m_clickAction;
 
     public RewardItemNew GetRewardItemObject() => m_rewardItem;
 
     public void SetCallBack(Action<RewardItemEquip>? action) => m_clickAction = action;
-
-    /// <summary>Shows or hides the bag's mark for better equipment.</summary>
-    public void MarkBetter(bool isBetter) => m_goChange.SetActive(isBetter);
 
     /// <summary>Makes a touch open the tips of an item.</summary>
     public void SetDefalutCB(uint itemId) => m_clickAction = _ => EquipItem.SimpleClickFunc(itemId);
