@@ -21,16 +21,13 @@ public sealed partial class PlayerEquipData
     /// <summary>Whether a piece is better than the worn one, and the best for its slot that the hero can wear.</summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
-        if (!GoodsInfo.IsEquip(info) || !CanWear(info!) || !IsBetterThanWorn(info!))
+        if (!GoodsInfo.IsEquip(info) || !CanWear(info!))
             return false;
 
         var worth = WorthInSlot(info!);
-        return !GetAllEquipDatas().Exists(other => other.EquipPos == info!.EquipPos && worth < WorthInSlot(other) && CanWear(other));
+        return worth > GetFightByGoodsInfo(GetEquippedEquipDataByPos(info!.EquipPos), level: 0, includeStone: false)
+            && !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthInSlot(other) && CanWear(other));
     }
-
-    /// <summary>Whether a piece by itself is better than the worn one, even if the hero can't wear it yet.</summary>
-    public bool IsBetterThanWorn(GoodsInfo piece) =>
-        WorthInSlot(piece) > GetFightByGoodsInfo(GetEquippedEquipDataByPos(piece.EquipPos), level: 0, includeStone: false);
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
     {

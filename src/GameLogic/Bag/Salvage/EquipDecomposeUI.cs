@@ -127,18 +127,13 @@ public sealed class EquipDecomposeUI : FullScreenUI
         ShowSelection();
     }
 
-    /// <summary>
-    /// Selects what passes the filters, as far as there is room, and nothing else. Leaves out what the player has taken out, and what is better than the
-    /// worn piece.
-    /// </summary>
+    /// <summary>Selects what passes the filters, as far as there is room, and nothing else.</summary>
     private void AutoSelect()
     {
         if (m_curSelecTabType != c_equipTab)
             return;
 
-        var spared = ClientSaveData.Instance.GetSaveData<SalvageSaveData>().SparedPieces;
-        var fitting = m_allEquipInfoList.FindAll(piece =>
-            PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value) && !spared.Contains((int)piece.ItemGID) && Equips?.IsBetterThanWorn(piece) == false);
+        var fitting = m_allEquipInfoList.FindAll(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value));
         m_listSelectEquipData.RemoveAll(piece => !fitting.Contains(piece));
         GoodsInfo[] added = [.. fitting.Except(m_listSelectEquipData).Take(c_maxPieces - m_listSelectEquipData.Count)];
         m_listSelectEquipData.AddRange(added);
@@ -176,38 +171,15 @@ public sealed class EquipDecomposeUI : FullScreenUI
             m_selectedGoods = item;
             GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, item));
         }
-        else if (m_listSelectEquipData.Contains(item))
+        else if (!m_listSelectEquipData.Remove(item))
         {
-            SetSelected(item, false);
-        }
-        else if (m_listSelectEquipData.Count < c_maxPieces)
-        {
-            SetSelected(item, true);
-        }
-        else
-        {
-            ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+            if (m_listSelectEquipData.Count < c_maxPieces)
+                m_listSelectEquipData.Add(item);
+            else
+                ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
         }
 
         ShowSelection();
-    }
-
-    /// <summary>Selects a piece, or takes it out: then the filters leave it alone from now on.</summary>
-    private void SetSelected(GoodsInfo piece, bool isSelected)
-    {
-        var save = ClientSaveData.Instance.GetSaveData<SalvageSaveData>();
-        save.SparedPieces.RemoveAll(gid => gid == (int)piece.ItemGID || Equips?.GetItemDataByGID((uint)gid, checkEquip: true) is null);
-        if (isSelected)
-        {
-            m_listSelectEquipData.Add(piece);
-        }
-        else
-        {
-            m_listSelectEquipData.Remove(piece);
-            save.SparedPieces.Add((int)piece.ItemGID);
-        }
-
-        save.Save();
     }
 
     private void OnClickDecomposeBtn()
