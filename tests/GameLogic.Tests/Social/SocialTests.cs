@@ -54,6 +54,20 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Friends_beyond_the_daily_number_of_gifts_get_none()
+    {
+        OnServer(static player =>
+        {
+            var bots = player.Server.Bots.Take((int)FriendLists.Limits.DailyTiLiCntLimit + 1);
+            player.Role.Get<Circle>().Friends.AddRange(bots.Select(static bot => bot.Base.RoleID));
+            player.Server.PushFriendLists(player.Role);
+        });
+        FriendNetMsgMgr.Instance.FriendSendTiliReq(roleID: 0, yijian: 1, worldID: 0);
+        Settle();
+        Assert.Equal((1, FriendLists.Limits.DailyTiLiCntLimit), (Friends.CanSendTiLiCnt(), Friends.todaySendCount));
+    }
+
+    [Fact]
     public void An_applicant_over_the_friend_limit_stays_in_the_list()
     {
         SendAsOther<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
