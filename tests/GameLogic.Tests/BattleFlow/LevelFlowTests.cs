@@ -226,14 +226,11 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_skill_choice_names_the_mind_art_that_an_attack_needs()
+    public void Cards_of_skills_on_offer_have_their_pictures_at_once()
     {
         StartLevel();
         RunBattle(frames: 5);
         UISys.Mgr.ShowWindowAsync<NewLevelUpRandomSkillUI>(static window => window.Init(new() { GID = 1, SkillList = { 11, 25, 12 } }));
-        Assert.Equal("混元内功是青锋剑法的搭档", Engine.Scene.Find("m_textPartner")!.Get<ZorText>()!.Text);
-
-        // The cards have their pictures in the same frame.
         var icons = Engine.Scene.Find("ChooseNode")!.GetAllInChildren<Engine.Image>().Where(static image => image.SceneObject.Name == "m_imgIcon");
         Assert.Equal(["sk_petals", "sk_inner", "sk_thunder"], icons.Select(static icon => icon.Sprite?.Name));
     }

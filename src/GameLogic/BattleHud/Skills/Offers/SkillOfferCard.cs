@@ -19,9 +19,6 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     /// <inheritdoc/>
     public RandomSkillLibraryConfig? m_libraryConfig { get; private set; }
 
-    /// <summary>The skill strengthens another one.</summary>
-    public bool HasPartner { get; private set; }
-
     /// <summary>The offer's id.</summary>
     protected uint m_gid { get; private set; }
 
@@ -60,7 +57,6 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         m_goRedStar.SetActive(isSuper);
         m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
         var partner = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1);
-        HasPartner = partner is not null;
         ShowPartner(partner is null ? null : RandomSkillDisplay.Of(partner));
     }
 

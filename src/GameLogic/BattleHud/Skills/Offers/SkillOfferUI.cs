@@ -36,8 +36,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected static BattleSys Battle => BattleSys.Instance;
 
-    protected IReadOnlyList<T> Cards => m_listItem;
-
     /// <summary>The offer hasn't been answered yet.</summary>
     private bool IsOpen => m_isOffering && m_closeTimer is null;
 
