@@ -52,15 +52,6 @@ public sealed partial class BattleMainUI
         m_goTeamGain.SetActive(false);
         m_itemPingNode.Show(false);
         m_bossHpBar.Show(false);
-
-        // Modes that aren't played like the story begin with a tip.
-        if (isGodTree)
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
-        else if (Battle.IsJiangHuEscort())
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_BOUNTY_ESCORT_RULE);
-        else if (Battle.IsMiniGameBattleLevel())
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
-
         SetRoyalActive(ControlsHero);
     }
 
