@@ -37,9 +37,6 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>The worker thread hasn't finished the last frame yet; the next one waits for it.</summary>
     public bool IsFrameInWork => m_battleStep?.IsNeedWaitPrevFrameJob() == true;
 
-    /// <summary>Whether a hero of the battle is alive. Those of players who have left count as dead.</summary>
-    public bool IsAnyHeroStanding => CurrBattle?.Context.actorMgr.GetPlayerEntityList().Exists(static hero => !hero.IsDied) == true;
-
     public bool IsInRelayBattle => m_relay is not null;
 
     /// <summary>The multiplayer battle is catching up with the other players.</summary>

@@ -9,7 +9,7 @@ namespace Q9Game;
 /// <summary>Shown when the hero has died. Offers to revive him for a free revival, for jade or for a video.</summary>
 public sealed class ReliveUI : UIWindow
 {
-    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay;
+    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
@@ -69,8 +69,6 @@ public sealed class ReliveUI : UIWindow
         var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;
         m_goGift.SetActive(hasAd);
         m_goLeave.SetActive(!hasAd);
-        m_textStay.SetActive(Battle.IsMulti());
-        ShowTeam();
         if (!hasAd)
             return;
 
@@ -102,10 +100,6 @@ public sealed class ReliveUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
     }
 
-    /// <summary>Shows whether the team fights on without the player.</summary>
-    private void ShowTeam() =>
-        m_textStay.Text = G.R(BattleCoreSys.Instance.IsAnyHeroStanding ? TextDefine.ID_LABEL_RELIVE_STAY : TextDefine.ID_LABEL_RELIVE_ALL_DOWN);
-
     private void StartCountDown()
     {
         m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
@@ -117,7 +111,6 @@ public sealed class ReliveUI : UIWindow
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
-        ShowTeam();
         if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered)
             return;
 
