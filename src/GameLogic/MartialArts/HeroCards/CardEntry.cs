@@ -20,9 +20,6 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
     public IEnumerable<QunyingChapterEntry> Bonds => QunYingDataMgr.Instance.GetQunyingChapterList
         .SelectMany(static chapter => chapter.YuanfenDataList).Where(bond => CardYuanFenList.Contains(bond.Config.YuanfenID));
 
-    /// <summary>Whether a bond that isn't active yet needs all copies that the player owns.</summary>
-    public bool IsNeeded => CheckIsNeeded(count: 1);
-
     /// <summary>Formats the numbers of the card's active and of all its bonds.</summary>
     public string BondText => G.R(TextDefine.ID_LABEL_QYL_YUANFEN, $"{ActiveYuanfen()}/{CardYuanFenList.Count}");
 

@@ -9,7 +9,7 @@ public sealed class CardInfoTipUI : UIWindow
     [Child] private CardItem m_card;
     private ZorText m_textTitle, m_textCarddesc, m_textSkills, m_textYuanfenNum, m_textBonds;
     private Button m_btnResolve;
-    private SceneObject m_goResolve, m_goNeeded;
+    private SceneObject m_goResolve;
     private uint m_cardId;
     private bool m_showResolve;
 
@@ -30,9 +30,9 @@ public sealed class CardInfoTipUI : UIWindow
         m_textSkills.Text = string.Join("\n", card.CardSkillList.Select(SkillConfigMgr.Instance.GetSkillBaseConfig).OfType<SkillBaseConfg>()
             .Select(static skill => $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}"));
         m_textSkills.SetActive(card.CardSkillList.Count > 0);
-        m_textBonds.Text = string.Join("\n", card.Bonds.Select(static bond => bond.Summary));
+        m_textBonds.Text = string.Join("\n", card.Bonds.Select(static bond =>
+            bond.isActive ? $"<color=#258952>{bond.Config.Name}</color>" : bond.Config.Name));
         m_goResolve.SetActive(showResolve);
-        m_goNeeded.SetActive(showResolve && card is { isHave: true, IsNeeded: true });
     }
 
     protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));

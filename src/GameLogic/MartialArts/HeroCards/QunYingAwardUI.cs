@@ -79,29 +79,15 @@ public sealed class QunYingAwardUIItem : UIWindowWidget
     [Child] private CardItem m_card;
     [Child] private EffectSpot m_effect;
     private Image m_imgGlow;
-    private ZorText m_textBond;
-    private CardEntry? m_shown;
 
     public void SetValue(CardEntry card)
     {
         var quality = (ColorQuality)card.Config.Quality;
         var shines = quality is >= ColorQuality.COLOR_ZI and <= ColorQuality.COLOR_HONG;
         m_card.SetIcon(card);
-        m_shown = card;
-        ShowBond();
         m_imgGlow.SceneObject.SetActive(shines);
         m_imgGlow.Color = UICommonCfg.GetHasOutlineQualityColor(card.Config.Quality);
         // The effects of orange and red cards have the ids below that of purple ones.
         m_effect.Play(shines ? c_purpleEffect - (uint)(quality - ColorQuality.COLOR_ZI) : 0);
-    }
-
-    /// <summary>Refreshes the bond when the new cards arrive, which is after the result of the draw.</summary>
-    protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, ShowBond);
-
-    /// <summary>Shows the card's first bond that isn't active, and how many of its cards the player has.</summary>
-    private void ShowBond()
-    {
-        var bond = m_shown?.Bonds.FirstOrDefault(static bond => !bond.isActive);
-        m_textBond.Text = bond is null ? "" : $"{bond.Config.Name} {bond.NeedCards.Count(QunyingChapterEntry.IsMet)}/{bond.NeedCards.Count}";
     }
 }
