@@ -25,10 +25,6 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
 
     private (bool, byte, int, uint) Rank => (!isHave, config.Quality, HadNum, CardId);
 
-    /// <summary>Whether a bond that isn't active yet would lack cards if the player gave so many away.</summary>
-    public bool CheckIsNeeded(int count) =>
-        count > 0 && Bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == CardId && HadNum - count < need.NeedCnt));
-
     public int ActiveYuanfen() => CardYuanFenList.Count(static bondId => QunYingDataMgr.Instance.GetQunyingId(bondId));
 
     public int CompareTo(CardEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);

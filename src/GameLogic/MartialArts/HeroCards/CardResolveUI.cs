@@ -9,7 +9,6 @@ public sealed class CardResolveUI : UIWindow
     [Child] private CardItem m_card;
     [Child] private NumPicker m_tfUse;
     private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
-    private SceneObject m_goNeeded;
     private Image m_imgAward, m_imgCurHave;
     private Button m_btnResolve;
     private CardEntry? m_entry;
@@ -47,7 +46,6 @@ public sealed class CardResolveUI : UIWindow
     private void ShowAward()
     {
         m_textResolveAward.Text = G.R(TextDefine.ID_LABEL_QYL_RESOLVE_GET, (m_entry?.Config.ResolveGot ?? 0) * m_tfUse.Value);
-        m_goNeeded.SetActive(m_entry?.CheckIsNeeded((int)m_tfUse.Value) == true);
         UISpriteHelper.Instance.SetGray(m_btnResolve.SceneObject, m_tfUse.Value == 0);
     }
 }
