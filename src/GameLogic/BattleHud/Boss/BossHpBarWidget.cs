@@ -23,7 +23,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
     [Child("ImgHpBar/lost")] private SceneObject m_lost;
     private ZorText m_textCount, m_textBossName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
-    [Child] private CommonArrowItem m_itemArrow;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
     private int m_lastHpBg = -1; // index of the last colour
@@ -71,7 +70,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
             return;
 
         m_selector.Update(GameTime.deltaTime);
-        PointAtBoss();
         m_bossHpDatas ??= BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
         if (m_bossHpDatas is [var first, ..])
         {
@@ -89,15 +87,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
     protected override void OnHidden() => DestroyActorData();
 
     protected override void OnDestroy() => DestroyActorData();
-
-    /// <summary>Shows where the boss is while he is out of sight.</summary>
-    private void PointAtBoss()
-    {
-        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss && !BattleView.IsInSight(boss))
-            m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
-        else
-            m_itemArrow.Free();
-    }
 
     /// <summary>Resets the bar: full, in new colours, without toughness items.</summary>
     private void ResetBar()

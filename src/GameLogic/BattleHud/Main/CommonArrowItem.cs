@@ -12,9 +12,6 @@ public sealed class CommonArrowItem : UIWindowWidget
     /// <summary>Share of the screen's height from which on a place is at the upper edge.</summary>
     private const float c_upperEdge = 0.99f;
 
-    /// <summary>Sign for what the arrow points to. Most arrows have none.</summary>
-    [Child] private Transform? m_tfSign;
-
     private Vector3 m_curArrowPos;
     private float m_leftTime; // seconds until it is free
 
@@ -53,9 +50,6 @@ public sealed class CommonArrowItem : UIWindowWidget
 
         transform.Position = edge.Position;
         edge.TurnArrow(transform);
-
-        // The sign of what waits there stays upright.
-        m_tfSign?.LocalEuler = -transform.LocalEuler;
     }
 
     public void Free()

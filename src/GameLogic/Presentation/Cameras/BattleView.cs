@@ -8,9 +8,6 @@ public static class BattleView
 {
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
-    /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
-    public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
-
     /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
     public static Rect GetPlace(GameActor actor)
     {
