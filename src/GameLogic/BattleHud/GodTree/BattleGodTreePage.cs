@@ -12,9 +12,6 @@ public sealed class BattleGodTreePage : UIWindowWidget
     /// <summary>Distance between the icons of two stages, and scale of all but the current one.</summary>
     private const float c_stageGap = 84, c_otherScale = 0.82f;
 
-    /// <summary>Height of the header, which arrows at the upper edge of the screen keep clear of.</summary>
-    private const float c_header = 64;
-
     private readonly List<CommonArrowItem> m_arrowItems = [];
     private readonly List<GodTreeWaveItem> m_waveItems = [];
     [Child("m_itemTaOperate")] private BattleShenJiOperateWidget m_operateWidget;
@@ -66,12 +63,8 @@ public sealed class BattleGodTreePage : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        float? header = m_hasBoss ? null : Data.InBuildState ? 0 : c_header;
         foreach (var arrow in m_arrowItems)
-        {
-            arrow.HeaderHeight = header;
             arrow.UpdatePos();
-        }
     }
 
     /// <param name="count">Number of finished waves.</param>

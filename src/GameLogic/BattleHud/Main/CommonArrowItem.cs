@@ -1,22 +1,12 @@
 using System.Numerics;
-using Engine;
 
 namespace Q9Game;
 
 /// <summary>Arrow at the edge of the screen that points to a place outside it. Its owner reuses it once it is free.</summary>
 public sealed class CommonArrowItem : UIWindowWidget
 {
-    /// <summary>Room for a teammate or his portrait between the edge and the arrow.</summary>
-    private const float c_mateSize = 124;
-
-    /// <summary>Share of the screen's height from which on a place is at the upper edge.</summary>
-    private const float c_upperEdge = 0.99f;
-
     private Vector3 m_curArrowPos;
     private float m_leftTime; // seconds until it is free
-
-    /// <summary>Height of the header, which the arrow keeps clear of; null for the usual header.</summary>
-    public float? HeaderHeight { get; set; }
 
     public void InitPos(float x, float z)
     {
@@ -42,14 +32,8 @@ public sealed class CommonArrowItem : UIWindowWidget
             return;
 
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
-        if (HeaderHeight is { } header && edge.Viewport.Y > c_upperEdge)
-            edge = edge with { Depth = header };
-
-        if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace))
-            edge = edge with { Depth = edge.Depth + c_mateSize };
-
         transform.Position = edge.Position;
-        edge.TurnArrow(transform);
+        transform.LocalEuler = new(0, 0, edge.Angle);
     }
 
     public void Free()

@@ -16,7 +16,7 @@ public sealed class BattleItemArrow : IMemPoolObject
     {
         var edge = ScreenEdge.Find(item, anchor.Position);
         m_go!.Transform.Position = edge.Position;
-        edge.TurnArrow(m_tfArrow!);
+        m_tfArrow!.LocalEuler = new(0, 0, edge.Angle);
         m_go.SetActive(true);
     }
 

@@ -20,9 +20,6 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     private int? m_emoji;
     private Label? m_textDistance;
 
-    /// <summary>Where the portrait is on the screen, from (0, 0) at the lower left to (1, 1); null while it is hidden.</summary>
-    public Vector2? Place { get; private set; }
-
     public void Init(GamePlayer player)
     {
         var param = player.BindEntity!.CreateData.m_playerParam!;
@@ -36,8 +33,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     {
         var edge = ScreenEdge.Find(player.Position, anchor.Position);
         m_go!.Transform.Position = edge.Position;
-        Place = edge.SignPlace;
-        edge.TurnArrow(m_go.Transform);
+        m_go.Transform.LocalEuler = new(0, 0, edge.Angle);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";
         m_go.SetActive(true);
@@ -51,11 +47,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
             ShowEmoji(player.ShownEmoji);
     }
 
-    public void Hide()
-    {
-        Place = null;
-        m_go!.SetActive(false);
-    }
+    public void Hide() => m_go!.SetActive(false);
 
     public void InitFromPool()
     {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Shows arrows at the edge of the screen to teammates outside it.</summary>
@@ -8,9 +5,6 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
 {
     /// <summary>Seconds between two updates of the emoji.</summary>
     private const float c_tickTime = 0.2f;
-
-    /// <summary>Distance below which another sign would cover a teammate or his portrait, in units of the canvas.</summary>
-    private const float c_signSize = 130;
 
     /// <summary>Arrows by teammate; null for those who haven't left the screen yet.</summary>
     private readonly Dictionary<GamePlayer, BattlePlayerArrow?> m_dicPlayerArrows = [];
@@ -39,17 +33,6 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
     {
         foreach (var player in m_dicPlayerArrows.Keys)
             Refresh(player);
-    }
-
-    /// <summary>Whether a teammate or his arrow is where another sign would stand.</summary>
-    /// <param name="place">Position on the screen.</param>
-    public bool IsMateNear(Vector2 place)
-    {
-        var size = ((RectTransform)UISys.Mgr.CanvasTrans!).Rect.Size;
-        return m_dicPlayerArrows.Any(mate => ((GetPlace(mate.Key, mate.Value) - place) * size).Length() < c_signSize);
-
-        static Vector2 GetPlace(GamePlayer player, BattlePlayerArrow? arrow) =>
-            arrow?.Place ?? BattleView.GetViewportPos(player.Position + new Vector3(0, 0, player.Display.GetHpBarHeight() / 2));
     }
 
     private void RefreshEmojis()
