@@ -23,23 +23,27 @@ public class GuideStepsTests
     /// Saves hold only the number of completed steps. Some were added since, and others have moved. The first versions had no record of functions.
     /// </summary>
     [Theory]
-    [InlineData(false, 5, 2)]
-    [InlineData(false, 38, 30)]
-    [InlineData(false, 44, 47)]
-    [InlineData(true, 5, 5, 1)]
-    [InlineData(true, 9, 9)]
-    [InlineData(true, 37, 30)]
-    [InlineData(true, 53, 54)]
-    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(bool hasFunctions, int done, int doneNow, int progressNow = 0)
+    [InlineData(0, 5, 2)]
+    [InlineData(0, 38, 31)]
+    [InlineData(0, 44, 48)]
+    [InlineData(1, 5, 5, 1)]
+    [InlineData(1, 9, 10)]
+    [InlineData(1, 37, 31)]
+    [InlineData(1, 53, 55)]
+    [InlineData(2, 8, 8)]
+    [InlineData(2, 9, 10, 1)]
+    [InlineData(2, 54, 55)]
+    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(int order, int done, int doneNow, int progressNow = 0)
     {
         var role = new Role { Base = { Level = 20 } };
-        (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress) = (done, 1);
-        if (hasFunctions)
+        var own = role.Get<GuideTasks>();
+        (own.Order, own.Done, own.Progress) = (order, done, 1);
+        if (order > 0)
             role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JUESE);
 
         for (var visit = 0; visit < 2; visit++)
             OpenedFunctions.Update(role);
 
-        Assert.Equal((doneNow, progressNow), (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress));
+        Assert.Equal((doneNow, progressNow), (own.Done, own.Progress));
     }
 }

@@ -23,8 +23,8 @@ public static class GuideSteps
     private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003, c_forge = 18005, c_arts = 18006, c_town = 18007, c_forms = 18008;
     private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_shards = 23003;
     private const int c_souls = 20701, c_arrays = 21004, c_retainers = 21006, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_beasts = 22009;
-    private const int c_immortal = 24001, c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401;
-    private const int c_boss = 30001, c_tree = 30201, c_hall = 31001, c_royal = 31002;
+    private const int c_immortal = 24001, c_moves = 24002, c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201;
+    private const int c_trial = 29401, c_boss = 30001, c_tree = 30201, c_hall = 31001, c_royal = 31002;
 
     public static IReadOnlyList<GuideStep> All { get; } =
     [
@@ -41,6 +41,8 @@ public static class GuideSteps
 
         new("一呼一吸|A calm breath", "领悟一门功法。残页不够，集市有售。|Learn an inner art. The market has pages if you lack some. ",
             static role => role.Get<MartialArts>().Levels.Keys.Count(IsInnerArt), 1, c_arts, Iron(10)),
+        new("起手一式|An opening move", "领悟一个招式，带它出战。|Learn a move, and take it into battle. ",
+            static role => role.Get<MartialArts>().Slots.Count, 1, c_moves, Gold(1000)),
         ReachLevel(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Jade(20)),
         new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
             static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
