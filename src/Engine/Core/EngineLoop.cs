@@ -59,6 +59,7 @@ public static class EngineLoop
     public static void Step(float seconds)
     {
         Clock.NextFrame(seconds);
+        Arrival.EndFrame();
         RunPosted();
         RunSystems(Phase.Input);
         RunFixedSteps();

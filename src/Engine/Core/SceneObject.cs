@@ -43,6 +43,12 @@ public sealed class SceneObject : EngineObject
 
     public bool ActiveInHierarchy { get; private set; }
 
+    /// <summary>When the object came into view.</summary>
+    internal Arrival Arrival { get; private set; } = Arrival.Now;
+
+    /// <summary>Whether the player has had the time to read it before he pressed a key in this frame.</summary>
+    public bool WasRead => Arrival.WasSeen(Pointer.EarliestPress, pays: true, hasMoved: false);
+
     public string Tag { get; set; } = "";
 
     public int Layer
@@ -181,7 +187,9 @@ public sealed class SceneObject : EngineObject
             return;
 
         ActiveInHierarchy = active;
-        if (!active)
+        if (active)
+            Arrival = Arrival.Now;
+        else
             Routine.StopAll(this);
 
         for (var i = 0; i < m_components.Count; i++)

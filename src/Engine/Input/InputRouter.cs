@@ -23,6 +23,7 @@ internal static class InputRouter
         InputEvents.Clear();
         Input.Reset();
         Focus.Clear();
+        HastyClicks.Reset();
         s_pointers.Clear();
     }
 

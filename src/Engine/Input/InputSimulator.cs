@@ -71,9 +71,7 @@ public static class InputSimulator
             return false;
 
         var clickable = PointerSender.FindHandler(hit, PointerKind.Click);
-        if (clickable is not null && CanvasGroup.TakesClick(clickable, Pointer.EarliestPress, Pointer.EarliestPress, Pointer.EarliestPress) == false)
-            return false;
-
-        return (hit.Transform.IsChildOf(rect) || clickable == rect.SceneObject) && !Pointer.IsRepeated(clickable, Pointer.EarliestPress);
+        var isWithin = hit.Transform.IsChildOf(rect) || clickable == rect.SceneObject;
+        return isWithin && (clickable is null || HastyClicks.TakesClick(clickable, Pointer.EarliestPress));
     }
 }

@@ -4,8 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Tracks one pointer and sends its events. A press belongs to the control it began on; once the pointer leaves that control, or drags something
-/// behind it, the release is no click. Who clicks at one place too quickly to answer what his last click did still means what that was meant for: the click
-/// counts only for that control, and only while it says the same.
+/// behind it, the release is no click. Whether a click is meant is up to <see cref="HastyClicks"/>.
 /// </summary>
 internal sealed class Pointer(int id)
 {
@@ -15,15 +14,6 @@ internal sealed class Pointer(int id)
     /// <summary>Pixels within which the next press counts as one at the same place: a finger never hits quite the same spot.</summary>
     private const float c_samePlace = 16;
 
-    /// <summary>Seconds in which nobody answers what he sees.</summary>
-    internal const float SightTime = 0.3f;
-
-    /// <summary>Seconds from press to press that a slow double click takes.</summary>
-    private const float c_doubleClick = 0.46f;
-
-    /// <summary>Seconds without a press after which a hand has stopped clicking. Who has clicked in vain for so long must wonder why.</summary>
-    internal const float SeriesPause = 0.8f;
-
     /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
     private const float c_scrollPause = 0.5f;
 
@@ -32,29 +22,21 @@ internal sealed class Pointer(int id)
     /// <summary>The object under the pointer, and those that get the press, its click and its drag.</summary>
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable;
 
-    /// <summary>What the first of the current quick clicks was meant for. Null for something that the player can't have seen yet.</summary>
-    private SceneObject? m_meant;
-
-    /// <summary>The words on it at that press.</summary>
-    private string m_meantWords = "";
+    /// <summary>What heard the last click at this place.</summary>
+    private SceneObject? m_clicked;
 
     /// <summary>The hovered object and all above it: those that were entered and not left yet.</summary>
     private List<SceneObject> m_entered = [];
 
-    private bool m_isDown;
-    private float m_pressTime, m_lastScrollTime = float.NegativeInfinity;
+    private bool m_isDown, m_isSteering;
 
-    /// <summary>Time since when the hand goes on clicking at the place where the pointer is.</summary>
-    private float m_seriesStart;
+    /// <summary>Times of the last press and of the last one that was heard as a click; of a long one, shortly before its end.</summary>
+    private float m_pressTime = float.NegativeInfinity, m_clickTime = float.NegativeInfinity;
 
-    /// <summary>Time since when it goes on pressing there, whether anything reacts or not. Counts for buttons that pay.</summary>
-    private float m_tapStart;
+    private float m_lastScrollTime = float.NegativeInfinity;
 
-    /// <summary>Time of the last press, wherever it was; of a long one, shortly before its end.</summary>
-    private float m_lastPress = float.NegativeInfinity;
-
-    /// <summary>Time of the first ignored click since one was heard or the hand stopped.</summary>
-    private float? m_firstIgnored;
+    /// <summary>Whether the hand has pressed here just before.</summary>
+    private bool m_isTappingOn;
 
     /// <summary>Whether the pointer has stayed where it pressed last. What has covered the pressed object meanwhile doesn't matter.</summary>
     private bool m_isResting;
@@ -84,31 +66,31 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
-        m_pressTime = EarliestPress;
-        var pause = m_isResting ? m_pressTime - m_lastPress : float.PositiveInfinity;
-        if (pause >= SeriesPause)
-            (m_firstIgnored, m_tapStart) = (null, m_pressTime);
+        if (!m_isResting || EarliestPress - m_clickTime >= HastyClicks.DoubleClick)
+        {
+            Focus.HandlePress(m_hovered); // a double click must not take the focus from the field that it has opened
+            m_event.ClickCount = 0;
+        }
 
-        // Who presses on nothing that reacts, as on a loading screen, means what he has pressed there before, or else what is to come.
         if (!m_isResting)
-            m_seriesStart = float.PositiveInfinity;
+            m_clicked = null;
 
-        if ((PointerSender.FindHandler(m_hovered, PointerKind.Click) ?? PointerSender.FindHandler(m_hovered, PointerKind.Down)) is not null)
-            m_seriesStart = pause >= SeriesPause ? Clock.UnscaledTime : Math.Min(m_seriesStart, Clock.UnscaledTime);
-
+        m_isTappingOn = m_isResting && EarliestPress - m_pressTime < HastyClicks.DoubleClick;
         m_isResting = true;
+        m_pressTime = EarliestPress;
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
         m_event.IsDragging = false;
-        var isQuick = pause < c_doubleClick;
-        if (!isQuick)
-            Focus.HandlePress(m_hovered); // a double click must not take the focus from the field that it has opened
-
-        FindClickable(isQuick);
-        m_lastPress = m_pressTime;
+        m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
+
+        // The rest of a double click may meet nothing.
+        m_isSteering = m_clickable is null && (m_event.ClickCount == 0 || m_pressed is not null);
+        if (m_isSteering)
+            Arrival.BeginSteering();
+
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
     }
@@ -122,11 +104,19 @@ internal sealed class Pointer(int id)
         if (!m_isDown)
             return;
 
-        // What a long press does is seen only after its end, and so is what has opened while it steered.
-        m_lastPress = Math.Max(m_pressTime, EarliestPress - c_doubleClick + SightTime);
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
-        if (m_clickable is { ActiveInHierarchy: true } clicked)
-            Click(clicked);
+        var press = m_pressTime;
+
+        // What a long press does is seen only after its end.
+        m_pressTime = Math.Max(press, EarliestPress - HastyClicks.DoubleClick + Arrival.SightTime);
+        if (m_clickable is { ActiveInHierarchy: true } clicked && HastyClicks.Hear(clicked, press, m_clicked, m_event.ClickCount > 0, m_isTappingOn))
+        {
+            m_clickTime = m_pressTime;
+            m_clicked = clicked;
+            m_event.ClickCount++;
+            Arrival.Click();
+            PointerSender.Send(clicked, PointerKind.Click, m_event);
+        }
 
         EndPress();
     }
@@ -166,57 +156,6 @@ internal sealed class Pointer(int id)
             Hover();
     }
 
-    /// <summary>Whether the object counts quick clicks as one, and was clicked, by whichever finger, shortly before the press or since.</summary>
-    /// <param name="wasHeard">Whether one of the current quick clicks was heard already. The object may have been covered since then.</param>
-    internal static bool IsRepeated(SceneObject? clickable, float pressTime, bool wasHeard = false) =>
-        clickable?.Get<Button>() is { IsSingle: { } isSingle } button && (wasHeard || pressTime - button.LastClick < c_doubleClick) && isSingle();
-
-    /// <summary>Finds the object that gets the click if the press ends on it.</summary>
-    /// <param name="isQuick">Whether the press comes too quickly to answer what the last click did.</param>
-    private void FindClickable(bool isQuick)
-    {
-        m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
-        var pays = m_clickable?.Get<Button>()?.IsSingle is not null;
-        var takesClick = m_clickable is null ? null : CanvasGroup.TakesClick(m_clickable, m_pressTime, m_lastPress, pays ? m_tapStart : m_seriesStart);
-        if (!isQuick || (takesClick == true && !pays))
-        {
-            m_meant = m_clickable;
-            m_meantWords = ReadWords(m_clickable);
-            m_event.ClickCount = 0;
-        }
-
-        // What has just opened hasn't been seen: the press is meant for what was there before, and so are those that follow it quickly.
-        if (takesClick == false)
-            m_meant = null;
-    }
-
-    /// <summary>Sends the click if it is meant for what the control is now.</summary>
-    private void Click(SceneObject clicked)
-    {
-        var isRepeated = IsRepeated(clicked, m_pressTime, wasHeard: m_event.ClickCount > 0);
-        clicked.Get<Button>()?.LastClick = m_lastPress;
-        if (isRepeated || !ReferenceEquals(clicked, m_meant) || ReadWords(clicked) != m_meantWords)
-        {
-            m_firstIgnored ??= Clock.UnscaledTime;
-            if (Clock.UnscaledTime - m_firstIgnored > SeriesPause)
-                PointerSender.ClickedInVain?.Invoke();
-
-            return;
-        }
-
-        m_firstIgnored = null;
-        m_event.ClickCount++;
-        PointerSender.Send(clicked, PointerKind.Click, m_event);
-    }
-
-    /// <summary>
-    /// Returns the words on a button without those that contain digits, as levels and prices change with each click. What doesn't look like a button has none:
-    /// a dialogue goes on at each click.
-    /// </summary>
-    private static string ReadWords(SceneObject? clickable) => clickable?.Get<Button>() is { Transition: not Transition.None }
-        ? string.Join(' ', clickable.GetAllInChildren<Label>().SelectMany(static label => label.Text.Split(' ')).Where(static word => !word.Any(char.IsDigit)))
-        : "";
-
     private void BeginDrag()
     {
         m_event.IsDragging = true;
@@ -235,6 +174,9 @@ internal sealed class Pointer(int id)
     private void EndPress()
     {
         m_isDown = false;
+        if (m_isSteering)
+            Arrival.EndSteering();
+
         if (m_event.IsDragging)
             PointerSender.Send(m_draggable, PointerKind.EndDrag, m_event);
 
