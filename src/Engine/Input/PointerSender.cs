@@ -21,9 +21,6 @@ public static class PointerSender
     /// <summary>Whether the handlers of a click are running.</summary>
     public static bool IsClicking { get; private set; }
 
-    /// <summary>Called when the player clicks on and on, and his clicks are ignored until he pauses.</summary>
-    public static Action? ClickedInVain { get; set; }
-
     /// <summary>The object itself or the nearest above it with a live handler of that kind.</summary>
     public static SceneObject? FindHandler(SceneObject? from, PointerKind kind)
     {

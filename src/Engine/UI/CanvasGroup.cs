@@ -31,9 +31,6 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Whether graphics below it catch the pointer; otherwise it reaches what is behind them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>Has no meaning any more.</summary>
-    public bool HearsAll { get; set; }
-
     public static bool IsInteractable(Transform transform)
     {
         for (var at = transform; at is not null; at = at.Parent)
@@ -43,10 +40,5 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         }
 
         return true;
-    }
-
-    /// <summary>Does nothing: what comes is noticed by itself.</summary>
-    public void IgnoreFirstClicks(bool isAnswer = false)
-    {
     }
 }

@@ -31,7 +31,7 @@ public static class BattleKeys
         foreach (var key in keys)
         {
             if (Input.KeyWentDown(key))
-                return ReceivesKey(control, key);
+                return ReceivesKey(control, key) && (control is UIWindowWidget || control.gameObject.WasRead);
         }
 
         return false;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using GameLogic.Tests.Player;
 using GameLogic.Tests.UI;
@@ -60,15 +61,19 @@ public class RewardTests : PlayerTest
     [Fact]
     public void Any_tap_closes_the_reward_window_once_it_was_seen()
     {
+        Assert.False(Tap(default));
+        Frame(1);
         Mgr.ShowWindow<GetRewardUI>()!.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7)]);
         Frame();
         var pixel = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_goTapOn")!.Transform)!.Value;
-        foreach (var isOpen in (bool[])[true, true, false])
+        Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ => Tap(pixel)));
+
+        static bool Tap(Vector2 at)
         {
-            InputSimulator.Press(pixel);
-            InputSimulator.Release(pixel);
+            InputSimulator.Press(at);
+            InputSimulator.Release(at);
             Frame(0.25f);
-            Assert.Equal(isOpen, Mgr.GetWindow<GetRewardUI>() is not null);
+            return Mgr.GetWindow<GetRewardUI>() is not null;
         }
     }
 

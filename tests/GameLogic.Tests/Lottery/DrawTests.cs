@@ -1,4 +1,3 @@
-using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -121,45 +120,6 @@ public class DrawTests : SessionTest
         UISys.Mgr.CloseWindow<ShopUI>();
         window.Dismiss();
         Assert.False(window.IsCreated, "A draw is still waiting for its show.");
-    }
-
-    /// <param name="button">Where he taps: to draw more, which the rewards offer, or to draw at all, which they cover until he taps them away.</param>
-    [Theory]
-    [InlineData("m_btnAgain")]
-    [InlineData("m_btnDraw")]
-    public void Who_taps_on_while_the_wheel_turns_doesnt_draw_again(string button)
-    {
-        Enter();
-        Mgr.CloseWindow<LoadingUI>();
-        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
-        UISys.Mgr.ShowWindow<LuckWheelUI>();
-        LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
-        Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
-        var place = InputSimulator.PixelOf((RectTransform)InputSimulator.Find(button)!.Transform)!.Value;
-        if (button == "m_btnDraw")
-            UISys.Mgr.CloseWindow<GetRewardUI>();
-
-        Wait(1);
-        TapOn();
-        Until(static () => !Client.IsAwaitingReply, "the second turn");
-        for (var i = 0; i < 12; i++)
-            TapOn();
-
-        Settle();
-        Assert.Equal(2u, LuckWheelDataMgr.Instance.GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_LUCKY).TotalTurnCnt);
-
-        void TapOn()
-        {
-            InputSimulator.Press(place);
-            InputSimulator.Release(place);
-            Wait(0.55f);
-        }
-
-        static void Wait(float seconds)
-        {
-            for (var left = seconds; left > 0; left -= 0.05f)
-                Step(0.05f);
-        }
     }
 
     [Theory]

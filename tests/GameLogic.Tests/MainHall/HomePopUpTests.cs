@@ -33,32 +33,20 @@ public sealed class HomePopUpTests : WindowTest
         string LookOf(Transform mark) => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_clicks_on_at_the_title_clicks_nothing_at_home(bool isLoading)
+    [Fact]
+    public void Who_taps_on_the_loading_screen_clicks_nothing_at_home()
     {
         OpenWindow<GameMainUI>();
         RunFrames();
         var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("m_btnhomeChatMsg")!.Transform)!.Value;
-        Frame(1);
-        Click()!.Close(); // stands for "Enter"
         Mgr.CloseWindow<GameMainUI>();
-        if (isLoading)
-            OpenWindow<LoadingUI>();
-
-        OpenWindow<GameMainUI>();
-        if (isLoading)
-            Frame(1); // he waits for a while, and then clicks on
-
+        OpenWindow<LoadingUI>();
+        Frame(1);
         Assert.Null(Click());
-        if (isLoading)
-        {
-            Mgr.CloseWindow<LoadingUI>();
-            Frame(0.4f);
-            Assert.Null(Click());
-        }
-
+        OpenWindow<GameMainUI>();
+        Mgr.CloseWindow<LoadingUI>();
+        Frame(0.2f);
+        Assert.Null(Click());
         Frame(1);
         Assert.NotNull(Click());
 

@@ -61,15 +61,10 @@ public class CultivationTests : SessionTest
         Step(0.1f);
         TapFirst(); // closes the picture of the new art
         Step(1);
-        var tips = new HashSet<string?>();
         for (var tap = 0; tap < 7; tap++)
-        {
             TapFirst();
-            tips.Add(Mgr.GetWindow<TipUI>()?.gameObject.GetInChildren<ZorText>()?.Text);
-        }
 
         Assert.Equal(quick, ListArts());
-        Assert.Contains(G.R(TextDefine.ID_TIPS_CLICKING_TOO_FAST), tips);
         Step(1);
         TapFirst();
         Assert.Equal(later, ListArts());

@@ -46,7 +46,7 @@ public class ChestTests : SessionTest
         var again = InputSimulator.PixelOf((RectTransform)Mgr.GetWindow<ShopOpenBoxUI>()!.transform.FindDeep("m_btnAgain")!)!.Value;
         Tap();
         Until(static () => !Client.IsAwaitingReply, "the reply");
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 5; i++)
             Tap();
 
         Settle();

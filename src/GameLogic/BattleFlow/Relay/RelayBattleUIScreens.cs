@@ -45,7 +45,6 @@ public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCt
         param.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE), null, giveUp);
         param.SetButtonInfo(1, G.R(TextDefine.ID_BTN_CONNECT_AGAIN), null, client.TryReReadyFromOffline);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
-        UISys.Mgr.GetWindow<ButtonTipTitleConfirmUI>()?.IgnoreFirstClicks(); // who steers doesn't mean to give up
     }
 
     public void OnLeave() => GameEvent.Get<IConfirmUI>().CloseTipTitleConfirmUI();

@@ -63,7 +63,6 @@ public sealed class ReliveUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        IgnoreFirstClicks();
         AudioSys.GameMgr.SetAllEffectPause(true);
         var ads = AdDataMgr.Instance;
         var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;

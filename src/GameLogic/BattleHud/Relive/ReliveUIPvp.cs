@@ -27,7 +27,6 @@ public sealed class ReliveUIPvp : UIWindow
 
     protected override void OnCreate()
     {
-        IgnoreFirstClicks();
         var cfg = PvpConfigMgr.Instance;
         var prices = cfg.GetPvpIntParam(PvpFuncID.PvpReliveLadderPriceID);
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, (Battle.GetRunData(0)?.ReliveCnt ?? 0) + 1);

@@ -52,7 +52,6 @@ public sealed class BattleResultEndlessUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        IgnoreFirstClicks();
         m_share.OfferVideo();
     }
 

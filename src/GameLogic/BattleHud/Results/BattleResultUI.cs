@@ -107,7 +107,6 @@ public sealed class BattleResultUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        IgnoreFirstClicks();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: false);
         ShowButtons(false);
         m_goTapHint.SetActive(IsOnMap);

@@ -31,11 +31,7 @@ public abstract class ResultWindow : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.CloseBattleResultUI, Close);
 
-    protected override void OnCreate()
-    {
-        HoldPause();
-        IgnoreFirstClicks();
-    }
+    protected override void OnCreate() => HoldPause();
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
 }

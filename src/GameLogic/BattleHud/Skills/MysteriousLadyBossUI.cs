@@ -40,7 +40,6 @@ public sealed class MysteriousLadyBossUI : UIWindow
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         HoldPause();
-        IgnoreFirstClicks();
         m_purse.NoClickCB();
     }
 

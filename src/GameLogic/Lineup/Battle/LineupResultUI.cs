@@ -74,7 +74,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        IgnoreFirstClicks();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: false);
     }
 

@@ -36,7 +36,6 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        IgnoreFirstClicks();
         if (LineupRival.CreateSelf(rank: 0) is { } own)
             m_own.ShowRival(mode, own);
 

@@ -352,8 +352,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_won = null;
         Refresh();
         CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
-        if (!IsSkipping)
-            m_tfButtons.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(); // taps on the animation also close the rewards, and then reach these
 
         // After several rewards, the multiple draw is offered again.
         OpenRewards(window =>
@@ -361,9 +359,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
             window.Init(won);
             if (IsCreated && Offers is { Length: > 1 } offers)
                 ShowDrawAgainButton(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
-
-            if (!IsSkipping)
-                window.IgnoreFirstAgainClicks();
         });
     }
 

@@ -66,11 +66,7 @@ public sealed partial class GameMainUI : UIWindow
             WatchUIEvents(() => m_staleDots.Add(item), HomeNotifications.Instance.GetEvents(item.Tab.Type));
     }
 
-    protected override void OnCreate()
-    {
-        IgnoreFirstClicks(); // who clicks on "Enter" again doesn't mean "Fight"
-        CheckHomeOpen();
-    }
+    protected override void OnCreate() => CheckHomeOpen();
 
     protected override void OnVisible()
     {

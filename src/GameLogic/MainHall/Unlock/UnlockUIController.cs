@@ -107,7 +107,6 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
             return;
         }
 
-        window.IgnoreFirstClicks();
         window.RunOnClose(End);
 
         void End()

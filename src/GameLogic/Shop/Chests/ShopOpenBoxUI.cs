@@ -111,11 +111,7 @@ public sealed class ShopOpenBoxUI : UIWindow
         m_time = time;
         m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : c_shakeAngle * time * MathF.Sin(c_shakeSpeed * time));
         m_tfRays.SceneObject.SetActive(isOpen);
-        var isOver = time >= m_endTime;
-        if (isOver && !m_goButtons.ActiveSelf)
-            m_btnAgain.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(); // who taps on to hurry the animation doesn't mean to pay again
-
-        m_goButtons.SetActive(isOver);
+        m_goButtons.SetActive(time >= m_endTime);
         for (var i = 0; i < m_itemList.Count; i++)
             MoveReward(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
     }

@@ -32,9 +32,6 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public void ShowPack(GiftPack pack)
     {
-        if (m_pack is { } last && last.Title != pack.Title)
-            m_btnBuy.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer: true); // who still clicks means the pack that he has just bought up
-
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;

@@ -11,9 +11,6 @@ public sealed class ShopGiftBag : UIWindowWidget
 
     public void UpdateUI(GiftBagData bag)
     {
-        if (m_bag is { } last && last.GoodsID != bag.GoodsID)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer: true); // who still clicks means the bag that he has just bought up
-
         m_bag = bag;
         m_pack.ShowPack(new(bag.Name, bag.BootyList, Left: 0, Limit: null, Price: default, Buy)
         {

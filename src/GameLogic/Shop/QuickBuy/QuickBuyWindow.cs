@@ -12,9 +12,5 @@ public abstract class QuickBuyWindow : UIWindow
 
     protected override void RegisterEvent() => this.WatchOffers(() => ShowOffers(m_goods), Events);
 
-    protected override void OnCreate()
-    {
-        ShowOffers(m_goods);
-        IgnoreFirstClicks(isAnswer: true); // who still clicks means what he couldn't pay
-    }
+    protected override void OnCreate() => ShowOffers(m_goods);
 }

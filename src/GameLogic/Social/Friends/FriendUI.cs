@@ -56,7 +56,7 @@ public sealed class FriendUI : UIWindow
         m_btnYiGet.Clicked.Add(ClaimAllGifts);
         m_btnalljujue.AddSingleClick(static () => Net.HandleFriendAddReq(roleId: 0, ApplyProcEnum.APPLY_PROC_ALLREFUSE, worldID: 0));
         m_btnallTongguo.Clicked.Add(static () => Net.HandleFriendAddReq(roleId: 0, ApplyProcEnum.APPLY_PROC_ALLPASS, worldID: 0));
-        m_btnRemove.Clicked.Add(() =>
+        m_btnRemove.AddSingleClick(() =>
         {
             m_showDelec = !m_showDelec;
             UpdateInfo();

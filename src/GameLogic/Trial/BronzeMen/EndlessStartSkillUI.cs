@@ -63,7 +63,6 @@ public sealed class EndlessStartSkillUI : UIWindow
 
     protected override void OnCreate()
     {
-        IgnoreFirstClicks();
         m_textMaxNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.Data.HistoryBestWave);
         m_textNowNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.CurrentEnterWave);
         ShowPrice();

@@ -64,11 +64,7 @@ public sealed class ElementTowerResultUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshLeft);
 
-    protected override void OnCreate()
-    {
-        HoldPause();
-        IgnoreFirstClicks();
-    }
+    protected override void OnCreate() => HoldPause();
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
 

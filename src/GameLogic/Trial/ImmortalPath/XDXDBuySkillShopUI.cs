@@ -69,7 +69,6 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     protected override void OnCreate()
     {
-        IgnoreFirstClicks();
         GameEvent.Get<IBattleLogic>().SetCanKeyControl(false);
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         Data.OreBeforeShopping = Data.MineKuangShiNum;

@@ -53,11 +53,7 @@ public sealed class WorldBossResultUI : UIWindow
         m_share.OfferVideo();
     }
 
-    protected override void OnCreate()
-    {
-        HoldPause();
-        IgnoreFirstClicks();
-    }
+    protected override void OnCreate() => HoldPause();
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
 

@@ -74,7 +74,6 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
             m_cells.Rows[step.index].SetSelectAlpha();
         }
 
-        m_btnFindTreasure.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(); // who taps on while the light runs doesn't mean to pay again
         m_goTurning.SetActive(false);
         m_revealed = Board.FoundCells.Length;
         Refresh();

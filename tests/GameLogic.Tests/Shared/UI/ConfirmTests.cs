@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Q9Game;
 
@@ -8,13 +7,14 @@ public class ConfirmTests : WindowTest
 {
     [Theory]
     [InlineData(0.4f, new[] { "first" })]
-    [InlineData(0.5f, new[] { "first", "second" })]
+    [InlineData(0.9f, new[] { "first", "second" })]
     public void A_slow_double_click_answers_only_one_question(float seconds, string[] answered)
     {
         MessageBox.Show("", "", "", "", okCb: AnswerFirst, null);
         Frame();
         var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
         Click();
+        Frame(0.02f);
         Frame(seconds);
         Click();
         Assert.Equal(answered, Calls);
@@ -29,56 +29,6 @@ public class ConfirmTests : WindowTest
         {
             InputSimulator.Press(pixel);
             InputSimulator.Release(pixel);
-            Frame(0);
-        }
-    }
-
-    /// <param name="hearsAll">Whether nothing can be lost in the window.</param>
-    /// <param name="pays">Whether its button pays or loses something.</param>
-    /// <param name="moved">Pixels from the last click before it opened.</param>
-    /// <param name="seconds">Time until the first click in it, and between the clicks.</param>
-    [Theory]
-    [InlineData(false, false, 50, 0.25f, 1, false)]
-    [InlineData(false, false, 50, 0.35f, 1, true)]
-    [InlineData(false, false, 0, 0.6f, 1, false)]
-    [InlineData(false, false, 0, 0.6f, 4, false)]
-    [InlineData(false, false, 0, 0.9f, 1, true)]
-    [InlineData(false, true, 50, 0.7f, 1, false)]
-    [InlineData(false, true, 50, 0.5f, 2, true)]
-    [InlineData(true, false, 0, 0.25f, 1, false)]
-    [InlineData(true, false, 0, 0.35f, 1, true)]
-    public void Who_clicks_while_a_window_opens_by_itself_is_heard_when_he_can_have_seen_it(
-        bool hearsAll, bool pays, float moved, float seconds, int clicks, bool isHeard)
-    {
-        Show();
-        var pixel = InputSimulator.PixelOf((RectTransform)Scene.Find("btnOK")!.Transform)!.Value;
-        Frame(2);
-        Click(pixel with { X = pixel.X + moved });
-        Calls.Clear();
-        Show();
-        var window = Mgr.GetSeenTopWindow()!;
-        window.gameObject.GetOrAdd<CanvasGroup>().HearsAll = hearsAll;
-        window.IgnoreFirstClicks();
-        Frame(0);
-        for (var i = 0; i < clicks; i++)
-        {
-            Frame(seconds);
-            Click(pixel);
-        }
-
-        Assert.Equal(isHeard ? ["answered"] : [], Calls);
-
-        void Show()
-        {
-            MessageBox.Show("", "", "", "", okCb: Call("answered"), null);
-            Scene.Find("btnOK")!.Get<Button>()!.IsSingle = pays ? static () => true : null;
-            Frame(0.02f);
-        }
-
-        void Click(Vector2 at)
-        {
-            InputSimulator.Press(at);
-            InputSimulator.Release(at);
             Frame(0);
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Q9Game;
 
@@ -5,46 +6,84 @@ namespace GameLogic.Tests.UI;
 
 public class TappingOnTests : SampleTest
 {
-    private const uint c_note = 1003, c_compass = 28011, c_word = 34001;
+    private static uint Jade => DataCenterSys.Instance.m_curPlayerData!.Diamond;
 
-    /// <summary>Taps twice a second for ten seconds. Whoever does so means what was there when he began, not what comes there.</summary>
-    /// <param name="tab">Index among the tabs that aren't open at first; null for none of them.</param>
-    /// <param name="item">What would be paid again, or for something else.</param>
-    [Theory]
-    [InlineData(typeof(MysticalTreasureMainUI), null, "m_btnFindTreasure", c_compass, 1)]
-    [InlineData(typeof(ChaoZhiLiBaoUI), null, "GiftPackRow/m_btnBuy", c_note, 0)]
-    [InlineData(typeof(WelfareUI), 1, "TradeRow/m_btnExchange", c_word, 2)]
-    [InlineData(typeof(ThemeShopMainUI), null, "m_btnTopUp", c_note, 0)]
-    [InlineData(typeof(GameMainUI), null, "m_pack/m_textLimit", c_note, 6)]
-    public void Who_taps_on_doesnt_pay_for_what_comes_there(Type window, int? tab, string button, uint item, int paid)
+    [Fact]
+    public void Who_taps_twice_pays_for_no_offer_that_his_first_tap_opens()
+    {
+        const uint note = 1003;
+        var game = StartGame();
+        game.Show(typeof(ThemeShopMainUI));
+        Frame(1);
+        var before = ActorHelper.GetItemNum(note);
+        TapTwice(game, InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_btnTopUp")!.Transform)!.Value);
+        game.Settle();
+        Assert.Equal(before, ActorHelper.GetItemNum(note));
+    }
+
+    /// <summary>Taps twice on the first paying button of each page of each window.</summary>
+    [Fact]
+    public void Who_taps_twice_pays_no_higher_price_than_the_first()
     {
         var game = StartGame();
-        game.Show(window);
-        if (window == typeof(GameMainUI))
-            GameMainUIController.GoToPage(GameMainButton.BtnShop);
-
-        if (tab is { } index)
+        List<string> dearer = [];
+        foreach (var type in Windows)
         {
-            ((Button)Mgr.GetUIWindowByType(window.Name)!.gameObject.GetAllInChildren<Selectable>().Where(IsTab).ElementAt(index)).Clicked.Raise();
-            game.Settle();
+            game.Show(type);
+            var tabs = FindControls<Selectable>().Where(IsTab).ToArray();
+            TapFirst();
+            foreach (var tab in tabs)
+            {
+                if (tab.IsDestroyed || !InputSimulator.Tap(tab.SceneObject))
+                    continue;
+
+                Frame();
+                game.Settle();
+                TapFirst();
+            }
+
+            List<T> FindControls<T>() where T : Selectable =>
+                Mgr.GetUIWindowByType(type.Name) is { IsCreated: true } window ? window.gameObject.GetAllInChildren<T>() : [];
+
+            void TapFirst()
+            {
+                if (FindControls<Button>().Find(static button => button.IsSingle?.Invoke() == true && PlaceOf(button) is not null) is not { } button)
+                    return;
+
+                var name = $"{type.Name} {NameOf(button.Transform)}";
+                var payments = TapTwice(game, PlaceOf(button)!.Value);
+                if (payments.Exists(payment => payment > payments[0]))
+                    dearer.Add($"{name}: {string.Join(", ", payments)}");
+            }
         }
 
-        Frame(1);
-        var place = InputSimulator.PixelOf((RectTransform)InputSimulator.Find(button)!.Transform)!.Value;
-        var before = ActorHelper.GetItemNum(item);
-        for (var frame = 0; frame < 200; frame++)
+        Assert.Empty(dearer);
+
+        static Vector2? PlaceOf(Button button) =>
+            InputSimulator.PixelOf(button.Rect) is { } place && HitTest.Find(place, out _)?.GetInParents<Button>() == button ? place : null;
+    }
+
+    /// <summary>Taps twice within a second.</summary>
+    /// <returns>What was paid in jade, one payment after the other.</returns>
+    private static List<uint> TapTwice(SampleGame game, Vector2 place)
+    {
+        const int framesPerSecond = 20, framesPerTap = 11;
+        List<uint> payments = [];
+        for (var frame = 0; frame < framesPerSecond; frame++)
         {
-            if (frame % 11 == 0)
+            var jade = Jade;
+            if (frame % framesPerTap == 0)
             {
                 InputSimulator.Press(place);
                 InputSimulator.Release(place);
             }
 
-            Frame(0.05f);
+            Frame(1f / framesPerSecond);
             game.Session.Until(static () => !GameClient.Instance.IsAwaitingReply, "the reply");
+            if (Jade < jade)
+                payments.Add(jade - Jade);
         }
 
-        game.Settle();
-        Assert.Equal(paid, (int)(before - ActorHelper.GetItemNum(item)));
+        return payments;
     }
 }

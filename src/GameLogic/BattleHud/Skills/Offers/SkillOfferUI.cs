@@ -45,7 +45,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
             AudioSys.GameMgr.SetAllEffectPause(true);
 
         m_isOffering = true;
-        IgnoreFirstClicks();
         StopTimers();
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleXuanJiNeng);
         m_maxRandomNum = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_SKILL_RERAND, out _) + (uint)Battle.GetMaxRerandSkillCount();

@@ -20,8 +20,6 @@ public sealed class Tip_NetDisconn : UIWindow
         m_btnRelogin.Clicked.Add(Relogin);
     }
 
-    protected override void OnCreate() => IgnoreFirstClicks();
-
     /// <summary>Hides the message while the loading screen is open.</summary>
     protected override void OnUpdate() => m_goContanier.SetActive(!LoadingUI.HasInstance);
 

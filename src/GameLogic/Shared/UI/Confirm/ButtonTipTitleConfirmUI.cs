@@ -45,7 +45,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         {
             var index = m_buttons.Count;
             m_buttons.Add(CreateWidget<ConfirmUIButton>(child.SceneObject));
-            child.Get<Button>()!.Clicked.Add(() => ClickButton(index));
+            child.Get<Button>()!.AddSingleClick(() => ClickButton(index));
         }
     }
 

@@ -67,9 +67,6 @@ public class GetRewardUI : UIWindow
     /// <summary>Grays the button for buying once more, while the player can't pay.</summary>
     public void SetAgainGray(bool isGray) => m_btnAgain.SetGray(isGray);
 
-    /// <summary>Ignores first clicks on the button for buying once more, which are still meant for the animation before it.</summary>
-    public void IgnoreFirstAgainClicks() => m_btnAgain.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks();
-
     public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
 
     protected virtual bool NeedAudio() => true;
@@ -78,7 +75,6 @@ public class GetRewardUI : UIWindow
     protected void RevealItems<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
         where TItem : UIWindowWidget, new()
     {
-        IgnoreFirstClicks();
         if (m_coro is not null)
             StopCoroutine(m_coro);
 

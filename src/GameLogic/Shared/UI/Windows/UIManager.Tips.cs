@@ -19,13 +19,6 @@ public sealed partial class UIManager
     /// <summary>Shows a short message without the sound of a refused click.</summary>
     public void ShowTipSilently(string tip) => ShowWindowAsync<TipUI>(window => window.ShowNewTip(tip));
 
-    /// <summary>Tells the player who clicks on that he has to pause. A message that waited for another would come when he has done so.</summary>
-    public void ShowClickedInVain()
-    {
-        if (GetWindow<TipUI>() is null)
-            ShowTipMsg(TextDefine.ID_TIPS_CLICKING_TOO_FAST);
-    }
-
     public void ShowTipMsg(int textId, params object[] args) => ShowTipMsg(TextConfigMgr.Instance.GetText(textId, args));
 
     public void ShowTipMsg(TextDefine textId, params object[] args) => ShowTipMsg((int)textId, args);

@@ -55,7 +55,6 @@ public sealed partial class UISys : BaseLogicSys<UISys>
         StoreScreenSize(CurrentScale);
         m_mgr = new UIManager();
         m_mgr.Create();
-        PointerSender.ClickedInVain = static () => Mgr.ShowClickedInVain();
         DWebGLLogReport.SetGetTopUiNameFunc(static () => Mgr.GetLogReportWindowName());
         RegistAllController();
         return true;

@@ -31,16 +31,6 @@ public abstract partial class UIWindowBase
         }
     }
 
-    /// <inheritdoc cref="CanvasGroup.IgnoreFirstClicks"/>
-    public void IgnoreFirstClicks(bool isAnswer = false)
-    {
-        if (m_isInLoading)
-            AddOnLoadingOverAction(() => IgnoreFirstClicks(isAnswer));
-
-        if (!m_destroyed)
-            gameObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer);
-    }
-
     /// <summary>Pauses the battle until this closes.</summary>
     /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()

@@ -26,9 +26,6 @@ public sealed class TradeRow : UIWindowWidget
 
     private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)
     {
-        if (m_trade is { } last && last.Key != trade.Key)
-            m_btnExchange.SceneObject.GetOrAdd<CanvasGroup>().IgnoreFirstClicks(isAnswer: true); // who still clicks means the trade that he has just used up
-
         m_trade = trade;
         m_exchange = exchange;
         m_textLeft.Text = Offers.LimitText(trade.Left, trade.Limit);
