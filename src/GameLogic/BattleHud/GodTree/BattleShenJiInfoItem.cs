@@ -15,6 +15,9 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     /// <summary>The machine can't be upgraded (any further): a tap does nothing.</summary>
     public bool IsAtMaximum { get; init; }
 
+    /// <summary>The machine is cleared away, and part of its ore is lost.</summary>
+    public bool IsRemoval { get; init; }
+
     /// <summary>Name below the icon.</summary>
     public string Label { get; init; } = "";
 
@@ -30,6 +33,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
     private Image m_imgOrder;
     private ZorText m_textCost, m_textLabel;
     private SceneObject m_goSelect, m_goOre;
+    private bool m_isRemoval;
 
     public void RefreshUI(ShenJiOrder order, long ore, bool isSelected)
     {
@@ -40,8 +44,9 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
         m_goOre.SetActive(!order.IsAtMaximum);
         m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);
+        m_isRemoval = order.IsRemoval;
     }
 
-    // Between two quick clicks nobody reads what the action costs or destroys.
-    protected override void BindMemberProperty() => Touchable.MakeButton(gameObject).IsSingle = static () => true;
+    // Between two quick clicks nobody reads what is lost.
+    protected override void BindMemberProperty() => Touchable.MakeButton(gameObject).IsSingle = () => m_isRemoval;
 }
