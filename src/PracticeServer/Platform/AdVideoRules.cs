@@ -31,11 +31,11 @@ public sealed class AdVideoRules : Feature
 
     /// <summary>Daily limit and prizes of the stage's videos, by sub-type from 1.</summary>
     private static readonly (int Daily, Prize[] Prizes)[] s_stage =
-        [(5, [Prize.Gold(200)]), (3, [Prize.Diamond(2)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(2)])];
+        [(1, [Prize.Gold(1000)]), (1, [Prize.Diamond(6)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(2)])];
 
     /// <summary>Boxes by the number of the stage's videos watched today.</summary>
     private static readonly (uint Progress, string Icon, Prize[] Prizes)[] s_boxes =
-        [(2, "icon_chest", [Prize.Gold(500)]), (5, "icon_chest", [Prize.Diamond(4)]), (9, "icon_chest", [Prize.Diamond(8), Prize.Goods(c_ticket, 2)])];
+        [(3, "icon_chest", [Prize.Gold(500), Prize.Diamond(12), Prize.Goods(c_ticket, 2)])];
 
     public AdVideoRules()
     {
