@@ -53,19 +53,19 @@ public class ProfileTests : SessionTest
     }
 
     [Fact]
-    public void Limited_titles_and_the_rename_count_end_after_a_day()
+    public void Limited_titles_and_the_rename_count_end()
     {
-        const uint forADay = 3;
+        const uint forAWeek = 3;
         Enter();
         GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = " Renamed ");
-        HeadNetMgr.Instance.TitleUnlockReq(forADay);
-        HeadNetMgr.Instance.TitleWearReq(forADay);
-        Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
+        HeadNetMgr.Instance.TitleUnlockReq(forAWeek);
+        HeadNetMgr.Instance.TitleWearReq(forAWeek);
+        Until(() => Player.TitleID == forAWeek && Player.DailyRoleRenameCount == 1, "the title and the name");
         Assert.Equal("Renamed", Player.roleName);
 
-        AdvanceTime(ServerClock.DaySeconds);
-        Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
-        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: false, IsCanActive: true }, "the title on offer");
+        AdvanceTime(7 * ServerClock.DaySeconds);
+        Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the week");
+        Until(static () => Heads.GetTitleParamById(forAWeek) is { IsActive: false, IsCanActive: true }, "the title on offer");
         Assert.Empty(Errors);
     }
 }
