@@ -31,14 +31,14 @@ public sealed class ZaiXianQiQianRules : Feature
     private const int c_show = 3801;
 
     private static readonly Pool s_pool = new(
-        Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(IronCrate, 1, 10), Lot.Goods(StarSand, 2, 10),
-        Lot.Gold(2000, 18), Lot.Goods(Iron, 5, 15), Lot.Goods(Treat, 3, 15), Lot.Goods(Herb, 3, 15));
+        Lot.Goods(GoldenKey, 3, 1), Lot.Diamond(180, 1), Lot.Goods(BronzeKey, 3, 1), Lot.Goods(IronCrate, 3, 1), Lot.Goods(StarSand, 6, 1),
+        Lot.Gold(6000, 1), Lot.Goods(Iron, 15, 1), Lot.Goods(Treat, 9, 1), Lot.Goods(Herb, 9, 1));
 
     /// <summary>Omen of each prize; 1 is the best.</summary>
     private static readonly int[] s_omens = [1, 1, 2, 2, 2, 3, 3, 3, 3];
 
-    /// <summary>Number of draws earned after so many minutes online. All prizes can be drawn with them.</summary>
-    private static readonly Dictionary<uint, uint> s_sticks = new() { [5] = 1, [15] = 1, [30] = 2, [60] = 2, [90] = 2 };
+    /// <summary>Number of draws earned after so many minutes online.</summary>
+    private static readonly Dictionary<uint, uint> s_sticks = new() { [15] = 1, [60] = 1 };
 
     public ZaiXianQiQianRules()
     {

@@ -193,7 +193,7 @@ public class DrawTests : SessionTest
     {
         Enter();
         var (shrine, net) = (ZaiXianQiQianDataMgr.Instance, ZaiXianQiQianNetMgr.Instance);
-        OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 400);
+        OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 1000);
         foreach (var gear in new[] { 0, 0, 1 })
             SendAndSettle(() => net.PrayDrawTimesReq(shrine.OnlineRewards[gear].Times));
 

@@ -143,7 +143,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
-    /// <summary>He has done two errands of the world map and reported neither. The fortune sticks of 90 minutes win all their prizes but one.</summary>
+    /// <summary>He has done two errands of the world map and reported neither. His two fortune sticks can only win the keys.</summary>
     [Fact]
     public void What_was_earned_yesterday_and_not_claimed_comes_by_letter()
     {
@@ -160,6 +160,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         {
             player.CountDeed(Deed.BuyInShop);
             player.Role.GetToday<FortuneSticks>().Seconds = 90 * 60;
+            player.Role.GetToday<FortuneSticks>().Won.UnionWith([2, 4, 5, 6, 7, 8, 9]);
         });
         MachineClock.Seconds += ServerClock.DaySeconds;
         client.Enter("hero").Enter("hero");
