@@ -33,7 +33,15 @@ public sealed class FirstChargeRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
 
-    protected override void PushConfig(Player player) =>
+    protected override void PushConfig(Player player)
+    {
+        player.Push<CSNotifyFirstChargeActCfg>(push =>
+        {
+            push.Title = player.Localize("初入江湖|Dress like a hero");
+            push.MinTitle = player.Localize("丹枫袍与一份厚礼|The maple robe, and more");
+            push.ShowText = player.Localize("用银票买过任意一样东西，便可领取|Yours for buying anything with notes");
+            push.BootyList.AddPrizes(s_first);
+        });
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
             push.Title = player.Localize("累计花费|Spend");
@@ -44,18 +52,11 @@ public sealed class FirstChargeRules : Festival
             push.ShowText = player.Localize("小虎随你闯江湖|a tiger cub will follow you.");
             push.BootyList.AddPrizes(s_second);
         });
+    }
 
-    /// <summary>Sends the first gift, whose text depends on the progress, and the progress. The client only checks whether the times are set.</summary>
+    /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
-        player.Push<CSNotifyFirstChargeActCfg>(push =>
-        {
-            push.Title = player.Localize("初入江湖|Dress like a hero");
-            push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            var text = NotesSpent(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已为你备好|It is ready for you";
-            push.ShowText = player.Localize(text);
-            push.BootyList.AddPrizes(s_first);
-        });
         player.Push<CSNotifySecondChargeActData>(push =>
             (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, NotesSpent(player))));
         player.Push<CSNotifyFirstChargeActData>(push =>
