@@ -19,9 +19,6 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Seconds between two attacks of the bots. A boss who is nearly down waits for a hero that long.</summary>
     private const uint c_botPause = 600;
 
-    /// <summary>Exponent by which the bots' damage on the board grows through the week. Below 1 they do more on its first days.</summary>
-    private const double c_botHaste = 0.5;
-
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 80_000, c_blowsADay = 100;
 
@@ -188,8 +185,9 @@ public sealed class WorldBossRules : BattleMode
 
     private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
     {
-        var isBot = role.IsBot();
-        var (pieces, rest) = Split(isBot ? ShownDamage(role, season) : role.Get<WorldBossHunt>().GetWeek(season).Damage);
+        var (pieces, rest) = Split(role.IsBot()
+            ? (int)(GetBotDamage(season) * Bots.ShareOfBest(role) / Bots.Shares)
+            : role.Get<WorldBossHunt>().GetWeek(season).Damage);
         return [pieces, rest];
     });
 
@@ -212,13 +210,6 @@ public sealed class WorldBossRules : BattleMode
         var lastAttack = (GameServer.Now - week.Begin) / c_botPause * c_botPause;
         var part = season == week.Number ? Math.Min(1, lastAttack / (double)(week.End - LastEvening - week.Begin)) : 1;
         return (long)(part * c_botDamageShare * TotalHealth);
-    }
-
-    /// <summary>A bot's damage on the board. All use their tries when a day begins, so that no hero leads after his first.</summary>
-    private static int ShownDamage(Role bot, int season)
-    {
-        var part = season == Season.OfAll.Number ? Math.Pow(Season.OfAll.Day / (double)Season.Days, c_botHaste) : 1;
-        return (int)(part * c_botDamageShare * TotalHealth * Bots.ShareOfBest(bot) / Bots.Shares);
     }
 
     private static void Announce(Player player, Role winner, int stage) => player.Announce(push =>
