@@ -113,91 +113,48 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void Messages_can_be_sent_before_the_last_one_is_accepted()
+    public void A_message_stays_in_the_field_until_it_is_accepted_and_is_sent_once()
     {
-        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, new(m_other.RoleId, "Other", 0, default)));
         var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
         field.Activate();
-        const string link = "[1|Fan|7|1|0|10001]";
-        GameEvent.Get<IChatUI>().AddInput(link, "Fan");
-        InputSimulator.PressKey(Key.End);
-        var longest = new string('a', ChatInputMgr.MostLetters);
-        foreach (var text in (string[])["one", longest, "again", "again"])
-        {
-            InputSimulator.TypeText(text);
-            InputSimulator.PressKey(Key.Left);
-            InputSimulator.PressKey(Key.Enter);
-        }
-
-        InputSimulator.TypeText("last");
-        StepUnanswered(() => Assert.Equal($"Fanone{longest}againagainlast", field.Text));
-        Settle();
-        Assert.Equal("last", field.Text);
-
-        // What was sent isn't lost with the window.
+        InputSimulator.TypeText("mine");
+        OnServer(player => m_other.Role.Get<Circle>().Blocked.Add(player.RoleId));
         InputSimulator.PressKey(Key.Enter);
-        Step(0);
-        UISys.Mgr.CloseWindow<ChatUI>();
         Settle();
-        var own = Chat.GetChatData(CS_CHAT_TYPE.CS_CHAT_WORLD).Where(static message => message.isSelfSend);
-        Assert.Equal([link + "one", longest, "again", "again", "last"], own.Select(static message => message.chatText));
-    }
+        Assert.Equal(("mine", 0), (field.Text, Sent()));
 
-    [Fact]
-    public void A_refused_message_stays_in_the_field_which_has_no_more_room_than_before()
-    {
-        ChatShowData nobody = new(CS_CHAT_TYPE.CS_CHAT_PRIATE, new(1, "Nobody", 0, default));
-        ChatUI.Open(nobody);
-        var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
-        field.Activate();
-        foreach (var text in (string[])["refused", "accepted"])
-        {
-            InputSimulator.TypeText(text);
-            InputSimulator.PressKey(Key.Enter);
-        }
-
-        // The server will refuse both.
-        StepUnanswered(() =>
-        {
-            GameEvent.Get<IChatUI>().ClearContentInput(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "refused"));
-            GameEvent.Get<IChatUI>().ClearContentInput(new(nobody, "accepted"));
-            Assert.Equal("refused", field.Text);
-        });
-
-        // It can be sent again, even if the server has answered a voice message after it.
-        Chat.SendChatMsgReq(new(nobody, "voice", "1"));
-        Settle();
+        OnServer(_ => m_other.Role.Get<Circle>().Blocked.Clear());
         InputSimulator.PressKey(Key.Enter);
-        StepUnanswered(() => Assert.True(Chat.IsSending(nobody)));
-        Settle();
-        InputSimulator.TypeText(new string('a', ChatInputMgr.MostLetters));
-        Step(0);
-        Assert.Equal("refused".PadRight(ChatInputMgr.MostLetters, 'a'), field.Text);
-    }
-
-    /// <summary>The third one hasn't arrived, but the server still lists an old one of the same text.</summary>
-    [Fact]
-    public void Messages_whose_replies_were_lost_with_the_connection_leave_the_field()
-    {
-        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
-        var field = UISys.Mgr.GetWindow<ChatUI>()!.transform.FindDeep("m_inputChat")!.Get<InputField>()!;
-        field.Activate();
-        Server.SimulatedFaults.Drop = 1;
-        foreach (var text in (string[])["one", "two", "hello"])
-        {
-            InputSimulator.TypeText(text);
-            InputSimulator.PressKey(Key.Enter);
-        }
-
+        InputSimulator.PressKey(Key.Enter);
         InputSimulator.TypeText("next");
+        StepUnanswered(() => Assert.Equal("minenext", field.Text));
+        Settle();
+        Assert.Equal(("next", 1), (field.Text, Sent()));
+
+        // A voice message leaves the field alone, and so does one to a channel that the player has left.
+        Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "voice", "1"));
+        Settle();
+        Assert.Equal("next", field.Text);
+        InputSimulator.PressKey(Key.Enter);
+        Step(0);
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
+        InputSimulator.TypeText("news");
+        Settle();
+        Assert.Equal("news", field.Text);
+
+        // Nor is it lost with the connection. It can be sent as soon as that is back.
+        Server.SimulatedFaults.Drop = 1;
+        InputSimulator.PressKey(Key.Enter);
         Until(() => !Client.IsEntered, "the loss");
-        Server.RunLocked(static () => Server.Town.Speeches[^1] = Server.Town.Speeches[^1] with { Time = 1 });
         Until(() => Client.IsEntered, "the return");
         Settle();
+        Assert.Equal("news", field.Text);
+        InputSimulator.PressKey(Key.Enter);
         Settle();
-        var own = Chat.GetChatData(CS_CHAT_TYPE.CS_CHAT_WORLD).Where(static message => message.isSelfSend);
-        Assert.Equal(["hello", "one", "two"], own.Select(static message => message.chatText));
-        Assert.Equal("hellonext", field.Text);
+        Assert.Equal("", field.Text);
+
+        int Sent() => Chat.GetHomePageChatData().Count(static message => message is { isSelfSend: true, chatText: "mine" });
     }
 
     [Fact]

@@ -93,12 +93,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     public void Deactivate() => Focus.Leave(this);
 
-    public void MoveCaretToEnd()
-    {
-        m_editing.MoveTo(m_text.Length, isSelecting: false);
-        Show();
-    }
-
     void IFocusable.OnFocus()
     {
         TextInput.Field = this;

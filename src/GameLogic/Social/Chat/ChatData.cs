@@ -90,11 +90,6 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     public bool IsSameMessage(ChatData other) =>
         (chatType, time, roleID, isSelfSend, chatText, voiceId, teamCardID)
         == (other.chatType, other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
-
-    /// <summary>Whether the player may have sent it with this request.</summary>
-    public bool IsSentAs(ChatMsgParam sent) => isSelfSend
-        && (chatType, chatText, voiceId) == (sent.to.chatType, sent.text, sent.voiceId)
-        && (!Channel.IsConversation || roleID == sent.to.partner.roleId);
 }
 
 /// <summary>A message that the player sends.</summary>

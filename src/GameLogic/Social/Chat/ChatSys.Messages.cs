@@ -8,20 +8,15 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Messages from before a reconnect. The server sends them again, and they mustn't be listed twice.</summary>
     private readonly List<ChatData> m_beforeReconnect = [];
 
-    private readonly List<ChatMsgParam> m_beingSent = [];
-
-    /// <summary>Messages that were being sent when the connection was lost. After the reconnect the server lists those that it has received.</summary>
-    private readonly List<ChatMsgParam> m_unanswered = [];
-
-    /// <summary>Time of the newest message from before the reconnect.</summary>
-    private uint m_lastTime;
-
     private int m_usedFreeChats;
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
 
     /// <summary>How many messages the player can still send to all servers without a horn item.</summary>
     public int FreeGlobalChats => Math.Max(0, GlobalChatCfg.FreeGlobalChatCnt - m_usedFreeChats);
+
+    /// <summary>Whether the server hasn't answered the last message yet. After a reconnect no answer can come any more.</summary>
+    public bool IsSending { get; private set; }
 
     /// <summary>The player whose details are shown.</summary>
     public OtherPlayerData? OtherPlayerData { get; set; }
@@ -45,20 +40,15 @@ public sealed partial class ChatSys : ILoginData
 
     public void OnLoginData()
     {
+        IsSending = false;
         m_beforeReconnect.Clear();
         m_beforeReconnect.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
-        m_lastTime = m_beforeReconnect.Select(static message => message.time).DefaultIfEmpty().Max();
-        m_unanswered.Clear();
-        m_unanswered.AddRange(m_beingSent);
     }
 
-    /// <summary>Whether a message to the same readers waits for the server's answer.</summary>
-    public bool IsSending(ChatShowData to) => m_beingSent.Any(message => message.to == to);
-
     /// <summary>Sends a message. It is listed when the server sends it back.</summary>
-    public void SendChatMsgReq(ChatMsgParam param, Action? onFailed = null)
+    public void SendChatMsgReq(ChatMsgParam param)
     {
-        m_beingSent.Add(param);
+        IsSending = true;
         Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
@@ -72,15 +62,11 @@ public sealed partial class ChatSys : ILoginData
             },
             _ =>
             {
-                m_beingSent.Remove(param);
+                IsSending = false;
                 Screens.ClearContentInput(param);
             },
             needShowWaitUI: false,
-            onFailed: () =>
-            {
-                m_beingSent.Remove(param);
-                onFailed?.Invoke();
-            });
+            onFailed: () => IsSending = false);
     }
 
     /// <summary>Marks a conversation as read, also on the server.</summary>
@@ -128,30 +114,11 @@ public sealed partial class ChatSys : ILoginData
 
             var known = m_beforeReconnect.FindIndex(message.IsSameMessage);
             if (known >= 0)
-            {
                 m_beforeReconnect.RemoveAt(known);
-            }
             else
-            {
                 AddChatData(message);
-                FinishUnanswered(message);
-            }
         }
 
         Screens.AddChatDetailMsg();
-    }
-
-    /// <summary>Removes an own message from the input field if its reply was lost: as the server lists it, it has received it.</summary>
-    private void FinishUnanswered(ChatData listed)
-    {
-        // The server may also list an old one of the same text, which the game has already dropped.
-        var index = listed.time < m_lastTime ? -1 : m_unanswered.FindIndex(listed.IsSentAs);
-        if (index < 0)
-            return;
-
-        var sent = m_unanswered[index];
-        m_unanswered.RemoveAt(index);
-        m_beingSent.Remove(sent);
-        Screens.ClearContentInput(sent);
     }
 }

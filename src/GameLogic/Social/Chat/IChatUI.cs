@@ -37,7 +37,7 @@ public interface IChatUI
     /// <summary>Raised when a message was read.</summary>
     void FreshUnRrad();
 
-    /// <summary>Raised when the server has accepted a message. The input field keeps only what the player has written behind it.</summary>
+    /// <summary>Raised when the server has accepted a message.</summary>
     void ClearContentInput(ChatMsgParam sent);
 
     void UpdateGlobalChatData();

@@ -10,11 +10,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 {
     private readonly ChatInputMgr m_chatInputMgr = new();
 
-    /// <summary>
-    /// The messages at the start of the field that have been sent, with their text as the field shows it. Each stays there until the server has accepted it.
-    /// </summary>
-    private readonly List<(ChatMsgParam Message, string Shown)> m_sent = [];
-
     [Child] private ChatVoicePresser m_itemVoicePress;
     private InputField m_inputChat;
     private RichTextItem m_richTextInput;
@@ -23,14 +18,14 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     private ZorText m_textSend;
     private ChatShowData m_to = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
 
+    /// <summary>The last message that was sent from here, and its text as the field shows it.</summary>
+    private (ChatMsgParam Message, string Shown) m_sent;
+
     private static ChatSys Chat => ChatSys.Instance;
 
     private bool IsNoticeChannel => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
-
-    /// <summary>Index in the field's text at which the next message begins.</summary>
-    private int NextStart => m_sent.Sum(static sent => sent.Shown.Length);
 
     public void SetChannel(ChatShowData to)
     {
@@ -40,6 +35,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         foreach (var button in new[] { m_btnSend.SceneObject, m_btnLink.SceneObject, m_itemVoicePress.gameObject })
             UISpriteHelper.Instance.SetGray(button, IsNoticeChannel);
 
+        m_sent = default;
         m_inputChat.Text = "";
         SetHorn();
     }
@@ -67,8 +63,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     protected override void RegisterEvent()
     {
-        AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) =>
-            m_inputChat.Text = m_inputChat.Text[..NextStart] + m_chatInputMgr.AddInput(m_inputChat.Text[NextStart..], link, shown));
+        AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
         AddUIEvent<ChatMsgParam>(IChatUI_Event.ClearContentInput, RemoveSent);
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange); // raised for the bag, too
     }
@@ -77,33 +72,11 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|\p{Cs}", RegexOptions.IgnoreCase)]
     private static partial Regex Unwritable();
 
-    /// <summary>Returns a text of the field as it is sent.</summary>
-    private string Encode(string text) => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(text));
-
-    /// <summary>Removes a message that the server has accepted. What the player has written behind it stays.</summary>
+    /// <summary>Removes the message that the server has accepted. What has been written behind it meanwhile stays.</summary>
     private void RemoveSent(ChatMsgParam message)
     {
-        var index = m_sent.FindIndex(sent => sent.Message == message);
-        if (index < 0)
-            return;
-
-        var start = m_sent.Take(index).Sum(static sent => sent.Shown.Length);
-        var length = m_sent[index].Shown.Length;
-        m_sent.RemoveAt(index);
-        m_inputChat.Text = m_inputChat.Text.Remove(start, length);
-    }
-
-    /// <summary>
-    /// Forgets the sent messages once the server has answered them all, or when the player has changed their text. What is left in the field belongs to the
-    /// next message then. That one has as much room behind them as in an empty field.
-    /// </summary>
-    private void UpdateSent()
-    {
-        var text = m_inputChat.Text;
-        if (!Chat.IsSending(m_to) || !text.StartsWith(string.Concat(m_sent.Select(static sent => sent.Shown)), StringComparison.Ordinal))
-            m_sent.Clear();
-
-        m_inputChat.CharacterLimit = Math.Max(NextStart + ChatInputMgr.MostLetters, text.Length);
+        if (m_sent.Message == message && m_inputChat.Text.StartsWith(m_sent.Shown, StringComparison.Ordinal))
+            m_inputChat.Text = m_inputChat.Text[m_sent.Shown.Length..];
     }
 
     private void OnInputChange(string text)
@@ -115,7 +88,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_EMOJI);
 
         m_chatInputMgr.ForgetUnusedLinks(m_inputChat.Text);
-        UpdateSent();
     }
 
     /// <inheritdoc cref="InputField.GetCaretPositions"/>
@@ -170,35 +142,27 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         return !IsNoticeChannel;
     }
 
-    /// <summary>Sends what the player has written since the last message. Returns false when it can't be sent.</summary>
+    /// <summary>Sends the field's text, which stays until the server has accepted it. Returns false when it can't be sent.</summary>
     private bool TrySend()
     {
-        UpdateSent();
-        var shown = m_inputChat.Text[NextStart..];
-        var text = Encode(shown);
+        if (Chat.IsSending)
+            return true;
+
+        var text = UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
         if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 })
             return false;
-
-        // To all servers the next one may cost a horn, which the button tells once the last one is accepted.
-        if (IsGlobal && Chat.IsSending(m_to))
-            return true;
 
         if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check())
             return false;
 
-        if (shown.Length > ChatInputMgr.MostLetters || Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
+        if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
             return false;
         }
 
-        var message = new ChatMsgParam(m_to, text);
-        m_sent.Add((message, shown));
-
-        // The next one is written behind it, also after a correction within the text.
-        m_inputChat.MoveCaretToEnd();
-        Chat.SendChatMsgReq(message, onFailed: UpdateSent);
-        UpdateSent();
+        m_sent = (new(m_to, text), m_inputChat.Text);
+        Chat.SendChatMsgReq(m_sent.Message);
         return true;
     }
 }
