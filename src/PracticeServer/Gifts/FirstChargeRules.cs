@@ -49,7 +49,7 @@ public sealed class FirstChargeRules : Festival
             push.RequiredRmb = AsShown(player, c_secondPrice);
             push.TitleEffectID = c_titleSparks;
             push.MinTitle = player.Localize("好事成双|Good things come in pairs:");
-            push.ShowText = player.Localize("小虎随你闯江湖|a tiger cub will follow you.");
+            push.ShowText = player.Localize("小虎愿随你闯江湖|a tiger cub for company.");
             push.BootyList.AddPrizes(s_second);
         });
     }
