@@ -222,14 +222,7 @@ public sealed class BattleTurnTableUI : PausingUI
             m_turnTableItemsList[slot].ShowOnSelectEffect(true);
 
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanXd);
-        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_closeUIPanelTimer, "Close BattleTurnTableUI", seconds, CloseUnlessExplaining);
-    }
-
-    /// <summary>Closes the window, unless the player is reading how boxes work. The battle then stays paused.</summary>
-    private void CloseUnlessExplaining()
-    {
-        if (UISys.Mgr.GetWindow<BattleTurnTableRuleUI>() is null)
-            Show(false);
+        m_closeUIPanelTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("Close BattleTurnTableUI", seconds, () => Show(false));
     }
 
     /// <summary>Skips the animation, once per box.</summary>

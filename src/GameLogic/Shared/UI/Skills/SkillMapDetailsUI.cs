@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows the details of a skill in the library. A battle is paused meanwhile.</summary>
+/// <summary>Shows the details of a skill in the library.</summary>
 public sealed class SkillMapDetailsUI : UIWindow
 {
     public const string NormalBg = "jntj_frame_moji_01", SuperBg = "jntj_frame_moji_02";
@@ -33,6 +33,4 @@ public sealed class SkillMapDetailsUI : UIWindow
         m_textTitle.Text = display?.Name ?? entry.Name;
         m_textSkillDes.Text = display?.Desc ?? entry.Desc;
     }
-
-    protected override void OnCreate() => HoldPause();
 }
