@@ -5,12 +5,6 @@ namespace Q9Game;
 /// <summary>Data of the players in the battle.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>
-    /// Seconds between the fall of the last foe and the victory in levels that end with a quiet moment, to take what lies about. The victory must come
-    /// within the time limit.
-    /// </summary>
-    private const int c_victoryDelay = 3;
-
     private readonly List<BattleRunData> m_listRunData = [];
 
     /// <summary>The last role without run data, so that it is reported only once.</summary>
@@ -67,14 +61,6 @@ public sealed partial class BattleSys
             + $"[PveSvrData]Time:{DateTime.UnixEpoch.AddSeconds(m_levelNotifyTime):s}\n"
             + string.Concat(m_levelNotifyRoles.Select(static (role, i) => $" roleId[{i}]:{role} ")),
         "");
-
-    /// <summary>Seconds within which the last foe must fall, rounded up as in a countdown.</summary>
-    public int GetTimeLeft()
-    {
-        var last = LevelCfgMgr.Instance.GetLevelWaves(m_currLevelID)?.Find(static wave => wave.EndWin == 1);
-        var delay = last?.EndType == (byte)BattleCore.WaveEndType.TimeOver ? c_victoryDelay : 0;
-        return (m_curLevelCfg?.TimeLimit ?? 0) - delay - (int)BattleCoreSys.Instance.GetBattleTime();
-    }
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;
 

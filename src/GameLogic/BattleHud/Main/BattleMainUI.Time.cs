@@ -7,13 +7,9 @@ public sealed partial class BattleMainUI
 {
     private const string c_colon = " : ";
 
-    /// <summary>Seconds of the countdown to the time limit.</summary>
-    private const int c_countdown = 10;
-
     [Child("m_rectContainer/m_goTime/m_textTime")] private ZorText m_textTime;
     private ZorText m_textProcess;
     private GameTimer? m_leftTimeTimer;
-    private bool m_isCountingDown;
 
     /// <summary>Called once per second of the battle's time, which pauses with it.</summary>
     public void RefreshLeftTime()
@@ -31,17 +27,12 @@ public sealed partial class BattleMainUI
             ShowTime(level.GetCurBattleRunTime());
         else if (Battle.IsNormal() || Battle.IsJianghuTask())
             ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
-
-        // Most of these modes don't show how much time is left.
-        if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree())
-            CountDownToLimit();
     }
 
     /// <summary>Starts the timer. The endless mode shows its wave instead.</summary>
     private void StartTime()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
-        m_isCountingDown = false;
         if (Battle.IsEndless())
         {
             ShowWave(EndlessDataMgr.Instance.CurrentEnterWave);
@@ -58,21 +49,9 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
-    /// <summary>Stops at the time that the result shows, as the battle runs on behind it, and ends a banner that is still shown.</summary>
-    private void StopTime()
-    {
-        m_animatorComing.SetTrigger("idle");
-
-        // On the immortal path each refresh takes a second off.
-        if (!Battle.IsXianDaoXunDan())
-            RefreshLeftTime();
-
-        GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
-    }
-
-    /// <summary>Shows the progress of the waves, and the battle's time as its result will show it, which includes the fight after the last wave.</summary>
-    /// <param name="time">Seconds since monsters began to appear.</param>
-    /// <param name="max">Seconds until the last ones appear; 0 if unknown.</param>
+    /// <summary>Shows the progress of the waves, and the battle's time: the waves' own clock stands while their monsters have to be killed.</summary>
+    /// <param name="time">What the waves' clock shows.</param>
+    /// <param name="max">What it shows when the last wave comes; 0 if unknown.</param>
     private void ShowProcess(float time, float max)
     {
         ShowTime(BattleCoreSys.Instance.GetBattleTime());
@@ -81,17 +60,6 @@ public sealed partial class BattleMainUI
 
         if (Battle.IsMiJing() && (int)time == (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown))
             GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)time, true);
-    }
-
-    /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
-    private void CountDownToLimit()
-    {
-        var left = Battle.GetTimeLeft();
-        if (m_isCountingDown || left is < 1 or > c_countdown || BattleCoreSys.Instance.IsCurrBattleFinish())
-            return;
-
-        m_isCountingDown = true;
-        GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)left, true);
     }
 
     /// <summary>Shows the time with its label, which goes with the first second.</summary>

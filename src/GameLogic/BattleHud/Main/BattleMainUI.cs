@@ -36,7 +36,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     public void OnStartLevel(int progress)
     {
         m_baseConfig = Battle.m_curLevelCfg;
-        m_animatorComing.SceneObject.SetActive(true);
         if (Battle.GetRunData(0) is { } own)
         {
             m_battleMainExpDIsplay.InitExp(own.m_heroLv, own.m_exp);
@@ -96,7 +95,9 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
         AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
-        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => HideForResult());
+
+        // The HUD would show between the words of the result.
+        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => m_animatorComing.SceneObject.SetActive(false));
         AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
@@ -116,13 +117,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     }
 
     protected override void OnVisible() => PlayBgm();
-
-    /// <summary>Stops the clock, and hides the HUD until the next level starts: it would show between the words of the result.</summary>
-    private void HideForResult()
-    {
-        StopTime();
-        m_animatorComing.SceneObject.SetActive(false);
-    }
 
     protected override void OnUpdate()
     {

@@ -5,7 +5,6 @@ public sealed class NextStageCountDownUI : UIWindow
 {
     private ZorText m_textTip, m_textTime;
     private int m_leftTime;
-    private bool m_isEnd;
     private GameTimer? m_timer;
 
     public override bool IsBanner => true;
@@ -17,7 +16,6 @@ public sealed class NextStageCountDownUI : UIWindow
     public void Init(uint leftTime, bool isEnd)
     {
         m_leftTime = (int)leftTime;
-        m_isEnd = isEnd;
         var isSecretRealm = BattleSys.Instance.IsMiJing();
         m_textTip.Text = G.R(isSecretRealm && !isEnd ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START
             : isSecretRealm || BattleSys.Instance.IsPvp() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
@@ -31,7 +29,7 @@ public sealed class NextStageCountDownUI : UIWindow
     private void CountDown()
     {
         m_leftTime--;
-        if (m_leftTime <= 0 || (m_isEnd && BattleCoreSys.Instance.IsCurrBattleFinish()))
+        if (m_leftTime <= 0)
             Close();
         else
             ShowTime();
