@@ -19,9 +19,6 @@ public static class BattleKeys
 
     public static bool HasKeyboard => ZorPlatform.m_isPcOrEditor;
 
-    /// <summary>The letters that steer, as they stand on the player's keyboard.</summary>
-    public static string Steering => string.Join(' ', new[] { Key.W, Key.A, Key.S, Key.D }.Select(Input.NameOf));
-
     /// <summary>Whether one of the keys was pressed in this frame and the window or button receives it. Hidden buttons receive none.</summary>
     public static bool WasPressed(UIWindowBase control, params ReadOnlySpan<Key> keys)
     {

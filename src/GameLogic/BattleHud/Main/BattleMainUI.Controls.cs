@@ -11,8 +11,6 @@ namespace Q9Game;
 public sealed partial class BattleMainUI
 {
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
-    private SceneObject m_goKeys;
-    private ZorText m_textKeys;
     private WuXueSkillWidget? m_moves;
     private UniqueSkillShowWidget? m_uniqueSkillShow;
     private BattleSummonBtnWidget? m_summonBtn;
@@ -82,15 +80,4 @@ public sealed partial class BattleMainUI
         if (CanTransform)
             (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
-
-    /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>
-    private void ShowKeyHints()
-    {
-        m_textKeys.Text = G.R(TextDefine.ID_BATTLE_KEYS, BattleKeys.Steering);
-        m_goKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
-        WatchUIEvents(HideKeyHints, IBattleLogic_Event.StartTouchMove, IBattleLogic_Event.BreakTouchMove);
-        this.InvokeAfter(10, HideKeyHints);
-    }
-
-    private void HideKeyHints() => m_goKeys.SetActive(false);
 }

@@ -113,7 +113,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         RefreshKillNum(0);
         SetCurCtrPlayer();
         StartMonsterCounter();
-        ShowKeyHints();
     }
 
     protected override void OnVisible() => PlayBgm();
@@ -126,9 +125,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             SetCurCtrPlayer();
 
         RefreshMonsterCounter();
-        if (m_touchView.TryGetMoveDir(out _))
-            HideKeyHints();
-
         if (m_ctrEntity is not { } player)
             return;
 
