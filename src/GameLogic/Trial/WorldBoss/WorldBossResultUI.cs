@@ -9,7 +9,7 @@ public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries, m_textNone;
+    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textNone;
     private Image m_imgResult;
     private Button m_btnEnd, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
@@ -28,13 +28,11 @@ public sealed class WorldBossResultUI : UIWindow
 
         var isWin = res.IsWin == 1;
         var damage = res.WorldBossResult;
-        var tries = BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt;
         m_nextLevelId = isWin && !BattleSys.Instance.IsKillAllBoss() ? BattleSys.Instance.GetNextLevelByCur() : 0;
         UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");
         m_textResult.Text = G.R(isWin ? TextDefine.ID_WORLD_BOSS_FELLED : TextDefine.ID_WORLD_BOSS_TRY_OVER);
         m_btnContinue.SceneObject.SetActive(m_nextLevelId != 0);
         m_btnEnd.SceneObject.SetActive(m_nextLevelId == 0);
-        m_textTries.Text = m_nextLevelId == 0 ? "" : G.R(TextDefine.ID_WORLD_BOSS_NEXT_TRY, tries);
         var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
         m_textCurAtk.Text = $"{dealt}";
         m_textTotalAtk.Text = G.R(
