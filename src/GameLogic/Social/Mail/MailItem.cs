@@ -8,7 +8,6 @@ public sealed class MailItem : UILoopItemWidget
 {
     private Image m_imgIcon;
     private ZorText m_txtSender, m_txtContent, m_txtTime, m_txtExpireTime;
-    private SceneObject m_goGift, m_goUnread;
 
     public void RefreshData(CSMailListData mailInfo)
     {
@@ -16,10 +15,6 @@ public sealed class MailItem : UILoopItemWidget
         m_txtContent.Text = mailInfo.Title;
         m_txtTime.Text = TimeUtil.GetSpanTimeFormat(mailInfo.SendTime);
         m_txtExpireTime.Text = MailExpiry.FormatTimeLeft(mailInfo.ExpireTime);
-        var isUnread = mailInfo.ReadTime == 0;
-        var hasGifts = MailDataMgr.HasGifts(mailInfo);
-        UICommonCfg.SetSprite(m_imgIcon, isUnread || hasGifts ? "jy_icon_xin" : "jy_icon_xinkai");
-        m_goGift.SetActive(hasGifts);
-        m_goUnread.SetActive(isUnread);
+        UICommonCfg.SetSprite(m_imgIcon, mailInfo.ReadTime == 0 || MailDataMgr.HasGifts(mailInfo) ? "jy_icon_xin" : "jy_icon_xinkai");
     }
 }
