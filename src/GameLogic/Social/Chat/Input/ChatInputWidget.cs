@@ -84,9 +84,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         if (Unwritable().IsMatch(text))
             m_inputChat.SetSilently(Unwritable().Replace(text, ""));
 
-        if (text.Any(char.IsSurrogate))
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_EMOJI);
-
         m_chatInputMgr.ForgetUnusedLinks(m_inputChat.Text);
     }
 
