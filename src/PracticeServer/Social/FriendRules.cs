@@ -14,7 +14,7 @@ public sealed class FriendRules : Feature
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
         On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) => SuggestFriends(player, res));
         On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => player.FillFriendEntries(
-            res.SearchList, CSFriendSearchRes.SearchListMax, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
+            res.SearchList, CSFriendSearchRes.SearchListMax, player.Server.Everybody().Where(role => role != player.Role && HasName(role, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(AnswerRequests);
         On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) =>
@@ -71,8 +71,7 @@ public sealed class FriendRules : Feature
         player.FillFriendEntries(res.RecommendFriendList, CSFriendRecommendRes.RecommendFriendListMax, next);
     }
 
-    private static bool IsMeant(CSRoleBaseData hero, string nameOrId) =>
-        hero.RoleName.Contains(nameOrId, StringComparison.OrdinalIgnoreCase) || $"{hero.RoleNO}" == nameOrId.Trim();
+    private static bool HasName(Role role, string part) => role.Base.RoleName.Contains(part, StringComparison.OrdinalIgnoreCase);
 
     private static void SendRequest(Player player, Role other)
     {

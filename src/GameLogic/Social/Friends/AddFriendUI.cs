@@ -15,11 +15,7 @@ public sealed class AddFriendUI : UIWindow
     protected override void BindMemberProperty()
     {
         SensitiveWords.FilterInput(m_inputName);
-        m_btnReshch.Clicked.Add(() =>
-        {
-            m_inputName.Text = "";
-            FriendNetMsgMgr.Instance.FriendReCommendReq();
-        });
+        m_btnReshch.Clicked.Add(FriendNetMsgMgr.Instance.FriendReCommendReq);
         m_btnFind.Clicked.Add(() =>
         {
             if (m_inputName.Text.Length > 0)
@@ -31,12 +27,7 @@ public sealed class AddFriendUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent<List<ContactsData>>(IFriendUI_Event.UpdateSearchData, ShowPlayers);
-        AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, () =>
-        {
-            // The game also asks for them when it reconnects, which mustn't replace what the player has searched for.
-            if (m_inputName.Text.Length == 0)
-                ShowRecommended();
-        });
+        AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, ShowRecommended);
         AddUIEvent(IFriendUI_Event.UpdateFriendData, () =>
         {
             ShowCount();

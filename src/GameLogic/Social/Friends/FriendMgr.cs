@@ -111,7 +111,6 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     public void DelFriendApplyList(ulong roleID) => Remove(m_friendApplyDataList, roleID);
 
     /// <summary>Updates the red dots of the friend window, and returns whether there is any.</summary>
-
     /// <param name="bSendMsg">Whether the button that opens the window is refreshed, too.</param>
     public bool CheckAllRedNote(bool bSendMsg)
     {
