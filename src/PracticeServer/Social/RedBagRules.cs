@@ -4,7 +4,6 @@ namespace PracticeServer;
 
 /// <summary>
 /// Red packets (Social/RedPackets). Each hero has a red packet of each kind a season, and more for what he pays. Bots send one a day, and draw from all.
-/// A sender who hasn't opened his own packet in time gets his share by letter.
 /// </summary>
 public sealed class RedBagRules : Feature
 {
@@ -51,14 +50,8 @@ public sealed class RedBagRules : Feature
     {
         var server = player.Server;
         var season = Season.Of(player.Role);
-        ReturnExpired(player);
         if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.ListRedPackets().Any(IsFromBot))
-        {
-            // It replaces the one that was missed, which the chat would show as expired.
-            player.Role.Get<SentPackets>().Packets.RemoveAll(static packet =>
-                Bots.IsBot(packet.Sender) && packet.Draws.TrueForAll(static draw => Bots.IsBot(draw.Role)));
             SendPacket(player, s_kinds[1], server.Bots[^1]);
-        }
 
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
@@ -68,8 +61,6 @@ public sealed class RedBagRules : Feature
 
         bool IsFromBot(RedPacket packet) => Bots.IsBot(packet.Sender) && packet.IsOpenFor(player.RoleId);
     }
-
-    public override void OnHeartbeat(Player player) => ReturnExpired(player);
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
@@ -180,18 +171,6 @@ public sealed class RedBagRules : Feature
             DrawShare(player.Server, packet, late);
 
         packet.FillEntry(player.Server, res.RedBagData);
-    }
-
-    /// <summary>Mails the hero his share of each packet that he has sent and not opened in time: one, as if he had.</summary>
-    private static void ReturnExpired(Player player)
-    {
-        var own = player.Role.Get<SentPackets>().Packets.Where(packet => packet.Sender == player.RoleId);
-        var missed = own.Where(packet => packet.IsExpired && packet.HasShareFor(player.RoleId)).ToList();
-        if (missed.Count > 0)
-        {
-            player.Mail("红包退还|Your red packets", "红包已过期，你自己的那一份退还给你。|Red packets don't stay open for long. Here is your own share of what you sent.",
-                [.. missed.Select(packet => packet.Draw(player.RoleId)).MergeEqual()]);
-        }
     }
 
     private static void PushKinds(Player player)

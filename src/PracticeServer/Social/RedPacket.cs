@@ -31,13 +31,10 @@ public sealed class RedPacket
 
     public List<DrawnShare> Draws = [];
 
-    internal bool IsExpired => GameServer.Now > SendTime + c_life;
-
     internal bool IsForgotten => GameServer.Now > SendTime + c_life + c_remembered;
 
-    public bool IsOpenFor(ulong roleId) => !IsExpired && HasShareFor(roleId);
-
-    internal bool HasShareFor(ulong roleId) => Shares.Count > 0 && !Draws.Exists(draw => draw.Role == roleId);
+    public bool IsOpenFor(ulong roleId) =>
+        GameServer.Now <= SendTime + c_life && Shares.Count > 0 && !Draws.Exists(draw => draw.Role == roleId);
 
     public Prize Draw(ulong roleId)
     {

@@ -298,27 +298,6 @@ public sealed class FriendsTests : ServerTest
             Assert.Equal(1, client.Call<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = gid).BootyList.AwardItemCnt);
     }
 
-    [Fact]
-    public void A_red_packet_of_a_bot_replaces_the_one_that_was_missed()
-    {
-        MachineClock.Seconds += 3 * ServerClock.HourSeconds;
-        m_one.Enter("Linghu");
-        Assert.Equal(1, m_one.Call<CSQueryAllRedBagReq, CSQueryAllRedBagRes>().RedBagCnt);
-    }
-
-    [Fact]
-    public void A_sender_who_never_opens_his_red_packet_gets_one_share_by_letter()
-    {
-        SendPacketOfJade();
-        MachineClock.Seconds += 3 * ServerClock.HourSeconds;
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        OnServer(m_one, static player =>
-        {
-            var own = player.Role.Get<SentPackets>().Packets[^1].Draws.Single(draw => draw.Role == player.RoleId);
-            Assert.Equal([own.Share], player.Role.Get<Mailbox>().Letters[^1].Prizes());
-        });
-    }
-
     /// <summary>Otherwise the masters of the town would win all fights of newcomers.</summary>
     [Fact]
     public void A_bot_far_above_the_hero_says_from_which_level_on_he_comes()
