@@ -30,11 +30,6 @@ public sealed class MailRules : Feature
                 refusal.FillResult(res.MailGetAllAttach.AddNew().Result);
                 throw refusal;
             }
-
-            // A request has room for some of them only.
-            var left = player.Role.Get<Mailbox>().Letters.Count(letter => letter.HasUnclaimed && !req.AllMailID.Contains(letter.Id));
-            if (left > 0)
-                player.Announce($"还有{left}封信待领，请再领一次|Letters still to claim: {left}. Tap again for them");
         });
     }
 
