@@ -6,16 +6,10 @@ namespace PracticeServer;
 /// <summary>A connected client with its account and hero.</summary>
 public sealed class Player(Connection connection, GameServer server)
 {
-    /// <summary>How long a line of usual length scrolls across the screen, twice.</summary>
-    private static readonly TimeSpan s_lineTime = TimeSpan.FromSeconds(12);
-
     private readonly List<Action> m_pushes = [];
     private Account? m_account;
     private Role? m_role;
     private uint m_enterTime;
-
-    /// <summary>When the last line has scrolled across the player's screen, by <see cref="Uptime"/>.</summary>
-    private TimeSpan m_linesEnd;
 
     public Connection Connection => connection;
 
@@ -63,9 +57,6 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The day that was last sent to the client.</summary>
     public Season ToldDay { get; set; }
 
-    /// <summary>Whether lines scroll across the player's screen. Another one would wait for them, and may be false by then.</summary>
-    public bool IsReading => Uptime < m_linesEnd;
-
     /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
     public int SessionNumber { get; private set; }
 
@@ -74,9 +65,6 @@ public sealed class Player(Connection connection, GameServer server)
 
     /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>
     internal (Task Work, Action Then)? DelayedReply { get; set; }
-
-    /// <summary>The time on a clock that nobody sets.</summary>
-    private TimeSpan Uptime => Server.Clock.GetElapsedTime(0);
 
     /// <summary>Selects the player's language from a text that is written as "中文|English".</summary>
     public string Localize(string both) => BilingualText.Select(both, IsChinese);
@@ -134,11 +122,7 @@ public sealed class Player(Connection connection, GameServer server)
     });
 
     /// <summary>Scrolls a line across the player's screen. It waits for those that were sent before.</summary>
-    public void Announce(Action<CSBroadcastNotifyRes> fill)
-    {
-        m_linesEnd = (IsReading ? m_linesEnd : Uptime) + s_lineTime;
-        Push(fill);
-    }
+    public void Announce(Action<CSBroadcastNotifyRes> fill) => Push(fill);
 
     /// <summary>
     /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.

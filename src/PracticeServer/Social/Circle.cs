@@ -29,9 +29,6 @@ public sealed class FriendGifts
     public Dictionary<ulong, int> Sent = [];
     /// <summary>Number of gifts collected.</summary>
     public int Taken;
-
-    /// <summary>The heroes who have been told of his friend request.</summary>
-    public HashSet<ulong> Asked = [];
 }
 
 /// <summary>Fills and sends the lists of friends, applicants, blocked players and stamina gifts.</summary>

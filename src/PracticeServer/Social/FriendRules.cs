@@ -86,10 +86,6 @@ public sealed class FriendRules : Feature
         else if (!theirs.Applicants.Contains(player.RoleId))
         {
             theirs.Applicants.Add(player.RoleId);
-
-            // Only once a day, so that a player who was refused can't fill the other's screen with his requests.
-            if (player.Role.GetToday<FriendGifts>().Asked.Add(other.Base.RoleID))
-                player.Server.FindPlayer(other.Base.RoleID)?.Announce("{0}想和你交个朋友|{0} would like to be your friend", player.Role);
         }
 
         player.Server.PushFriendLists(other);
@@ -144,20 +140,11 @@ public sealed class FriendRules : Feature
 
         player.CountDeed(Deed.MakeFriend);
         if (other.IsBot())
-        {
             player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, other.Base.RoleID, player.RoleId, ChatRules.Greeting, GameServer.Now));
-            return;
-        }
-
-        if (player.Server.FindPlayer(other.Base.RoleID) is { } asker)
-        {
+        else if (player.Server.FindPlayer(other.Base.RoleID) is { } asker)
             asker.CountDeed(Deed.MakeFriend);
-            asker.Announce("{0}已是你的好友|{0} is your friend now", player.Role);
-        }
         else
-        {
             other.Get<Deeds>().Add(Deed.MakeFriend);
-        }
     }
 
     private static void EndFriendship(Player player, Role other)

@@ -69,12 +69,6 @@ public static class Teams
     /// <summary>Seconds since a player was last seen after which his team is over when the server starts.</summary>
     private const uint c_longestRestart = 180;
 
-    /// <summary>Seconds that a guest needs to read of an invitation and to find its button. He isn't told of one that ends sooner.</summary>
-    private const uint c_timeToAnswer = 15;
-
-    /// <summary>Seconds after which a guest who hasn't answered is told of an invitation again.</summary>
-    private const uint c_reminderInterval = 20;
-
     private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
 
     /// <summary>Enough for a client to reconnect after a restart of the server.</summary>
@@ -114,9 +108,8 @@ public static class Teams
         }
         else if (server.CanAsk(invitation.From, guest))
         {
-            // One that is only renewed isn't announced sooner, so that nobody can fill the guest's screen with them.
             var player = server.FindPlayer(invitation.To)!;
-            invitation.AnnounceTime = TeamRules.TakeInvitation(player, invitation.From)?.AnnounceTime ?? 0;
+            TeamRules.TakeInvitation(player, invitation.From);
             server.Town.Invitations.Add(invitation);
             player.Push<CSNotifyInviteBattle>(push =>
             {
@@ -124,27 +117,11 @@ public static class Teams
                 push.LevelID = invitation.Level;
                 push.LevelDiffcult = invitation.Difficulty;
             });
-            player.AnnounceInvitation();
         }
         else
         {
             server.PushRefusal(invitation.From, guest);
         }
-    }
-
-    /// <summary>Tells a player of one of his invitations, each in its turn, unless he is reading something else. Most windows hide their button.</summary>
-    public static void AnnounceInvitation(this Player guest)
-    {
-        var server = guest.Server;
-        if (guest.IsReading || server.Town.Invitations.Where(IsDue).MinBy(static invitation => invitation.AnnounceTime) is not { } next)
-            return;
-
-        next.AnnounceTime = GameServer.Now;
-        guest.Announce("{0}邀你并肩作战，见“主线”页的“组队邀请”|{0} invites you to a fight: see Invitations, in Story", server.GetRole(next.From));
-
-        bool IsDue(Invitation invitation) => invitation.To == guest.RoleId && invitation.IsOpen(c_timeToAnswer)
-            && GameServer.Now >= invitation.AnnounceTime + c_reminderInterval
-            && server.HasRoom(invitation) && server.FindRole(invitation.From) is { } host && server.IsOnline(host);
     }
 
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>
@@ -173,24 +150,15 @@ public static class Teams
     }
 
     /// <summary>Removes a hero from his team. When the captain leaves, the next player leads it. It is dissolved when only one is left, or only bots.</summary>
-    /// <param name="of">The team whose captain removes him, and needn't be told; null when he leaves by himself.</param>
+    /// <param name="of">The team whose captain removes him; null when he leaves by himself.</param>
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team)
             return;
 
-        var news = of is not null ? "{0}被队长请出了队伍|{0} has been taken out of your team"
-            : server.FindPlayer(roleId) is not null ? "{0}离开了你们的队伍|{0} has left your team"
-            : "{0}掉线，已离开队伍|{0} is offline and has left your team";
         var wasCaptain = team.Members[0] == roleId;
         var captain = team.Members.Find(id => id != roleId && !Bots.IsBot(id));
         ulong[] leaving = captain == 0 || team.Members.Count == 2 ? [.. team.Members] : [roleId];
-        foreach (var mate in team.Members.Except([roleId, of?.Members[0] ?? 0]).Select(server.FindPlayer).OfType<Player>())
-        {
-            var leads = wasCaptain && mate.RoleId == captain && team.Members.Count > 2;
-            mate.Announce(leads ? "{0}离开了，现在由你带队|{0} has left. You lead the team now" : news, server.GetRole(roleId));
-        }
-
         team.Members.RemoveAll(leaving.Contains);
         foreach (var id in leaving)
             server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
@@ -295,11 +263,8 @@ public static class Teams
             team.Members.Add(roleId);
         }
 
-        if (asCaptain && team.Members[0] != roleId)
-        {
-            server.FindPlayer(team.Members[0])?.Announce("{0}回来了，继续带队|{0} is back and leads the team again", server.GetRole(roleId));
+        if (asCaptain)
             team.SetCaptain(roleId);
-        }
 
         server.PushRoster(team);
     }

@@ -49,11 +49,8 @@ public sealed class TeamRules : Feature
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
-            var captain = player.Server.TeamOf(player.RoleId) is { } team ? player.Server.FindPlayer(team.Members[0]) : null;
-            if (captain?.Role.Get<Progress>().Battle is null)
-                captain?.Push<CSNotifyUrgeBattleStart>(static _ => { });
-            else
-                player.Announce("{0}还在战斗中|{0} is still in a battle", captain.Role);
+            if (player.Server.TeamOf(player.RoleId) is { } team)
+                player.Server.FindPlayer(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
         });
         On<CSSendTeamCardReq, CSSendTeamCardRes>(SendCard);
         On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) =>
@@ -81,12 +78,10 @@ public sealed class TeamRules : Feature
     }
 
     /// <summary>
-    /// Reminds the player of invitations, and lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already
-    /// waits for nobody.
+    /// Lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already waits for nobody.
     /// </summary>
     public override void OnHeartbeat(Player player)
     {
-        player.AnnounceInvitation();
         if (player.IsFighting())
             DismissWaitingBots(player);
         else
@@ -235,8 +230,6 @@ public sealed class TeamRules : Feature
             return;
 
         Refusal.Unless(team == LedBy(captain), RefusalReason.NotCaptain);
-        var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
-        captain.Server.FindPlayer(roleId)?.Announce(news, captain.Role);
         captain.Server.LeaveTeam(roleId, team);
         foreach (var (id, card) in CardsOf(captain))
             captain.Server.Town.Cards[id] = card with { SentAway = [.. card.SentAway, roleId] };

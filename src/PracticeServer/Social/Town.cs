@@ -95,10 +95,6 @@ public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty)
     /// <summary>Role ids of those whom the host has sent away since. A public invitation doesn't bring them back.</summary>
     public ulong[] SentAway { get; init; } = [];
 
-    /// <summary>When the guest was last told of it; 0 if he hasn't been yet.</summary>
-    public uint AnnounceTime { get; set; }
-
     /// <summary>Whether the guest can still answer, for which the host waits.</summary>
-    /// <param name="after">Seconds from now.</param>
-    public bool IsOpen(uint after = 0) => GameServer.Now + after < m_end;
+    public bool IsOpen() => GameServer.Now < m_end;
 }

@@ -10,17 +10,8 @@ public sealed class FriendsTests : ServerTest
     private static readonly uint s_level = Progress.FirstElite.LevelID;
 
     private readonly TestConnection m_one, m_other;
-    private readonly List<string> m_heard = [];
 
-    public FriendsTests()
-    {
-        (m_one, m_other) = (Enter("Linghu"), Enter("Yilin"));
-        m_other.MessageReceived = message =>
-        {
-            if (message is CSBroadcastNotifyRes news)
-                m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params.FirstOrDefault()));
-        };
-    }
+    public FriendsTests() => (m_one, m_other) = (Enter("Linghu"), Enter("Yilin"));
 
     public override void Dispose()
     {
@@ -60,10 +51,14 @@ public sealed class FriendsTests : ServerTest
             again.Call<CSHeatBeatReq, CSHeatBeatRes>();
 
         Server.RunLocked(() => Assert.NotNull(Server.TeamOf(m_one.RoleId)));
-        Assert.True(SpinWait.SpinUntil(() => m_other.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && m_heard.Count > 2, Timeouts.Default));
-        Assert.Equal(
-            ["Linghu invites you to a fight: see Invitations, in Story", "Linghu has left the fight", "Linghu is offline and has left your team"],
-            m_heard);
+        Assert.True(SpinWait.SpinUntil(() => !HasTeam(), Timeouts.Default));
+
+        bool HasTeam()
+        {
+            var hasTeam = false;
+            Server.RunLocked(() => hasTeam = Server.TeamOf(m_other.RoleId) is not null);
+            return hasTeam;
+        }
 
         int Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
@@ -97,7 +92,7 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void A_friendship_is_announced_and_counts_for_both_even_if_one_is_offline()
+    public void A_friendship_counts_for_both_even_if_one_is_offline()
     {
         using var third = Enter("Renying");
         var friendsOnline = 0;
@@ -113,8 +108,6 @@ public sealed class FriendsTests : ServerTest
         Assert.True(SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null, Timeouts.Default));
         m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
 
-        Assert.Equal(["Linghu would like to be your friend", "Renying is your friend now"], m_heard);
-
         // Two townsfolk have asked everybody before.
         ulong[] heroes = [m_one.RoleId, m_other.RoleId, third.RoleId];
         Server.RunLocked(() => Assert.Equal([1, 4, 3], heroes.Select(id => Server.GetRole(id).Get<Deeds>()[Deed.MakeFriend])));
@@ -127,7 +120,7 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
-    public void A_refused_player_cannot_fill_the_screen_with_requests_and_a_friend_cannot_be_blocked_by_a_slip()
+    public void A_refused_player_can_ask_again_and_a_friend_cannot_be_blocked_by_a_slip()
     {
         foreach (var answer in (ApplyProcEnum[])[ApplyProcEnum.APPLY_PROC_ALLREFUSE, ApplyProcEnum.APPLY_PROC_ALLPASS])
         {
@@ -135,37 +128,9 @@ public sealed class FriendsTests : ServerTest
             m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(req => req.Proc = (byte)answer);
         }
 
-        Assert.Equal(["Linghu would like to be your friend"], m_heard);
-
         var blocking = m_one.Call<CSAddBlackListReq, CSAddBlackListRes>(req => req.RoleID = m_other.RoleId);
         Assert.Equal((int)RefusalReason.StillFriends, blocking.Result.Ret);
         OnServer(m_other, player => Assert.Contains(m_one.RoleId, player.Role.Get<Circle>().Friends));
-    }
-
-    [Fact]
-    public void Invitations_take_turns_to_be_announced_and_none_comes_too_often_even_if_it_is_renewed()
-    {
-        // The machine's clock was ahead when the last line scrolled.
-        Server.Clock.Ahead = ServerClock.HourSeconds;
-        OnServer(m_other, static player => player.Announce("Welcome"));
-        Server.Clock.Ahead = 0;
-        MachineClock.Seconds += 15;
-
-        using var third = Enter("Renying");
-        Invite(third);
-        List<string> announced = [];
-        for (var seconds = 0; seconds <= 90; seconds += 5)
-        {
-            Invite(m_one);
-            m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
-            announced.AddRange(m_heard.Select(line => $"{seconds} {line.Split(' ')[0]}"));
-            m_heard.Clear();
-            MachineClock.Seconds += 5;
-        }
-
-        Assert.Equal(["0 Welcome", "0 Renying", "15 Linghu", "30 Renying", "45 Linghu", "65 Linghu", "85 Linghu"], announced);
-
-        void Invite(TestConnection host) => Server.RunLocked(() => Server.Invite(new(host.RoleId, m_other.RoleId, (int)s_level, 1)));
     }
 
     [Fact]
@@ -480,10 +445,6 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Equal((int)level, Server.TeamOf(third.RoleId)?.Level));
         m_one.Call<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = third.RoleId);
         Assert.Equal((int)RefusalReason.InvitationOver, third.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card).Result.Ret);
-        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(
-            ["Linghu has left. You lead the team now", "Linghu is back and leads the team again", "Renying has been taken out of your team"],
-            m_heard);
 
         // Whoever was sent away is still in the fight, but no longer in the team: neither when he reconnects nor when the captain does.
         third.Enter("Renying");
