@@ -127,9 +127,8 @@ public static class Teams
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>
         server.FindPlayer(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
 
-    /// <param name="asked">Players for whom seats are kept.</param>
-    public static bool HasRoom(this GameServer server, Invitation invitation, int asked = 0) =>
-        (server.HostedBy(invitation.From)?.Members.Count ?? 1) + asked < Team.Seats(invitation.Level);
+    public static bool HasRoom(this GameServer server, Invitation invitation) =>
+        (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
 
     /// <summary>Adds a guest to the host's team. Bots can be in many teams, and leave the captain's place to the player.</summary>
     public static void JoinTeam(this GameServer server, Invitation invitation, ulong guest)

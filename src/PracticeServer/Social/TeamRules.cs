@@ -68,24 +68,12 @@ public sealed class TeamRules : Feature
 
         player.KeepsTeamLevel = !player.IsReconnecting;
 
-        // A game that has just started waits for nobody, shows no earlier invitation and accepts new ones.
+        // A game that has just started shows no earlier invitation, and accepts new ones.
         if (player.IsReconnecting)
             return;
 
         player.Role.Get<TeamWishes>().RefusesAll = false;
-        DismissWaitingBots(player);
         player.Server.Town.Invitations.RemoveAll(invitation => invitation.To == player.RoleId);
-    }
-
-    /// <summary>
-    /// Lets bots join in place of guests who have refused, or haven't answered in time. A captain who fights already waits for nobody.
-    /// </summary>
-    public override void OnHeartbeat(Player player)
-    {
-        if (player.IsFighting())
-            DismissWaitingBots(player);
-        else
-            InviteWaitingBots(player);
     }
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
@@ -146,44 +134,15 @@ public sealed class TeamRules : Feature
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 
-        // A bot who is invited alone comes at once. Among others he only gets a seat that the players who are asked leave.
-        var bots = able.Count > 1 ? able.FindAll(static guest => guest.IsBot()) : [];
-        foreach (var guest in able.Except(bots))
-            player.Server.Invite(InvitationTo(guest));
-
-        if (bots.Count > 0)
-        {
-            DismissWaitingBots(player);
-            player.Server.Town.Invitations.AddRange(bots.Select(InvitationTo));
-            InviteWaitingBots(player);
-        }
+        // Bots come at once, and would take the seats of the players who are asked with them. So they don't answer then.
+        var players = able.FindAll(guest => player.Server.CanAsk(player.RoleId, guest));
+        foreach (var guest in players.Count > 0 ? players : able)
+            player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
 
         // Otherwise the captain would wait for their answers.
         foreach (var guest in guests.Except(able))
             player.Server.PushRefusal(player.RoleId, guest);
-
-        Invitation InvitationTo(Role guest) => ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest);
     }
-
-    /// <summary>Lets the bots who wait for other guests join, as far as there are more seats than guests who can still answer.</summary>
-    private static void InviteWaitingBots(Player captain)
-    {
-        var server = captain.Server;
-        var sent = server.Town.Invitations.FindAll(invitation => invitation.From == captain.RoleId);
-        var asked = sent.Count(static invitation => !Bots.IsBot(invitation.To) && invitation.IsOpen());
-        foreach (var bot in sent.Where(static invitation => Bots.IsBot(invitation.To)))
-        {
-            if (server.HasRoom(bot) && !server.HasRoom(bot, asked))
-                continue;
-
-            // Once the team is full nobody waits any more.
-            server.Town.Invitations.Remove(bot);
-            server.Invite(bot);
-        }
-    }
-
-    private static void DismissWaitingBots(Player captain) =>
-        captain.Server.Town.Invitations.RemoveAll(invitation => invitation.From == captain.RoleId && Bots.IsBot(invitation.To));
 
     /// <summary>
     /// Changes an invitation to the story to the last Elite level that both have unlocked, if they couldn't fight side by side in its own. That is so for
@@ -244,13 +203,7 @@ public sealed class TeamRules : Feature
     {
         var keepsLevel = player.KeepsTeamLevel;
         player.KeepsTeamLevel = false;
-        if (player.Server.TeamOf(player.RoleId) is not { } team)
-        {
-            DismissWaitingBots(player);
-            return;
-        }
-
-        if ((team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
+        if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult))
             return;
 
         // The reply selects the level in his game, and the roster the team's again.

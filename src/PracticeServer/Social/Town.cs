@@ -1,5 +1,4 @@
 using net;
-using ResDef;
 
 namespace PracticeServer;
 
@@ -87,14 +86,6 @@ public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string T
 /// <param name="To">Role id of the invited hero; 0 for a public invitation.</param>
 public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty)
 {
-    /// <summary>Seconds by which an answer may arrive late.</summary>
-    private const uint c_grace = 5;
-
-    private readonly uint m_end = GameServer.Now + Params.Of(FuncIdDef.TeamInviteRespondTime) + c_grace;
-
     /// <summary>Role ids of those whom the host has sent away since. A public invitation doesn't bring them back.</summary>
     public ulong[] SentAway { get; init; } = [];
-
-    /// <summary>Whether the guest can still answer, for which the host waits.</summary>
-    public bool IsOpen() => GameServer.Now < m_end;
 }

@@ -304,12 +304,19 @@ public sealed class FriendsTests : ServerTest
         }).Result;
     }
 
+    [Fact]
+    public void Nobody_joins_a_captain_who_has_left()
+    {
+        Server.RunLocked(() => Server.Invite(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1)));
+        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
+        var answer = m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
+        Assert.Equal((int)RefusalReason.InvitationOver, answer);
+    }
+
     [Theory]
-    [InlineData("comes")]
-    [InlineData("refuses")]
-    [InlineData("refuses all")]
-    [InlineData("is silent")]
-    public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him(string guest)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him(bool refusesAll)
     {
         List<ulong> refusals = [];
         m_one.MessageReceived = message =>
@@ -323,81 +330,16 @@ public sealed class FriendsTests : ServerTest
             OnServer(client, static player => player.GrowTo(8));
         }
 
-        OnServer(m_other, player => player.Role.Get<TeamWishes>().RefusesAll = guest is "refuses all");
+        m_other.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(refusesAll ? 0 : 1));
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
             req.RoleList = [new() { RoleID = Bots.FirstId }, new() { RoleID = m_other.RoleId }];
         });
-        Server.RunLocked(() => Assert.Equal(guest is "refuses all", Server.TeamOf(m_one.RoleId) is not null));
-        if (guest is "refuses")
-            Refuse(m_other);
-        else if (guest is "is silent")
-            Server.Advance(Params.Of(FuncIdDef.TeamInviteRespondTime) + 5);
-
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        var comes = guest is "comes";
-        var answer = m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
-        Assert.Equal(comes, answer == 0);
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(guest is "refuses" or "refuses all" ? [m_other.RoleId] : [], refusals);
-        Server.RunLocked(() => Assert.Equal([m_one.RoleId, comes ? m_other.RoleId : Bots.FirstId], Server.TeamOf(m_one.RoleId)!.Members));
-
-        // The bot waits no longer once the seat is taken.
-        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
-    }
-
-    [Fact]
-    public void Nobody_joins_a_captain_who_has_left_or_chosen_another_level_or_started_his_game_or_a_fight()
-    {
-        Server.RunLocked(() => Server.Invite(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1)));
-        m_one.Call<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>();
-        var answer = m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
-        Assert.Equal((int)RefusalReason.InvitationOver, answer);
-
-        LetBotWait();
-        m_one.Call<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>();
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
-
-        LetBotWait();
-        m_one.Dispose();
-        using var again = Enter("Linghu");
-        again.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Null(Server.TeamOf(again.RoleId)));
-
-        LetBotWait();
-        Assert.Equal(0, again.Call<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID).Result.Ret);
-        again.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Null(Server.TeamOf(again.RoleId)));
-
-        void LetBotWait() => Server.RunLocked(() => Server.Town.Invitations.Add(new(m_one.RoleId, Bots.FirstId, (int)s_level, 1)));
-    }
-
-    [Fact]
-    public void Each_seat_that_a_player_refuses_goes_to_a_bot()
-    {
-        using var third = Enter("Renying");
-        var level = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
-        foreach (var client in (TestConnection[])[m_one, m_other, third])
-            OnServer(client, static player => player.GrowTo(18));
-
-        ulong[] bots = [Bots.FirstId, Bots.FirstId + 1];
-        m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
-        {
-            (req.LevelID, req.LevelDiffcult) = (level, 1);
-            foreach (var guest in (ulong[])[.. bots, m_other.RoleId, third.RoleId])
-                req.RoleList.Add(new() { RoleID = guest });
-        });
-        Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
-        Refuse(m_other);
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Equal([m_one.RoleId, bots[0]], Server.TeamOf(m_one.RoleId)!.Members));
-        Refuse(third);
-        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.RunLocked(() => Assert.Equal([m_one.RoleId, .. bots], Server.TeamOf(m_one.RoleId)!.Members));
+        Assert.Equal(refusesAll ? [m_other.RoleId] : [], refusals);
+        Assert.Equal(refusesAll, m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret != 0);
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, refusesAll ? Bots.FirstId : m_other.RoleId], Server.TeamOf(m_one.RoleId)!.Members));
     }
 
     [Fact]
@@ -630,15 +572,6 @@ public sealed class FriendsTests : ServerTest
             Server.JoinTeam(new(player.RoleId, m_other.RoleId, (int)level, 1), m_other.RoleId);
             player.StartBattle(level);
         });
-    }
-
-    /// <summary>Refuses the captain's invitation, and waits until the server has handled that.</summary>
-    private void Refuse(TestConnection guest)
-    {
-        var refusal = guest.CreateRequest(Command<CSRefuseInviteBattleReq>.Id);
-        ((CSRefuseInviteBattleReq)refusal.Body.Find(Command<CSRefuseInviteBattleReq>.Id)!).InviteRoleID = m_one.RoleId;
-        guest.Send(refusal);
-        guest.Call<CSHeatBeatReq, CSHeatBeatRes>();
     }
 
     private void SendPacketOfJade() => m_one.Call<CSSendRedBagReq, CSSendRedBagRes>(static req => req.RedBagID = 26003);
