@@ -25,11 +25,6 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public static void AskToConfirm(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
-    /// <summary>Describes the daily pay of an office.</summary>
-    public static string DescribePay(MenPaiOfficeConfig office) => G.List(
-        BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true)
-            .Select(static thing => G.R(TextDefine.ID_LABEL_AMOUNT, thing.ItemName, thing.Num)));
-
     public void RunNpcFunc(uint npcId, MenPaiNpcFuncType func)
     {
         var ui = GameEvent.Get<IMenPaiUI>();

@@ -3,11 +3,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An office with what it gives each day. A tap buys it if it is the next one, and otherwise tells why that isn't possible.</summary>
+/// <summary>An office. A tap buys it if it is the next one, and otherwise tells why that isn't possible.</summary>
 public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
 {
-    private ZorText m_textOffice, m_textGives, m_textCost;
-    private SceneObject m_goSelect, m_goRise, m_goReached;
+    private ZorText m_textOffice, m_textCost;
+    private SceneObject m_goSelect, m_goRise;
 
     /// <param name="held">The player's office. Its row holds the price of the next one.</param>
     public void UpdataUI(MenPaiOfficeConfig office, MenPaiOfficeConfig held)
@@ -15,14 +15,12 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
         var price = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian);
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
-        m_textGives.Text = G.R(TextDefine.ID_LABEL_MENPAI_OFFICE_GIVES, MenPaiSys.DescribePay(office), office.DailyXiuLianCnt);
         var costText = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
         m_textCost.Text = price.IsMet ? costText : G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, costText);
         m_textCost.SetActive(isNext);
         m_goSelect.SetActive(isNext);
         m_goRise.SetActive(isNext);
         UISpriteHelper.Instance.SetGray(m_goRise, !price.IsMet);
-        m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
         BindClickEvent(_ =>
         {
             if (isNext)

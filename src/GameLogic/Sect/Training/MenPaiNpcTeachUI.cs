@@ -7,7 +7,6 @@ public sealed class MenPaiNpcTeachUI : MenPaiWindow
 {
     [Child] private MenPaiNpcHead m_head;
     [Child] private CostRow m_cost;
-    private ZorText m_textGain;
     private Button m_btnTeach;
 
     protected override void OnCreate()
@@ -15,7 +14,6 @@ public sealed class MenPaiNpcTeachUI : MenPaiWindow
         if (Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()) is { } master)
             m_head.ShowNpc(master, Data.GetCurMenPaiCfg()?.TeachText);
 
-        m_textGain.Text = MenPaiXiuLianUI.FormatGain(isTaught: true);
         if (Data.GetCurOfficeCfg() is not { } office)
             return;
 

@@ -26,12 +26,12 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private static float BonusRatio => DataCenterSys.Instance.m_curPlayerData?.AttrData.XiuLianXiuWeiRatio ?? 0;
 
-    /// <summary>Formats the cultivation that the running training gives, or that one would give now.</summary>
-    public static string FormatGain(bool isTaught)
+    /// <summary>Formats the cultivation that the running training gives, or that one without a teacher would give now.</summary>
+    private static string FormatGain()
     {
         var heroLevel = Data.IsInXiuLian() ? Data.GetXiuLianData()!.StartXiuLianRoleLv : DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
         var level = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(heroLevel);
-        var gain = (isTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
+        var gain = (IsTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
         return G.R(TextDefine.ID_COLOR_MENPAI_XIULIAN, TextConfigMgr.Instance.GetThousandFormatStr((ulong)(gain * (1 + BonusRatio))));
     }
 
@@ -71,7 +71,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private void Refresh()
     {
-        m_textXiuLianVal.Text = FormatGain(IsTaught);
+        m_textXiuLianVal.Text = FormatGain();
         m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{BonusRatio * 100:0.00}%");
         m_textTimeLeft.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + Data.GetXiuLianLeftCnt();
         m_cost.GrayWhileUnaffordable(m_btnSelf).ShowCosts(Fee);
