@@ -22,10 +22,13 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
         }
     }
 
-    public static Season Of(Role role)
+    public static Season Of(Role role) => Of(role, role.Today);
+
+    /// <summary>The season in which the hero was on this day.</summary>
+    public static Season Of(Role role, DateOnly day)
     {
-        var age = Math.Max(0, role.Today.DayNumber - DayOf(role.Base.CreateTime).DayNumber);
-        var first = role.Today.AddDays(-(age % Days));
+        var age = Math.Max(0, day.DayNumber - DayOf(role.Base.CreateTime).DayNumber);
+        var first = day.AddDays(-(age % Days));
         return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
     }
 

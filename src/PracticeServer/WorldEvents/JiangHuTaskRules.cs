@@ -42,7 +42,7 @@ public sealed class JiangHuTaskRules : BattleMode
         {
             var task = GetCurrentTask(player.Role);
 
-            // Another task is the current one if the reward was drawn already, or mailed at midnight.
+            // Another task is the current one if the reward was drawn already.
             Refusal.Unless(task?.TaskID == req.TaskID, RefusalReason.DoneAlready);
             Refusal.Unless(IsDone(player.Role), RefusalReason.NotYet);
             EndTask(player.Role);
@@ -52,26 +52,11 @@ public sealed class JiangHuTaskRules : BattleMode
         });
     }
 
-    public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
-
     private static List<JiangHuTaskConfig> TasksOf(Role role)
     {
         const int odd = 1, even = 2;
         var (weeks, day) = Math.DivRem(Today(role).Tale.GetValueOrDefault(), Season.Days);
         return Tables<JiangHuTaskConfig>.Rows.FindAll(task => (task.WeekXLimit[day] & (weeks % 2 == 0 ? odd : even)) != 0);
-    }
-
-    /// <summary>Takes the rewards of the completed tasks. What a hero did for one may have completed the next, too.</summary>
-    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
-    {
-        List<Prize> rewards = [];
-        while (GetCurrentTask(player.Role) is { } task && IsDone(player.Role))
-        {
-            EndTask(player.Role);
-            rewards.AddRange(Prize.Booty(task.TaskBootyID));
-        }
-
-        return rewards;
     }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
@@ -106,18 +91,30 @@ public sealed class JiangHuTaskRules : BattleMode
         return static _ => { };
     }
 
-    /// <summary>What the hero has done today. When he has heard a tale, the next day on which he comes brings another.</summary>
+    /// <summary>
+    /// What the hero has done today. When he has heard a tale, the next day on which he comes brings another, or first the rest of the last one if he hasn't
+    /// reported a completed task.
+    /// </summary>
     private static MapErrands Today(Role role)
     {
         var today = role.GetToday<MapErrands>();
-        today.Tale ??= role.GetLastDay<MapErrands>() switch
-        {
-            null => 0,
-            { Tale: { } tale } last => last.IsComplete || last.Drawn.Count > 0 ? tale + 1 : tale,
+        if (today.Tale is not null)
+            return today;
 
-            // In saves of earlier versions the seven tales begin again with each of the hero's weeks.
-            _ => Season.Of(role).Day - 1,
-        };
+        today.Tale = 0;
+        if (role.GetLastDay<MapErrands>() is not { } last)
+            return today;
+
+        // In saves of earlier versions the seven tales begin again with each of the hero's weeks.
+        today.Tale = last.Tale ?? Season.Of(role, role.LastDay ?? role.Today).Day - 1;
+        today.Drawn.AddRange(last.Drawn);
+        today.IsComplete = last.IsComplete || IsDone(role, role.GetLastDay<Deeds>() ?? new());
+        if (!today.IsComplete && last.Drawn.Count > 0)
+        {
+            today.Tale++;
+            today.Drawn.Clear();
+        }
+
         return today;
     }
 
@@ -134,9 +131,10 @@ public sealed class JiangHuTaskRules : BattleMode
     private static bool IsFor(Role role, LevelBaseConfig level) => GetCurrentTask(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
 
     /// <summary>Whether the task's goal is reached. What the hero did earlier today counts, too.</summary>
-    private static bool IsDone(Role role) =>
-        Today(role).IsComplete
-        || (GetCurrentTask(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.GetToday<Deeds>()) >= goal.Param[0]);
+    private static bool IsDone(Role role) => IsDone(role, role.GetToday<Deeds>());
+
+    private static bool IsDone(Role role, Deeds deeds) =>
+        Today(role).IsComplete || (GetCurrentTask(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, deeds) >= goal.Param[0]);
 
     /// <summary>The current task. Refuses the request when another one was meant, or the task is done.</summary>
     private static JiangHuTaskConfig GetOpenTask(Player player, uint taskId)

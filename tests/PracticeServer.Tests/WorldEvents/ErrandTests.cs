@@ -27,11 +27,7 @@ public sealed class ErrandTests : ServerTest
             EnterAfter(3);
             Assert.Equal(heard[^1], today);
             Assert.Equal(0, client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = today[0]).Result.Ret);
-
-            // The other rewards come by letter.
-            if (heard.Count % 2 == 0)
-                Assert.Equal(0, client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = today[0]).Result.Ret);
-
+            Assert.Equal(0, client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = today[0]).Result.Ret);
             Assert.Equal(heard[^1], today);
         }
 
@@ -47,17 +43,29 @@ public sealed class ErrandTests : ServerTest
         }
     }
 
-    [Fact]
-    public void Who_claims_a_reward_after_midnight_reads_that_it_is_done()
+    /// <summary>The first is a talk. The third is done by deeds, which are counted anew each day.</summary>
+    [Theory]
+    [InlineData(27001)]
+    [InlineData(27003)]
+    public void A_completed_errand_waits_over_midnight_for_its_report(uint errand)
     {
-        const uint tale = 27001;
         const int level = 7;
         using var client = Enter("hero");
         OnServer(client, static player => player.GrowTo(level));
-        client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static req => req.TaskID = tale);
+        for (var earlier = 27001u; earlier < errand; earlier++)
+        {
+            client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = earlier);
+            Assert.Equal(0, Report(earlier));
+        }
+
+        client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = errand);
+        OnServer(client, static player => player.CountDeed(Deed.BuyInShop));
         MachineClock.Seconds += ServerClock.DaySeconds;
-        var result = client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static req => req.TaskID = tale).Result;
-        Assert.Equal((int)RefusalReason.DoneAlready, result.Ret);
+        client.Enter("hero");
+        Assert.Equal(0, Report(errand));
+        Assert.Equal((int)RefusalReason.DoneAlready, Report(errand));
+
+        int Report(uint id) => client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = id).Result.Ret;
     }
 
     /// <summary>There the seven tales began again with each of the hero's weeks. A tale that was heard promises the next one.</summary>
