@@ -42,8 +42,6 @@ public sealed class SuperMonthCardRules : Feature
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
             Refusal.Unless(slot is not null && req.BootyID >= 1 && req.BootyID <= slot.Prizes.Length, RefusalReason.NoSuchThing);
             Refusal.Unless(DaysLeft(player.Role, slot.Card) == 0, RefusalReason.DoneAlready);
-            // Mailed first, because the missed gifts are those of the earlier choice.
-            MailMissed(player);
             player.Role.Get<MonthCards>().Choices[slot.Key] = req.BootyID;
             PushData(player);
         });
@@ -53,7 +51,6 @@ public sealed class SuperMonthCardRules : Feature
             var claimed = player.Role.Get<MonthCards>().Claimed;
             Refusal.Unless(DaysLeft(player.Role, card) > 0, RefusalReason.NotOwned);
             Refusal.Unless(DayOf(claimed.GetValueOrDefault(card)) != DayOf(GameServer.Now), RefusalReason.DoneAlready);
-            MailMissed(player);
             claimed[card] = GameServer.Now;
             player.Reward(res.BootyAwardList, PrizesOf(player.Role, card, c_daily));
             PushData(player);
@@ -73,7 +70,6 @@ public sealed class SuperMonthCardRules : Feature
         },
         Paid = player =>
         {
-            MailMissed(player);
             player.Role.Get<MonthCards>().Bought[card.Type] = GameServer.Now;
             PushData(player);
             PrivilegeRules.Push(player);
@@ -82,8 +78,6 @@ public sealed class SuperMonthCardRules : Feature
 
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
-
-    public override void MailWhatIsDue(Player player) => MailMissed(player);
 
     public override void OnRoleLogin(Player player)
     {
@@ -122,40 +116,6 @@ public sealed class SuperMonthCardRules : Feature
             return;
 
         player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
-    }
-
-    /// <summary>
-    /// Mails the daily gifts of past days that he hasn't claimed. Today's can still be claimed. The cards' day may end while he plays, so this also comes
-    /// before each claim and each purchase.
-    /// </summary>
-    private static void MailMissed(Player player)
-    {
-        var kept = player.Role.Get<MonthCards>();
-        var today = DayOf(GameServer.Now);
-        foreach (var (card, bought) in kept.Bought)
-        {
-            var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
-            var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
-            if (missed <= 0)
-                continue;
-
-            kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
-            var name = Array.Find(s_cards, kind => kind.Type == card)!.Name;
-            Prize[] gifts = [.. Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes).MergeEqual()];
-            if (DaysLeft(player.Role, card) > 0)
-            {
-                UnclaimedRewards.Mail(player, name, gifts);
-                continue;
-            }
-
-            // He may be about to buy the next card, or have been away for long.
-            var end = ((DayOf(bought) + c_days) * ServerClock.DaySeconds) + CSSuperMonthCardDataEntry.DayStart;
-            var lastDay = Season.DayOf((uint)(end - 1));
-            player.Mail(name,
-                $"你的卡已于{lastDay:yyyy年M月d日}到期，尚未领取的奖励随信附上。"
-                + $"|Your card ran out on {lastDay:yyyy-M-d}. The rewards that were still unclaimed are enclosed.",
-                gifts);
-        }
     }
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
