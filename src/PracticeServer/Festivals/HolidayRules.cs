@@ -82,7 +82,7 @@ public sealed class HolidayRules : Festival
     {
         var noteTiers = from tier in s_noteTiers where player.Role.WorthPaid() >= tier.Need select ((long)tier.Need, tier.Prizes);
         Prize[] won = [.. s_noteTiersTaken.Of(player).TakeRest(noteTiers), .. ClaimRest(player, s_spendingTaken, s_spending)];
-        return won.Select(ConvertToken).Concat(RedBagRules.TakeUnsent(player.Role));
+        return won.Select(ConvertToken);
     }
 
     /// <summary>Gold in place of a token, which nothing takes after the festival. Any other prize stays as it is.</summary>

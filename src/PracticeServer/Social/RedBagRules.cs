@@ -10,9 +10,6 @@ public sealed class RedBagRules : Feature
     /// <summary>What another packet of jade costs: in notes, and in the jade that these stand for.</summary>
     private const int c_paidForOne = 30, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerNote;
 
-    /// <summary>Jade that its sender draws from such a packet on average.</summary>
-    private const uint c_ownShare = 20;
-
     /// <summary>Maximum number of bots that draw from a hero's packet at once.</summary>
     private const int c_botDraws = 3;
 
@@ -70,16 +67,6 @@ public sealed class RedBagRules : Feature
         player.Role.GetThisSeason<OwnPackets>().Paid += amount;
         PushEarned(player);
         PushOwn(player);
-    }
-
-    /// <summary>Uses up the packets that the season's notes have earned and the hero hasn't sent, and returns his own share of them.</summary>
-    public static Prize[] TakeUnsent(Role role)
-    {
-        var own = role.GetThisSeason<OwnPackets>();
-        // The first one sent was the free one.
-        var unsent = (own.Paid / c_paidForOne) - Math.Max(0, own.Sent.GetValueOrDefault(s_kinds[0].Id) - 1);
-        own.Paid = 0;
-        return unsent > 0 ? [Prize.Diamond((uint)unsent * c_ownShare)] : [];
     }
 
     /// <summary>Number of packets of this kind that the hero can still send this season.</summary>

@@ -53,7 +53,6 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
         }),
         ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (13 * 500)), static _ => { }), // with 13 tokens
-        ("Moon Feast", Prize.Diamond(34 * 20), static _ => { }), // his share of the red packets
         ("New Year", Prize.Diamond(100 + 30), static client =>
         {
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 36004);
