@@ -62,12 +62,6 @@ public sealed class QYSHScratchRules : Festival
         return s_boxes.Where(box => scratched.Count >= box.Key && scratched.Boxes.Add(box.Key)).Select(static box => box.Value);
     }
 
-    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
-    {
-        var taken = player.Role.GetToday<TicketsTaken>().TopUps;
-        return s_noteTiers.Where(tier => NotesSpent(player) >= tier.Key && taken.Add(tier.Key)).Select(static tier => tier.Value);
-    }
-
     protected override void PushConfig(Player player)
     {
         player.Push<CSSendScratchTicketCfg>(static push =>

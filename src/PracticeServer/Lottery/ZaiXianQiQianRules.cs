@@ -48,7 +48,8 @@ public sealed class ZaiXianQiQianRules : Feature
             var today = Today(player);
             Refusal.Unless(today.Won.Count < s_omens.Length, RefusalReason.NoMoreToday);
             Refusal.Unless(today.Left-- > 0, RefusalReason.NotEnough);
-            var id = Draw(today);
+            var id = s_pool.Draw(id => !today.Won.Contains(id));
+            today.Won.Add(id);
             res.PrayID = (int)id;
             res.PrayLevel = s_omens[id - 1];
             player.Reward(res.BootyList, s_pool[id]);
@@ -66,18 +67,6 @@ public sealed class ZaiXianQiQianRules : Feature
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_PRAY];
-
-    public override FuncType? Button => FuncType.FUNC_TYPE_PRAY;
-
-    /// <summary>Draws the earned sticks that he hasn't claimed. Those without a prize left that day are kept.</summary>
-    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
-    {
-        var day = player.Role.GetToday<FortuneSticks>();
-        var due = s_sticks.Where(stick => day.Seconds >= stick.Key * c_minute && day.Claimed.Add(stick.Key)).Sum(static stick => (int)stick.Value);
-        var drawn = Math.Min(due, s_omens.Length - day.Won.Count);
-        day.Left += due - drawn;
-        return [.. Enumerable.Range(0, drawn).Select(_ => s_pool[Draw(day)])];
-    }
 
     public override void OnRoleLogin(Player player)
     {
@@ -100,14 +89,6 @@ public sealed class ZaiXianQiQianRules : Feature
     }
 
     public override void OnHeartbeat(Player player) => Today(player);
-
-    /// <summary>Draws a prize that he hasn't won that day and returns its id.</summary>
-    private static uint Draw(FortuneSticks day)
-    {
-        var id = s_pool.Draw(id => !day.Won.Contains(id));
-        day.Won.Add(id);
-        return id;
-    }
 
     /// <summary>The player's data of today, with the online time counted up to now.</summary>
     private static FortuneSticks Today(Player player)

@@ -74,9 +74,6 @@ public abstract class Feature
     /// </summary>
     public virtual IEnumerable<Prize> TakeUnclaimed(Player player) => [];
 
-    /// <summary>Like <see cref="TakeUnclaimed"/>, for what begins anew every day.</summary>
-    public virtual IEnumerable<Prize> TakeUnclaimedOfDay(Player player) => [];
-
     /// <summary>
     /// Mails what a period that has ended still owes the hero without a claim, as the reward for his rank. Runs first at login and on a new day, also when
     /// the festival is out of season.

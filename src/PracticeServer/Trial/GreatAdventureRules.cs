@@ -108,10 +108,12 @@ public sealed class GreatAdventureRules : Feature
         var walk = GetWalk(player);
         var laps = s_milestones.Where(laps => walk.Steps >= laps * c_fields && walk.Laps.Add(laps)).SelectMany(LapPrizes);
         var extras = Enumerable.Range(1, c_tiers).Where(tier => Bought(player, tier) >= c_toExtra && walk.Extras.Add(tier)).Select(Extra);
-        return [.. laps, .. extras, .. TakeDice(player, isDaily: false)];
+        var dice = from id in Enumerable.Range(1, s_tasks.Length)
+                   let task = s_tasks[id - 1]
+                   where !task.IsDaily && Progress(player, id) >= task.Need && walk.Tasks.Add(id)
+                   select Dice(task.Dice);
+        return [.. laps, .. extras, .. dice];
     }
-
-    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player) => TakeDice(player, isDaily: true);
 
     /// <summary>Ids of the goods: 10 × tier + position, three in each tier.</summary>
     private static IEnumerable<int> GoodsIds => Enumerable.Range(1, c_tiers).SelectMany(static tier => Enumerable.Range(10 * tier, 3));
@@ -219,13 +221,6 @@ public sealed class GreatAdventureRules : Feature
         var task = s_tasks[id - 1];
         return (task.IsDaily ? player.Role.GetToday<Deeds>() : player.Role.GetThisSeason<Deeds>())[task.Deed];
     }
-
-    /// <summary>Takes the dice for all completed tasks that are left.</summary>
-    private static IEnumerable<Prize> TakeDice(Player player, bool isDaily) =>
-        from id in Enumerable.Range(1, s_tasks.Length)
-        let task = s_tasks[id - 1]
-        where task.IsDaily == isDaily && Progress(player, id) >= task.Need && GetWalk(player, isDaily).Tasks.Add(id)
-        select Dice(task.Dice);
 
     private static CSBootyAwardList ToAwardList(params Prize[] prizes)
     {

@@ -142,36 +142,6 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
-    /// <summary>He has done two errands of the world map and reported neither. His two fortune sticks can only win the keys.</summary>
-    [Fact]
-    public void What_was_earned_yesterday_and_not_claimed_comes_by_letter()
-    {
-        const uint first = 27001, third = 27003, last = 27004;
-        using var client = EnterRich("hero", new(new(Seed)));
-        for (var errand = first; errand <= third; errand++)
-        {
-            client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = errand);
-            if (errand < third)
-                client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
-        }
-
-        OnServer(client, static player =>
-        {
-            player.CountDeed(Deed.BuyInShop);
-            player.Role.GetToday<FortuneSticks>().Seconds = 90 * 60;
-            player.Role.GetToday<FortuneSticks>().Won.UnionWith([2, 4, 5, 6, 7, 8, 9]);
-        });
-        MachineClock.Seconds += ServerClock.DaySeconds;
-        client.Enter("hero").Enter("hero");
-        OnServer(client, static player =>
-        {
-            var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Rewards from last time"));
-            Assert.Contains(Prize.Booty(last)[1], letter.Prizes());
-            Assert.Contains(letter.Prizes(), static prize => prize.Item is DrawGoods.GoldenKey or DrawGoods.BronzeKey);
-            Assert.Equal((int)(last - first) + 1, GuideSteps.All.Single(static step => step.Name.EndsWith("Old Mo's errand")).Reached(player.Role));
-        });
-    }
-
     /// <summary>On the first day of his second season he unlocks nearly all events.</summary>
     [Fact]
     public void What_opens_today_brings_no_rewards_of_earlier_days()
