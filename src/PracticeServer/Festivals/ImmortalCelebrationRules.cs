@@ -89,22 +89,13 @@ public sealed class ImmortalCelebrationRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
-    /// <summary>Besides what he has earned, takes the sign-in of his last day, the only one that doesn't cost jade, and the free pack.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
-        var today = Season.Of(player.Role).Day;
         var tasks = from task in Numbered(s_tasks)
-                    where task.Entry.Stage <= today && task.Entry.Task.IsDone(player)
+                    where task.Entry.Stage <= Season.Of(player.Role).Day && task.Entry.Task.IsDone(player)
                     select ((long)task.Number, task.Entry.Task.Prizes);
         var chests = from chest in s_chests where s_score.Of(player)[0] >= chest.Need select ((long)chest.Need, chest.Prizes);
-        var free = from pack in Numbered(s_stall.Packs) where pack.Entry is { WareId: 0, Price: 0 } select ((long)pack.Number, pack.Entry.Prizes);
-        return
-        [
-            .. s_signed.Of(player).TakeRest([(today, Numbered(s_days, today))]),
-            .. s_tasksTaken.Of(player).TakeRest(tasks),
-            .. s_chestsTaken.Of(player).TakeRest(chests),
-            .. s_stall.Bought.Of(player).TakeRest(free),
-        ];
+        return [.. s_tasksTaken.Of(player).TakeRest(tasks), .. s_chestsTaken.Of(player).TakeRest(chests)];
     }
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.CelebrationPack);

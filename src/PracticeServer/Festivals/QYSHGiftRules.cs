@@ -41,10 +41,6 @@ public sealed class QYSHGiftRules : Festival
 
     public override string SavedAs => "GatheringGiftRules";
 
-    /// <summary>The daily rewards that the hero hasn't claimed, up to the last day on which he came.</summary>
-    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
-        Enumerable.Range(1, Season.Of(player.Role).Day).Where(player.Role.GetThisSeason<GatheringGifts>().Signed.Add).SelectMany(static _ => s_daily);
-
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.GatheringPack);
 
     protected override void PushConfig(Player player)

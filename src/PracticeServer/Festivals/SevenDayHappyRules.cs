@@ -78,8 +78,6 @@ public sealed class SevenDayHappyRules : Festival
     [
         .. ClaimTasks(player),
         .. s_chestsTaken.Of(player).TakeRest(from chest in s_chests where TasksDone(player) >= chest.Need select ((long)chest.Need, chest.Prizes)),
-        .. s_giftsBought.Of(player).TakeRest(
-            from gift in Numbered(s_gifts) where gift.Entry.Price == 0 && HasBegun(player, gift.Entry.Day) select ((long)gift.Number, gift.Entry.Prizes)),
     ];
 
     protected override void PushConfig(Player player)

@@ -7,13 +7,6 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
 {
     protected Hamper[] Hampers => hampers;
 
-    /// <summary>Opens the free packs that are left. Where the hero has chosen nothing, he gets the first offer.</summary>
-    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
-        from hamper in hampers
-        where hamper.Price == 0 && CountPurchases(player.Role, hamper) < hamper.Limit
-        from prize in Open(player.Role, hamper)
-        select prize;
-
     protected Hamper Find(uint id) => Array.Find(hampers, hamper => hamper.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>Stores which offer of a box the hero wants.</summary>
@@ -42,11 +35,6 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
     protected Prize[] TakeContents(Role role, Hamper hamper)
     {
         CheckReady(role, hamper);
-        return Open(role, hamper);
-    }
-
-    private Prize[] Open(Role role, Hamper hamper)
-    {
         ThisSeason(role)[hamper.Id]++;
         return [.. hamper.Boxes.Select((offers, index) => Numbered(offers, Math.Max(1, ThisSeason(role)[KeyOf(hamper.Id, index + 1)])))];
     }

@@ -43,14 +43,10 @@ public sealed class MergeServerRules : Festival
 
     public override FuncType? Button => FuncType.FUNC_TYPE_ACTIVITY;
 
-    /// <summary>The daily rewards up to the last day on which the hero came, and all lucky bags if he has paid for them.</summary>
-    public override IEnumerable<Prize> TakeUnclaimed(Player player)
-    {
-        var tally = ThisSeason(player.Role);
-        var plain = Numbered(s_days).Take(Season.Of(player.Role).Day).Select(static day => ((long)day.Number, new[] { day.Entry.Plain }));
-        var bags = Numbered(s_days).Select(static day => (-(long)day.Number, BagOf(day.Entry.Extra)));
-        return tally.TakeRest(tally.Has(c_unlocked) ? plain.Concat(bags) : plain);
-    }
+    /// <summary>The lucky bags, if he has paid for them.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => ThisSeason(player.Role) is var tally && tally.Has(c_unlocked)
+        ? tally.TakeRest(Numbered(s_days).Select(static day => (-(long)day.Number, BagOf(day.Entry.Extra))))
+        : [];
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
     {

@@ -46,16 +46,10 @@ public sealed class LuckWheelRules : Feature
 
     public override FuncType? Button => FuncType.FUNC_TYPE_WHEEL;
 
-    /// <summary>The prizes for the turns of the patron's wheel that are left, and the chests.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
-        var turns = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE ? TurnsEarned(player.Role) : 0;
-        List<Prize> won = [];
-        for (; tally.Draws < turns; tally.Draws++)
-            won.Add(s_pool[Draw(tally)]);
-
-        return [.. won, .. s_boxes.OpenRest(tally, tally.Draws)];
+        return s_boxes.OpenRest(tally, tally.Draws);
     }
 
     public override void OnRoleLogin(Player player)
@@ -116,13 +110,6 @@ public sealed class LuckWheelRules : Feature
     /// <summary>Turns of the patron's wheel that the spent notes have earned in this season.</summary>
     private static uint TurnsEarned(Role role) => (uint)role.WorthPaid() is >= c_firstTurn and var paid ? 1 + ((paid - c_firstTurn) / c_furtherTurn) : 0;
 
-    private static uint Draw(WheelTally tally)
-    {
-        var id = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);
-        tally.HasGrandPrize |= id == 1;
-        return id;
-    }
-
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
@@ -140,7 +127,8 @@ public sealed class LuckWheelRules : Feature
 
         for (var i = 0; i < req.TurnCnt; i++)
         {
-            var id = Draw(tally);
+            var id = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);
+            tally.HasGrandPrize |= id == 1;
             res.HitCellList.HitCellID.Add(id);
             player.Reward(res.BootyAwardList, s_pool[id]);
         }

@@ -13,8 +13,8 @@ public sealed class QuShuiLiuShangRules : Feature
     /// <summary>Number of cups at the start, and the worth of the spent notes that earn another.</summary>
     private const int c_welcomeCups = 3, c_paidForCup = 60;
 
-    /// <summary>Gold at the end for a cup that no draw takes.</summary>
-    private const int c_goldForCup = 1000;
+    /// <summary>Gold at the end for each cup that is left.</summary>
+    private const int c_goldForCup = 3000;
 
     /// <summary>Maximum number of draws in a season, and of prizes in a draw.</summary>
     private const int c_mostDraws = 12, c_mostAtOnce = 3;
@@ -46,17 +46,12 @@ public sealed class QuShuiLiuShangRules : Feature
 
     public override FuncType? Button => FuncType.FUNC_TYPE_QUSHUI;
 
-    /// <summary>The prizes of the draws for which the rest of his cups suffices, and gold for the others.</summary>
+    /// <summary>Gold for the cups that are left.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
-        var feast = player.Role.GetThisSeason<RiverFeast>();
-        List<uint> won = [];
-        while (HasBigLeft(feast) && Cups(player.Role) > feast.Drawn.Count)
-            won.AddRange(Draw(feast));
-
         var left = Cups(player.Role);
-        feast.Spent += left;
-        return won.Select(static id => s_pool[id]).Concat(left > 0 ? [Prize.Gold((uint)(c_goldForCup * left))] : []);
+        player.Role.GetThisSeason<RiverFeast>().Spent += left;
+        return left > 0 ? [Prize.Gold((uint)(c_goldForCup * left))] : [];
     }
 
     public override void OnRoleLogin(Player player)

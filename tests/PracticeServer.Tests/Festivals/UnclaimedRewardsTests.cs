@@ -17,10 +17,9 @@ public sealed class UnclaimedRewardsTests : ServerTest
     [
         ("Adventure", Prize.Goods(30101, 2 + 4 + 3), static _ => { }),
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
-        ("Carnival", Prize.Gold(1000 + 2000 + 500 + 1500), static _ => { }), // with the day's free gift
 
-        // For lucky bags, spent jade, spent notes and logins.
-        ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        // For lucky bags, spent jade and spent notes.
+        ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10)), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
 
         // For the first box and achievement, the steps that he bought, and the item that he bought after using the free one.
         ("Fruit feast", Prize.Gold(2000 + 2000 + (30 * 300) + 1200), static client =>
@@ -42,7 +41,6 @@ public sealed class UnclaimedRewardsTests : ServerTest
             {
             }
         }),
-        ("Jade box", Gifts.Coins(2), static _ => { }), // the first choice of its free one
         ("Lane fair", Prize.Gold((c_deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
         ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 3), static _ => { }),
         ("Lucky week", Gifts.Caskets(4), static client =>
@@ -69,17 +67,13 @@ public sealed class UnclaimedRewardsTests : ServerTest
             for (var i = 0; i < 30; i++)
                 client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
         }),
-        ("Peach Feast", Prize.Goods(Gifts.Arrow, (4 * 2) + 3 + 1), static _ => { }), // with those for signing in and of the free pack
-        ("River feast", Prize.Goods(DrawGoods.Robe), static _ => { }),
+        ("Peach Feast", Prize.Goods(Gifts.Arrow, 4 * 2), static _ => { }),
         ("Rocket night", Prize.Diamond(60), static _ => { }),
         ("Treasury", Prize.Goods(DrawGoods.ShapingPill, 5), static client =>
             client.Call<CSXianJunActTurnReq, CSXianJunActTurnRes>(static req => req.TurnCnt = 10)),
         ("Wheel", Prize.Gold(5000), static client =>
             client.Call<CSTurntableTurnReq, CSTurntableTurnRes>(static req => (req.TurnTableType, req.TurnCnt) = (1, 10))),
-        ("Wheel", Prize.Goods(DrawGoods.Robe), static _ => { }), // all turns of the patron's wheel
         ("Wishes", Gifts.BronzeKeys(2), static client => client.Call<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static req => req.LotteryCnt = 10)),
-        ("Your box", Gifts.Treats(5), static client =>
-            client.Call<CSChangeCustomBagReq, CSChangeCustomBagRes>(static req => (req.BagID, req.ItemBoxID, req.BootyID) = (1, 2, 2))),
     ];
 
     /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>
@@ -115,15 +109,14 @@ public sealed class UnclaimedRewardsTests : ServerTest
     }
 
     [Fact]
-    public void Cups_that_no_draw_takes_become_gold()
+    public void Cups_that_are_left_become_gold_once()
     {
         using var client = Enter("hero");
         OnServer(client, static player =>
         {
-            const int cups = 200, mostForDraws = 78;
-            player.CountDeed(Deed.Recharge, cups * 60);
+            const int welcomeCups = 3, goldForCup = 3000;
             var feast = RequestDispatcher.Features.OfType<QuShuiLiuShangRules>().Single();
-            Assert.True(feast.TakeUnclaimed(player).Last().Count >= (cups - mostForDraws) * 1000);
+            Assert.Equal([Prize.Gold(welcomeCups * goldForCup)], feast.TakeUnclaimed(player));
             Assert.Empty(feast.TakeUnclaimed(player));
         });
     }
