@@ -11,7 +11,7 @@ namespace PracticeServer;
 public sealed class ThreeDayRules : Festival
 {
     /// <summary>Number of boards, and of cells on each.</summary>
-    private const int c_layers = 3, c_grids = 9;
+    private const int c_layers = 2, c_grids = 9;
 
     /// <summary>Price in jade to complete a task at once.</summary>
     private const int c_hurryPrice = 30;
@@ -22,14 +22,14 @@ public sealed class ThreeDayRules : Festival
     private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line");
     private static readonly TallyPage s_tasksTaken = new("lantern task"), s_noteTiersTaken = new("lantern top-up"), s_choices = new("lantern choice");
     private static readonly TallyPage s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
-    private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
+    private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 3);
     private static readonly string[] s_kinds = ["登录|Logins", "征战|Battles", "市井|In town"];
 
     /// <summary>The lines of cells that earn a prize when all are lit. The last one is the whole board.</summary>
     private static readonly (int[] Grids, Prize Prize)[] s_lines =
     [
-        ([1, 2, 3], Gold(3000)), ([4, 5, 6], Iron(15)), ([7, 8, 9], Pills(2)), ([1, 4, 7], Jade(20)), ([2, 5, 8], BronzeKeys(1)), ([3, 6, 9], Caskets(1)),
-        ([1, 2, 3, 4, 5, 6, 7, 8, 9], GoldenKeys(1)),
+        ([1, 2, 3], Gold(5000)), ([4, 5, 6], Iron(25)), ([7, 8, 9], Pills(3)), ([1, 4, 7], Jade(30)), ([2, 5, 8], BronzeKeys(2)), ([3, 6, 9], Caskets(1)),
+        ([1, 2, 3, 4, 5, 6, 7, 8, 9], GoldenKeys(2)),
     ];
 
     private static readonly (int Kind, FestivalTask Task)[] s_tasks =
@@ -176,7 +176,7 @@ public sealed class ThreeDayRules : Festival
             push.AwardRecordList.Add(new() { DangWei = id });
     });
 
-    private static (int, FestivalTask) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
+    private static (int, FestivalTask) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 2), Gold(1000)));
 
     private static bool CanHurry(FestivalTask task) => task.Goal != Goal.Visit;
 

@@ -42,7 +42,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             }
         }),
         ("Lane fair", Prize.Gold((c_deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
-        ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 3), static _ => { }),
+        ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 2), static _ => { }),
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
