@@ -33,6 +33,7 @@ public enum RefusalReason
     WishTooLate = 20770013,
     NoOtherWares = 21180132,
     NoTriesLeft = 21180175,
+    HeroLevelFirst = 21180384,
     NothingChosen = 21310011,
     NotLoggedIn = 900001,
     NameTaken = 900002,

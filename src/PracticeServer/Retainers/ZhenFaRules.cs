@@ -37,7 +37,10 @@ public sealed class ZhenFaRules : Feature
         On<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>
         {
             var stage = formation.Stage();
-            Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0 && player.Role.Base.Level >= stage.NeedLevel, RefusalReason.NotYet);
+            Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0, RefusalReason.NotYet);
+            if (player.Role.Base.Level < stage.NeedLevel)
+                throw new Refusal(RefusalReason.HeroLevelFirst, stage.NeedLevel);
+
             new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Charge(player);
             formation.Passed++;
             formation.Inlaid = [];
