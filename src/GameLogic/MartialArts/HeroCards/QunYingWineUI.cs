@@ -23,16 +23,8 @@ public sealed class QunYingWineUI : ChildPageBase
         m_toggleJumpAnim.Changed.Add(static isOn => GameEvent.Get<IQunYingLuUI>().JumpTackCardAnim(isOn));
     }
 
-    protected override void RegisterEvent()
-    {
-        WatchUIEvents(
-            Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange, IQunYingLuUI_Event.RefreshCardChip);
-        AddUIEvent<CSTakeCardTakeRes>(IQunYingLuUI_Event.ShowQunYingWineAwardUI, drawn =>
-        {
-            if (m_toggleJumpAnim.IsOn)
-                NameCards(drawn.AwardList);
-        });
-    }
+    protected override void RegisterEvent() => WatchUIEvents(
+        Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange, IQunYingLuUI_Event.RefreshCardChip);
 
     protected override void OnCreate()
     {
@@ -40,13 +32,6 @@ public sealed class QunYingWineUI : ChildPageBase
         QunYingNetMgr.Instance.SendCardDataReq();
         m_bgEffect.Play(c_bgEffect);
         Refresh();
-    }
-
-    /// <summary>Names the drawn cards in a short message, as no window shows them.</summary>
-    private static void NameCards(CSBootyAwardList awards)
-    {
-        var cards = BootyHelper.GetBootyBaseShowDataList(awards, isShowExp: false).Where(static award => award.type == BootyItemType.BOOTY_ITEM_TYPE_CARD);
-        UISys.Mgr.ShowTipMsg(string.Join(" · ", cards.Select(static card => card.ItemName)));
     }
 
     private void Refresh()
