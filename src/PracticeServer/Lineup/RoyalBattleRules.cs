@@ -117,7 +117,6 @@ public sealed class RoyalBattleRules : LineupRules
         record.LordWaits = false;
         record.UsedToday++;
         Push(player);
-        player.Announce("城主对决：双方自行出手|The lord's duel: both heroes fight by themselves");
     }
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)

@@ -127,9 +127,6 @@ public sealed class EndlessRules : BattleMode
         var prizes = Earnings(wave);
         player.Give(prizes);
         Push(player);
-        if (req.IsWin != 0 && wave == Waves.Count)
-            player.Announce("铜人阵已破，再无铜人|That was the last wave: no bronze men are left");
-
         return res =>
         {
             res.WuJingResult = result;
