@@ -34,8 +34,6 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 
     public bool BeadIsCanInlay(int beadId, int starMapId) => GetBeadConfig(beadId)?.StarMapID == starMapId;
 
-    public IEnumerable<StarMapBeadConfig> GetBeadsOf(int starMapId) => m_beadConfigsDic.RawList.Where(bead => bead.StarMapID == starMapId);
-
     public Vector2 GetStarMapSlotPos(int starMapId, int slot) =>
         ParseNumbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
 

@@ -7,7 +7,6 @@ public sealed class StarMapUISlotPage : GrowthPage
 {
     [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scrollStar;
     private SceneObject m_goNoHaveBg;
-    private ZorText m_textNoneFits;
 
     protected override int[] Events => [IStarMapUI_Event.StarMapDataChange];
 
@@ -17,9 +16,6 @@ public sealed class StarMapUISlotPage : GrowthPage
         var beads = StarMapDataMgr.Instance.LooseBeads
             .OrderBy(bead => (bead.GetConfig()?.StarMapID != map, bead.GetConfig()?.StarMapID)).ThenByBest(byPower: true).ToArray();
         m_goNoHaveBg.SetActive(beads.Length == 0);
-        m_textNoneFits.SetActive(beads.Length > 0 && !Array.Exists(beads, bead => StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map)));
-        var fitting = StarMapConfigMgr.Instance.GetBeadsOf(map).Select(static bead => ItemConfigMgr.Instance.GetGoodsConfig(bead.BeadID)?.Name);
-        m_textNoneFits.Text = G.R(TextDefine.ID_LABEL_STARMAP_NONE_FITS, G.List(fitting));
         StarMapEmbedUIGroupItem.Fill(m_scrollStar, beads, (cell, bead) =>
         {
             var fits = StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map);

@@ -11,7 +11,7 @@ public sealed class ElementTowerResultUI : UIWindow
 
     [Child] private RewardRow m_rewards;
     private Image m_imgTitle;
-    private SceneObject m_goWinView, m_goLoseView, m_goHistoryBest, m_goLastFloor;
+    private SceneObject m_goWinView, m_goHistoryBest, m_goLastFloor;
     private ZorText m_textResult, m_textLevelName, m_textTime, m_textTodayCanAddFloorNum, m_textNoRewardTimes;
     private Button m_btnExit, m_btnGoNext, m_btnLoseReBattle, m_btnShtj, m_btnRewards;
     private bool m_hasRewards;
@@ -36,7 +36,6 @@ public sealed class ElementTowerResultUI : UIWindow
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
         m_textTime.Text = $"{G.R(TextDefine.ID_LABEL_TOWER_TIME)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
         m_goWinView.SetActive(isWin);
-        m_goLoseView.SetActive(!isWin);
         m_goHistoryBest.SetActive(isWin);
         m_goLastFloor.SetActive(isWin && isTop);
         m_btnGoNext.SceneObject.SetActive(isWin && !isTop);
