@@ -3,9 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// Edits the player's defence: he taps a slot, then a unit. Only saving applies the edits; if the window closes without an answer, they stay as a draft.
-/// </summary>
+/// <summary>Edits the player's defence: he taps a slot, then a unit. Only saving applies the edits.</summary>
 public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 {
     private readonly List<LineupTile> m_slotTiles = [], m_unitTiles = [];
@@ -13,7 +11,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private readonly List<int> m_types = WuGuanCfgMgr.Instance.GetAllWuGuanUnitType();
     private Transform m_tfSlots, m_tfUnits, m_tfTabs;
     private Button m_btnClose, m_btnGoBattle, m_btnChangeUnit; // GoBattle fills the slots, ChangeUnit saves
-    private ZorText m_textTips, m_textHint;
+    private ZorText m_textTips;
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
 
@@ -32,7 +30,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         m_btnClose.Clicked.Add(() =>
         {
             if (IsChanged)
-                AskToSave(CloseWithoutSaving);
+                AskToSave(Close);
             else
                 Close();
         });
@@ -48,13 +46,13 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
         // Unsaved edits survive when a unit or a slot is unlocked.
-        m_slots = ApplyEdits(m_slots);
+        m_slots = [.. Roster.Current.Zip(m_slots, static (slot, edited) => edited.UnitId != 0 ? slot with { UnitId = edited.UnitId } : slot)];
         RefreshUI();
     });
 
     protected override void OnCreate()
     {
-        m_slots = ApplyEdits(Roster.Draft);
+        m_slots = Roster.Current;
         m_curUnitType = m_types.FirstOrDefault();
         AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
@@ -74,18 +72,6 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         RefreshUI();
     }
 
-    protected override void OnDestroy() => Roster.Draft = IsChanged ? m_slots : [];
-
-    /// <summary>The current defence with the units that the player has put into its slots.</summary>
-    private List<LineupSlot> ApplyEdits(List<LineupSlot> edited) =>
-        [.. Roster.Current.Select((slot, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? slot with { UnitId = unit } : slot)];
-
-    private void CloseWithoutSaving()
-    {
-        m_slots = Roster.Current;
-        Close();
-    }
-
     private void AskToSave(Action? onDeclined) => mode.Windows.Open<LineupUnitChangeUI>(window => window.Init(m_slots, onDeclined));
 
     private void SetSlots(List<LineupSlot> slots)
@@ -98,7 +84,6 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private void RefreshUI()
     {
         m_textTips.SetActive(m_selectedSlot is not null);
-        m_textHint.Text = G.R(IsChanged ? TextDefine.ID_LINEUP_UNSAVED_HINT : TextDefine.ID_LINEUP_ARRANGE_HINT);
         m_btnGoBattle.SceneObject.SetActive(m_selectedSlot is null);
         m_btnChangeUnit.SceneObject.SetActive(m_selectedSlot is null);
         foreach (var (tab, type) in m_tabs.Zip(m_types))

@@ -104,7 +104,6 @@ public sealed class LineupMode
         MaxRobotRoleId = 0;
         Battle.Rival = null;
         Roster.Update([], []);
-        Roster.Draft = [];
     }
 
     /// <summary>The rank for comparisons: a player without one counts as the first after the last rank.</summary>

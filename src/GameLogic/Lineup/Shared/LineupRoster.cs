@@ -16,9 +16,6 @@ public sealed class LineupRoster(LineupMode mode)
     private HashSet<int> m_unlocked = [];
     private Dictionary<int, (int UnitId, bool IsUnLock)> m_serverSlots = [];
 
-    /// <summary>Edits of the defence that the player has neither saved nor discarded; empty for none.</summary>
-    public List<LineupSlot> Draft { get; set; } = [];
-
     /// <summary>The slots as the server has them. They hold no units until the player saves a defence.</summary>
     public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(GetSavedSlot)];
 

@@ -36,24 +36,6 @@ public sealed class ClosingQuestionTests : SessionTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void An_unsaved_lineup_survives_a_jump_to_another_window()
-    {
-        GoHome();
-        OpenWithLoss("lineup");
-        GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
-        Assert.Null(Mgr.GetWindow<WuGuanBattleUnitUI>());
-
-        var window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!;
-        TryClose(window, "Escape");
-        var question = Assert.IsAssignableFrom<LineupUnitChangeUI>(Mgr.GetSeenTopWindow());
-        question.transform.FindActive("m_btnCancel")!.Get<Button>()!.Clicked.Raise();
-        Assert.True(window.IsFreed);
-
-        TryClose(window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!, "Escape");
-        Assert.True(window.IsFreed);
-    }
-
     private void GoHome()
     {
         Enter();
