@@ -14,12 +14,6 @@ public sealed class WorldMap(GameServer server)
     /// <summary>How far from the centre of his area a bot walks, and how likely he sets out at each update.</summary>
     private const float c_stroll = 320, c_walkChance = 0.12f;
 
-    /// <summary>Distance below which one hero hides another.</summary>
-    private const float c_hidden = 100;
-
-    /// <summary>Offset from one hero to the next who comes, far enough for both names.</summary>
-    private static readonly Vector2 s_nextPlace = new(-140, -45);
-
     private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
 
     /// <summary>Bots that have made room for a player: a client that shows only some people wouldn't show him.</summary>
@@ -55,12 +49,7 @@ public sealed class WorldMap(GameServer server)
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role))
             RemoveVisitor(earlier);
 
-        var place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY));
-
-        // Beside those who already stand there, or they would hide each other.
-        while (Visitors.Exists(other => other.Player is not null && Vector2.Distance(other.Place, place) < c_hidden))
-            place += s_nextPlace;
-
+        var place = m_leftAt.TryGetValue(player.RoleId, out var last) ? last : RandomPlaceNear(Map.PosX);
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = Vector2.Clamp(place, Vector2.Zero, Floor) };
         if (Visitors.Find(static other => other.Player is null) is { } stroller)
         {

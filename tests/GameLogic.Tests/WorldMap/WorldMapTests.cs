@@ -26,11 +26,12 @@ public class WorldMapTests : SessionTest
     public void Manual_movement_cancels_the_heros_current_target()
     {
         EnterMap();
-        var arrivals = 0;
+        var (arrivals, start) = (0, Hero.GetActorPos());
         Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
         Map.HostActorStartMove(Vector2.UnitX);
         RunMovement();
-        Assert.Equal((0, new Vector2(370, 300)), (arrivals, Hero.GetActorPos()));
+        Assert.Equal(0, arrivals);
+        Assert.InRange(Vector2.Distance(start + new Vector2(70, 0), Hero.GetActorPos()), 0, 0.1f);
 
         Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
         RunMovement();
