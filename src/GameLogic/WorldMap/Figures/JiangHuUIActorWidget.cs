@@ -95,9 +95,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         m_isSeeThrough = isSeeThrough;
         SetBodyShown(!isSeeThrough);
         m_imgActor.Enabled = isSeeThrough && Walker is JiangHuActor;
-        var alpha = isSeeThrough ? Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) : 1;
-        m_imgActor.Color = Color.White with { A = alpha };
-        m_plates.SceneObject.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        m_plates.SceneObject.GetOrAdd<CanvasGroup>().Alpha = isSeeThrough ? Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) : 1;
     }
 
     public bool CheckInRect(Vector2 pixel) =>
