@@ -24,7 +24,7 @@ public sealed class JiangHuCatchThiefUI : UIWindow
         AdjustIconNum(m_cells, JiangHuThiefDataMgr.Cells, m_tfItemContent, m_itemThief);
         var prisoners = JiangHuThiefDataMgr.Instance.GetPrisonList();
         foreach (var (index, cell) in m_cells.Index())
-            cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Length);
+            cell.Init(prisoners.ElementAtOrDefault(index));
     }
 }
 
@@ -33,21 +33,19 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
 {
     [Child] private UIActorWidget m_model;
     [Child] private TimeLeftLabel m_textLeft;
-    private ZorText m_textTitle, m_textHint;
+    private ZorText m_textTitle;
     private Image m_imgGift;
     private Slider m_sliderGetTime;
     private Button m_btnModel, m_btnCanGet;
     private SceneObject m_goBars;
     private uint m_prisonID;
 
-    /// <param name="isNextFree">Shows the hint where thieves are found.</param>
-    public void Init(CSJiangHuPrisonEntry? prisoner, bool isNextFree = false)
+    public void Init(CSJiangHuPrisonEntry? prisoner)
     {
         var kind = JiangHuThiefConfigMgr.Instance.GetJiangHuThiefBaseCfgByID(prisoner?.ThiefID ?? 0);
         var isOver = prisoner is not null && JiangHuThiefDataMgr.CheckIsCanGetReward(prisoner);
         var isServing = kind is not null && !isOver;
         m_textTitle.Text = kind?.Name ?? G.R(TextDefine.ID_LABEL_JIANGHU_THIEF_EMPTYPRISON);
-        m_textHint.SetActive(isNextFree);
         m_model.Show(isServing);
         m_sliderGetTime.SceneObject.SetActive(isServing);
         m_btnModel.SceneObject.SetActive(isServing);

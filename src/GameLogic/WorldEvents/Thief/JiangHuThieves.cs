@@ -64,10 +64,7 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         m_floor = FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER));
         UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
         ShowActor(kind.ModelID, cfg: null);
-        SetName(kind.Name);
         SetCallBack(StartScuffle);
-        ShowQiPao(true);
-        SetQiPaoImg("jh_mark_thief");
         if (m_timer is null)
             ShowEffect(m_idleEffect);
     }
