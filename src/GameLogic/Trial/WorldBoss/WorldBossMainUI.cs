@@ -119,7 +119,7 @@ public sealed class WorldBossMainUI : FullScreenUI
     /// <summary>Shows the news about the boss.</summary>
     private void SetBattleInfo() => m_textNews.Text = !WorldBossDataMgr.HasBoss
         ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_WAIT)
-        : string.Join('\n', WorldBossDataMgr.Instance.BossEventDatas.Select(GameWorldTip.GetText).DefaultIfEmpty(G.R(TextDefine.ID_WORLD_BOSS_NO_NEWS)));
+        : string.Join('\n', WorldBossDataMgr.Instance.BossEventDatas.Select(GameWorldTip.GetText));
 
     private void SetBoss()
     {
