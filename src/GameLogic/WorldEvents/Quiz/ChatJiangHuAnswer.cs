@@ -43,7 +43,7 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
 
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
-        m_textTopic.Text = G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic);
+        m_textTopic.Text = question is null ? "" : G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic);
         m_textAnswer.Text = question?.QuestionDesc ?? "";
         var questionHeight = m_isFold ? c_foldedHeight : c_fullHeight;
         transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : questionHeight };
