@@ -1,4 +1,3 @@
-using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -32,23 +31,6 @@ public class PriceTests : SessionTest
         });
         Settle();
         Assert.Equal((offered, offered > 0), (first, Mgr.GetWindow<ShopBuyNewGoodsUI>() is not null));
-    }
-
-    [Fact]
-    public void A_buy_button_is_grey_until_the_price_is_affordable()
-    {
-        Enter();
-        var jade = Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0);
-        var lot = new CSOneShopItemData { ItemID = c_tenOnSale, ItemCount = 1, CurrencyType = (int)jade.Currency, CurrencyNum = (int)jade.Have + 5 };
-        GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, 0);
-        Settle();
-        var button = Mgr.GetWindow<ShopBuyGoodsUI>()!.transform.FindDeep("m_btnBuy")!.Get<Button>()!;
-        Assert.True(button.Get<UIImageEffect>()!.IsGray);
-        button.Clicked.Raise();
-        Settle();
-        Assert.NotNull(Mgr.GetWindow<QuickBuyUI>());
-        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 5));
-        Assert.False(button.Get<UIImageEffect>()!.IsGray);
     }
 
     [Fact]

@@ -7,14 +7,10 @@ public sealed class ExchangeCard : GoodsCard
 {
     private Button m_btnPrice;
 
-    protected override bool IsGray => base.IsGray || !Price.Cost.IsMet;
-
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
         BindClickEvent(_ => ShowItemDetails());
         m_btnPrice.Clicked.Add(() => EquipItem.SimpleClickFunc(Price.Cost.ShownItemId));
     }
-
-    protected override void RegisterEvent() => this.OnBelongingsChange(ShowButton);
 }

@@ -10,16 +10,8 @@ public abstract class BuyDialog : UIWindow
     [Child] private CostRow m_cost;
     private ZorText m_textName, m_textOwned, m_textDesc;
     private Button m_btnBuy;
-    private SceneObject m_goSoldOut;
 
     protected abstract Cost Total { get; }
-
-    /// <summary>Stamps the goods, and makes the button grey. The server still gets the request, and says why it refuses.</summary>
-    protected bool IsSoldOut
-    {
-        get => m_goSoldOut.ActiveSelf;
-        set => m_goSoldOut.SetActive(value);
-    }
 
     public override bool NeedBlur() => true;
 
@@ -52,10 +44,5 @@ public abstract class BuyDialog : UIWindow
         m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, owned);
     }
 
-    protected void ShowTotal()
-    {
-        m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
-        if (IsSoldOut)
-            m_btnBuy.SetGray(true);
-    }
+    protected void ShowTotal() => m_cost.ShowCosts(Total);
 }

@@ -77,16 +77,11 @@ public class GoodsCard : UIEventItem<GoodsCard>
         m_isSoldOut = isSoldOut;
         m_goSoldOut.SetActive(isSoldOut);
         m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
-        ShowButton();
+        m_btnBuy.SetGray(isSoldOut); // it can still be pressed, and then says why
         m_goTag.SetActive(tag.Length > 0);
         m_textTag.Text = tag;
         m_goRed.SetActive(isRed && !isSoldOut);
     }
-
-    /// <summary>Whether the button is grey. It can still be pressed, and then says why.</summary>
-    protected virtual bool IsGray => m_isSoldOut;
-
-    protected void ShowButton() => m_btnBuy.SetGray(IsGray);
 
     protected override void BindMemberProperty()
     {

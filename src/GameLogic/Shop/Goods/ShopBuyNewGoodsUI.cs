@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Asks for the count of a quick offer or an exchange. Only the server checks whether the player can pay.</summary>
@@ -42,11 +40,7 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
         m_buyAction = buy;
         m_textTitle.Text = m_textBuy.Text = G.R(title);
         m_textTip.Text = G.R(title == TextDefine.ID_LABEL_COMM_BUY ? TextDefine.ID_LABEL_COMM_BUY_NUM : TextDefine.ID_LABEL_COMM_EXCHANGE_NUM);
-        // The maximum is also 0 for a player who lacks the money.
-        IsSoldOut = count.Most <= 0 && unit.IsMet;
         ShowGoods(item.Id, item.PerUnit);
         m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
-        foreach (var button in m_count.gameObject.GetAllInChildren<Button>())
-            button.SetGray(IsSoldOut);
     }
 }
