@@ -64,8 +64,7 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public bool IsGetAllBootyAward() => Levels.SelectMany(PrizesOf).All(static prize => prize.IsGet == 1);
 
-    public bool IsShowMainLevelRedPoint() => !IsGetAllBootyAward()
-        && (PrayPlayerData?.PrayTimes > 0 || OnlineRewards.Any(reward => IsReached(reward) && !IsTaken(reward)));
+    public bool IsShowMainLevelRedPoint() => PrayPlayerData?.PrayTimes > 0 || OnlineRewards.Any(reward => IsReached(reward) && !IsTaken(reward));
 
     public override void OnRoleLogout()
     {
