@@ -24,12 +24,7 @@ public sealed class HomePopUpTests : WindowTest
         var marks = content.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
         string[] looks = ["m_goOpen", "m_goClose", "m_goLock", "m_goSelect"];
         Assert.Equal(["m_goOpen", "m_goClose m_goSelect", "m_goClose m_goLock"], marks.Select(LookOf));
-        Assert.Equal(G.R(TextDefine.ID_LABEL_LEVEL_REWARDS, 1, 2), Text("m_textRewards"));
 
-        GameEvent.Get<ILevelUI>().OnChangeSelectStage(101);
-        Assert.Equal(G.R(TextDefine.ID_LABEL_LEVEL_REWARDS_AGAIN, 1, 1), Text("m_textRewards"));
-
-        string Text(string name) => page.Find(name)!.SceneObject.Get<ZorText>()!.Text;
         string LookOf(Transform mark) => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null));
     }
 

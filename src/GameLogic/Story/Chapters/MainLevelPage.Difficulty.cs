@@ -21,15 +21,12 @@ public sealed partial class MainLevelPage
         m_itemElite.BindClickEvent(ChooseDifficulty);
     }
 
-    /// <summary>
-    /// Updates the tabs. Normal shows the list of levels; Elite shows the chapter's description and the team, as its levels can be played by a team.
-    /// </summary>
+    /// <summary>Updates the tabs. Normal shows the list of levels; Elite shows the team, as its levels can be played by a team.</summary>
     private void ShowDifficulty()
     {
         m_itemNormal.RefreshDifficult(m_selectDifficultType);
         m_itemElite.RefreshDifficult(m_selectDifficultType);
         m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
-        m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
         var isForTeams = m_selectDifficultType == LevelDifficultType.DifficultElite;
         if (isForTeams)
             m_levelPageMakeTeamUI ??= CreateWidget<LevelPageMakeTeamUI>("TopLayer/m_itemMakeTeam/LevelPageMakeTeamUI");

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home page of the story: the current chapter, its levels, the selected level's cost and rewards, and the button that starts it.</summary>
+/// <summary>Home page of the story: the current chapter, its levels, the selected level's cost, and the button that starts it.</summary>
 public sealed partial class MainLevelPage : HomeChildPage
 {
     /// <summary>Distance between two level markers.</summary>
@@ -16,13 +16,12 @@ public sealed partial class MainLevelPage : HomeChildPage
     private readonly List<SectionItem> m_stageList = [];
     private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;
     private Image m_imgSelectChapter;
-    private ZorText m_textChapterOrder, m_textChapterName, m_textChapterDesc, m_textRewards, m_textCostStma;
+    private ZorText m_textChapterOrder, m_textChapterName, m_textCostStma;
     private RectTransform m_rectWay, m_rectProgress;
     private RectTransform m_tfSectionContent, m_rectStages;
     private Transform m_tfEffectRoot, m_tfEnterEffectNode;
     private UIEffectGo? m_curEffecGo;
     private SceneObject m_itemSection;
-    [Child] private RewardRow m_rewards;
     [Child] private HomeHero m_goHero;
     [Child] private PlayerTitleItem m_itemTitle;
     private ChapterConfig? m_curChapterCfg;
@@ -52,7 +51,6 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_selectDifficultType = (LevelDifficultType)chapter.Difficult;
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
         m_textChapterName.Text = chapter.Name;
-        m_textChapterDesc.Text = chapter.Desc;
         ShowPicture(chapter);
         ShowDifficulty();
         ShowStages(levels, info.GetFinMaxLevelCount());
@@ -171,10 +169,6 @@ public sealed partial class MainLevelPage : HomeChildPage
 
         m_selectCostStma = (uint)level.OpenConsumeTiLi;
         m_textCostStma.Text = $"x{m_selectCostStma}";
-        var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;
-        m_rewards.ShowRewards(LevelRewards.Of(level, isWon));
-        var heading = isWon ? TextDefine.ID_LABEL_LEVEL_REWARDS_AGAIN : TextDefine.ID_LABEL_LEVEL_REWARDS;
-        m_textRewards.Text = G.R(heading, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
     }
 
     private void ShowChapters() => UISys.Mgr.ShowWindowAsync<SelectChapterUI>(window => window.InitUI(m_selectLevelID, (int)m_selectDifficultType));

@@ -3,20 +3,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Possible rewards of levels and chapters, for previews.</summary>
+/// <summary>Possible rewards of chapters and reward tables, for previews.</summary>
 public static class LevelRewards
 {
-    /// <param name="isWon">Whether the player has won the level before. Then it brings less.</param>
-    public static CSBootyAwardList Of(LevelBaseConfig level, bool isWon)
-    {
-        var rewards = OfBooty(level.BaseBooty);
-        foreach (var gold in rewards.Awards().Where(award => isWon && award.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD))
-            gold.AwardItemCnt = LevelBaseConfig.GoldAgain(gold.AwardItemCnt);
-
-        var exp = isWon ? level.AddExpAgain : level.AddExp;
-        return rewards.Awards().Prepend(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = exp }).ToAwardList();
-    }
-
     public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty(chapter.BootyID);
 
     /// <summary>The rewards in a reward table, without those for other player levels.</summary>
