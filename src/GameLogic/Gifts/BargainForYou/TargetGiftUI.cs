@@ -36,10 +36,8 @@ public sealed class TargetGiftUI : GiftWindow
         }
 
         m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
-        var isDaily = m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_GROWTH;
-        var limit = isDaily ? TextDefine.ID_LABEL_WELFARE_ONCE_A_DAY : TextDefine.ID_LABEL_WELFARE_ONCE_ONLY;
         // DiscountRate is by how many percent the pack is worth more than it costs.
-        ShowOffer(gift.BootyList, gift.GoodID, PriceOf(gift), limit, BargainTag.Gain(gift.DiscountRate));
+        ShowOffer(gift.BootyList, gift.GoodID, PriceOf(gift), BargainTag.Gain(gift.DiscountRate));
     }
 
     protected override void OnClickBuyBtn()

@@ -31,13 +31,11 @@ public abstract class GiftWindow() : WelfareWindow(activity: null)
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
 
-    /// <summary>Shows a pack that is for sale. The price also stands in words, or an icon with a number on the button reads like another gift.</summary>
+    /// <summary>Shows a pack that is for sale.</summary>
     /// <param name="goodsId">Shop id of the goods if they cost real money; 0 if they cost <paramref name="price"/>.</param>
-    protected void ShowOffer(CSBootyAwardList? goods, uint goodsId, Cost price, TextDefine limit, BargainTag badge)
+    protected void ShowOffer(CSBootyAwardList? goods, uint goodsId, Cost price, BargainTag badge)
     {
-        var money = ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName ?? "";
-        var note = goodsId != 0 ? G.R(limit) : G.R(TextDefine.ID_LABEL_WELFARE_PACK_PRICE, price.Need, money, G.R(limit));
-        ShowGift(goods, isTaken: false, note, badge);
+        ShowGift(goods, isTaken: false, badge: badge);
         Offers.ShowPrice(m_price, goodsId, price);
     }
 

@@ -53,7 +53,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         m_banner.TimeLeft.CountTo(sale.EndTime, static left =>
             G.R(TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, ":")));
         var tag = sale.GoodID == 0 ? BargainTag.Discount(sale.Discount) : BargainTag.Worth(sale.Discount);
-        ShowOffer(rewards, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), TextDefine.ID_LABEL_WELFARE_ONCE_ONLY, tag);
+        ShowOffer(rewards, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), tag);
         ShowFigure(sale);
     }
 
