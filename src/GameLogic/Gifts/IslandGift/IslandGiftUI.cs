@@ -112,7 +112,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
         var won = m_results.SelectMany(static result => result.BootyAwardList.Awards()).ToAwardList();
         m_results.Clear();
-        UISys.Mgr.ShowOrDelay(() => GameClient.ShowRewards(won));
+        UISys.Mgr.ShowNext(() => GameClient.ShowRewards(won));
     }
 
     private void Draw()

@@ -36,7 +36,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
         if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0)
             return;
 
-        UISys.Mgr.ShowOrDelay(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
+        UISys.Mgr.ShowNext(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
 

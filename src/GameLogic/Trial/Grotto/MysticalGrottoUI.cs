@@ -206,7 +206,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void ShowNext()
     {
         GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
-        UISys.Mgr.ShowOrDelay(ShowGet);
+        UISys.Mgr.ShowNext(ShowGet);
     }
 
     private static void ShowFinds()

@@ -36,8 +36,8 @@ public class ClosingWindowTests : SampleTest
     public ClosingWindowTests()
     {
         m_game = StartGame();
-        Queue.Steps.RemoveAll(static step => step is not DelayedWindowsProgress);
-        Queue.Steps.Insert(0, m_step);
+        Queue.Steps.Clear();
+        Queue.Steps.Add(m_step);
 
         // The home screen opens an offer by itself, the first time that it is shown after the offer's data has arrived.
         m_game.Settle();
@@ -126,22 +126,6 @@ public class ClosingWindowTests : SampleTest
         }
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
-    }
-
-    [Fact]
-    public void Rewards_interrupted_by_a_battle_are_shown_on_the_home_screen()
-    {
-        Mgr.ShowWindow<GameMainUI>();
-        var window = Mgr.ShowWindow<CommonRuleUI>()!;
-        window.RunOnClose(() => UISys.Mgr.ShowOrDelay(Call("shown")));
-
-        Mgr.CloseAllWindow(false);
-        Assert.Empty(Calls);
-        Mgr.ShowWindow<GameMainUI>();
-        Queue.Check();
-        Queue.Check();
-
-        Assert.Equal(["shown"], Calls);
     }
 
     private static bool IsSeenOverHome(UIWindow window) => window is { Visible: true, IsBanner: false } and not GameMainUI;

@@ -19,9 +19,6 @@ public sealed partial class UIManager
     /// <summary>True while the start of a battle or a logout closes all windows. A window that closes then must not open another.</summary>
     public bool IsClosingAll { get; private set; }
 
-    /// <summary>Actions that each open a window, to be run when the home screen is shown.</summary>
-    public Queue<Action> DueAtHome { get; } = new();
-
     public static string GetWindowTypeName<T>() => typeof(T).Name;
 
     public static string GetUIResourcePath(string typeName) =>
@@ -75,12 +72,10 @@ public sealed partial class UIManager
         OnOpened(window);
     }
 
-    /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
-    public void ShowOrDelay(Action open)
+    /// <summary>Opens the window that follows one that has closed, unless all are being closed.</summary>
+    public void ShowNext(Action open)
     {
-        if (IsClosingAll)
-            DueAtHome.Enqueue(open);
-        else
+        if (!IsClosingAll)
             open();
     }
 

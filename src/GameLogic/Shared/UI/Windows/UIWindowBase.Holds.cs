@@ -41,7 +41,7 @@ public abstract partial class UIWindowBase
 
     /// <summary>Delays the reward window until the returned action is called, at the latest until this window closes.</summary>
     /// <returns>An action that shows the reward window now.</returns>
-    protected Action HoldRewards(Action show) => RunOnClose(() => UISys.Mgr.ShowOrDelay(show));
+    protected Action HoldRewards(Action show) => RunOnClose(() => UISys.Mgr.ShowNext(show));
 
     /// <inheritdoc cref="HoldRewards(Action)"/>
     protected Action HoldRewards(CSBootyAwardList rewards)
