@@ -50,14 +50,13 @@ public sealed class TargetGiftRules : Festival
         },
     ];
 
-    /// <summary>First sends the gifts that were there before the login. The game opens the windows of all others.</summary>
-    public override void OnRoleLogin(Player player)
+    /// <summary>First sends the gifts that were there before the login or the new day. The game opens the windows of all others.</summary>
+    protected override void PushConfig(Player player)
     {
         // Filled at once, because pushes are only filled after all new gifts were added.
         var known = new CSNotifyTargetGiftData();
         FillGifts(player.Role, known);
         player.Push<CSNotifyTargetGiftData>(push => (push.IsLogIn, push.TargetGiftList) = (1, known.TargetGiftList));
-        base.OnRoleLogin(player);
     }
 
     protected override void PushProgress(Player player)

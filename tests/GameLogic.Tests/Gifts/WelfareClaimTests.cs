@@ -110,6 +110,15 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
+    public void The_growth_gift_is_new_each_day_for_who_plays_past_midnight()
+    {
+        EnterWithLevel(35);
+        Assert.True(Data.NewTargetGifts.Remove(TargetGiftType.TARGET_GIFT_TYPE_GROWTH));
+        AdvanceTime(86400);
+        Until(static () => Data.NewTargetGifts.Contains(TargetGiftType.TARGET_GIFT_TYPE_GROWTH), "the next day's gift");
+    }
+
+    [Fact]
     public void Ten_island_draws_win_all_prizes_and_an_eleventh_is_refused()
     {
         EnterWithLevel(23);
