@@ -18,9 +18,6 @@ public sealed class LevelRules : Feature
     /// <summary>Jade for winning the last stage of an Elite chapter for the first time.</summary>
     private const uint c_eliteThanks = 200;
 
-    /// <summary>The title for winning the last chapter.</summary>
-    private const uint c_lamplighter = 5;
-
     /// <summary>Fifths of a level's stamina that a defeat gives back, rounded up.</summary>
     private const int c_returnedFifths = 3;
 
@@ -69,10 +66,6 @@ public sealed class LevelRules : Feature
         // A battle that was saved by an older version may not be playable any more.
         if (progress.Battle is { Entry: [] } or { Config: null })
             player.GiveUpBattle();
-
-        // Heroes of older versions won the last chapter when there was no title for it.
-        if (progress.Won.ContainsKey(Progress.LastOfStory.LevelID))
-            TitleRules.GiveTitle(player, c_lamplighter);
 
         ResultRules.SettleAfterReconnect(player);
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
@@ -183,7 +176,7 @@ public sealed class LevelRules : Feature
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
-            TitleRules.GiveTitle(player, c_lamplighter);
+            TitleRules.Push(player);
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了，众人称你“点灯人”。精英关、四象塔与武馆都在等你。|"
                 + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. "
                 + "Elite stages, the four towers and the martial hall wait for you.",

@@ -12,12 +12,15 @@ public sealed class TitleRules : Feature
     /// <summary>Marks in the client's list: an unlocked title, and one that can be unlocked for free.</summary>
     private const uint c_owned = 1, c_onOffer = 2;
 
+    /// <summary>The title for winning the last chapter.</summary>
+    private const uint c_lamplighter = 5;
+
     public TitleRules()
     {
         On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
         {
             var titles = player.Role.Get<Looks>().Titles;
-            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType is c_free or c_byItem);
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && (cfg.ActiveType == c_byItem || IsOnOffer(player.Role, cfg)));
             if (cfg is null || titles.ContainsKey(cfg.TitleID))
                 throw new Refusal(RefusalReason.NotOwned);
 
@@ -48,6 +51,10 @@ public sealed class TitleRules : Feature
             Push(player);
     }
 
+    /// <summary>Whether the hero can unlock the title without an item.</summary>
+    private static bool IsOnOffer(Role role, TitleConfig cfg) =>
+        cfg.ActiveType == c_free || (cfg.TitleID == c_lamplighter && role.Get<Progress>().Won.ContainsKey(Progress.LastOfStory.LevelID));
+
     /// <summary>Puts a title on, or takes it off with 0.</summary>
     private static void Wear(Player player, uint titleId)
     {
@@ -68,7 +75,7 @@ public sealed class TitleRules : Feature
             var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
             entry.TitleID = cfg.TitleID;
             entry.ExpireTimestamp = isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0;
-            entry.IsUnlock = isOwned ? c_owned : cfg.ActiveType == c_free ? c_onOffer : 0;
+            entry.IsUnlock = isOwned ? c_owned : IsOnOffer(player.Role, cfg) ? c_onOffer : 0;
         }
     });
 }

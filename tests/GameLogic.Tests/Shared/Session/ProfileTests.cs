@@ -53,6 +53,25 @@ public class ProfileTests : SessionTest
     }
 
     [Fact]
+    public void Whoever_has_won_the_story_may_unlock_its_title()
+    {
+        const int lamplighter = 5;
+        Enter();
+        HeadNetMgr.Instance.TitleUnlockReq(lamplighter);
+        Settle();
+        Assert.Null(Heads.GetTitleParamById(lamplighter));
+
+        OnServer(static player =>
+        {
+            player.Role.Get<Progress>().Won[Progress.LastOfStory.LevelID] = 1;
+            TitleRules.Push(player);
+        });
+        Until(static () => Heads.GetTitleParamById(lamplighter) is { IsCanActive: true }, "the title on offer");
+        HeadNetMgr.Instance.TitleUnlockReq(lamplighter);
+        Until(static () => Heads.GetTitleParamById(lamplighter) is { IsActive: true }, "the title");
+    }
+
+    [Fact]
     public void Limited_titles_and_the_rename_count_end()
     {
         const uint forAWeek = 3;
