@@ -31,7 +31,7 @@ public sealed partial class MainLevelPage
     /// <summary>The scrolling columns of buttons at the left and right edge.</summary>
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
     private Transform m_itemXiakeRoad, m_tfFootButtons;
-    private SceneObject m_itemComBtn, m_itemRoadBtn, m_itemGuideTask;
+    private SceneObject m_itemComBtn, m_itemGuideTask;
 
     private void CreateEntries()
     {
@@ -40,6 +40,6 @@ public sealed partial class MainLevelPage
         CreateWidget<MainLvPageGuideTaskBtn>(m_itemGuideTask);
         CreateWidgetByType<MainLvPageOfficialWelfareBtnGroup>(m_tfTopRightAchorsH2.Content);
         MainLevelPageBtnBase.CreateAll(this, s_footButtons, m_tfFootButtons, m_itemComBtn);
-        MainLevelPageBtnBase.CreateAll(this, s_roadButtons, m_itemXiakeRoad, m_itemRoadBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_roadButtons, m_itemXiakeRoad, m_itemComBtn);
     }
 }
