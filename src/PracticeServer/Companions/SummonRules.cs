@@ -47,11 +47,16 @@ public sealed class SummonRules : Feature
         }));
         On<CSWearSummonReq, CSWearSummonRes>(static (player, req, _) =>
         {
+            Refusal.Unless(req.Idx >= 0, RefusalReason.SlotFirst);
             Refusal.Unless(player.Role.Base.Level >= Tables<SummonFightConfig>.Get(row => row.Index == req.Idx).PlayerLevel, RefusalReason.NotYet);
             // The push of the slots is only filled when the request is done, so it contains this one, too.
             RemoveFromSlot(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
         });
-        On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => RemoveFromSlot(player, req.SummonID));
+        On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(req.SummonID != 0, RefusalReason.FilledSlotFirst);
+            RemoveFromSlot(player, req.SummonID);
+        });
         On<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>(static (player, _, _) =>
         {
             var shrine = player.Role.Get<Shrine>();

@@ -30,6 +30,8 @@ public enum RefusalReason
     OtherVersion = 20080053,
     BagFull = 20100072,
     NoMoreToday = 20490007,
+    SlotFirst = 20690021,
+    FilledSlotFirst = 20690022,
     WishTooLate = 20770013,
     NoOtherWares = 21180132,
     NoTriesLeft = 21180175,
