@@ -81,22 +81,6 @@ public sealed class ShaderPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_fine_rim_lies_behind_its_figure_and_over_the_ones_behind_it()
-    {
-        new SceneObject("camera").Add<Camera>().OrthographicSize = 1;
-        foreach (var x in (float[])[-0.5f, 0])
-        {
-            var figure = AddSprite();
-            (figure.HasRim, figure.SharedMaterial, figure.Color, figure.Transform.LocalPosition) = (true, Materials.Figure, Color.Black, new(x, 0, 0));
-        }
-
-        // The figure in front begins at pixel 25, and its rim 4 pixels before.
-        var picture = Stage.Draw();
-        Assert.InRange(picture.At(23, 150).R, 120, 244);
-        Assert.Equal([0, 0], [picture.At(18, 150).R, picture.At(28, 150).R]);
-    }
-
-    [PictureFact]
     public void Sprites_that_dont_add_up_make_one_even_wash()
     {
         new SceneObject("camera").Add<Camera>().OrthographicSize = 1;

@@ -19,11 +19,6 @@ internal sealed class GlDevice : GraphicsDevice
     private const uint c_depthBits = 0x7F, c_coveredBit = 0x80;
 
     /// <summary>
-    /// Number of shifted copies that make a figure's rim. The GPU shifts them: in the mesh, the copies of fifty foes took half as long as all other drawing.
-    /// </summary>
-    private const int c_rimCopies = 4;
-
-    /// <summary>
     /// Limit for asset textures in graphics memory, in pixels: 320 MB with mipmaps. The home screen and one window fit, so that going back uploads
     /// nothing.
     /// </summary>
@@ -200,10 +195,7 @@ internal sealed class GlDevice : GraphicsDevice
         program.SetUniforms(batch.Material, batch.Block);
         BindTextures(program, batch);
         SetMask(program, batch);
-        var copies = batch.HasRim ? c_rimCopies : 0;
-        program.SetRimCopies(copies);
-        m_gl.DrawElementsInstanced(
-            PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)), (uint)copies + 1);
+        m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
     }
 
     private void BindTextures(GlProgram program, in Batch batch)

@@ -12,10 +12,9 @@ internal sealed class GlProgram
     private readonly GL m_gl;
     private readonly Uniform[] m_uniforms;
     private readonly string[] m_textures;
-    private readonly int m_viewProjection, m_cutoff, m_time, m_pixels, m_pixelsPerUnit, m_rimCopies;
+    private readonly int m_viewProjection, m_cutoff, m_time, m_pixels, m_pixelsPerUnit;
     private int m_lastPass;
     private float m_sentCutoff;
-    private int m_sentRimCopies;
 
     private GlProgram(GL gl, uint id)
     {
@@ -47,7 +46,6 @@ internal sealed class GlProgram
         m_time = gl.GetUniformLocation(id, "u_time");
         m_pixels = gl.GetUniformLocation(id, "u_pixels");
         m_pixelsPerUnit = gl.GetUniformLocation(id, "u_pixelsPerUnit");
-        m_rimCopies = gl.GetUniformLocation(id, "u_rimCopies");
     }
 
     public uint Id { get; }
@@ -86,16 +84,6 @@ internal sealed class GlProgram
         {
             m_sentCutoff = alpha;
             m_gl.Uniform1(m_cutoff, alpha);
-        }
-    }
-
-    /// <summary>Sets how many of the copies that are drawn next are the figure's rim; the last copy is the figure itself.</summary>
-    public void SetRimCopies(int copies)
-    {
-        if (m_sentRimCopies != copies)
-        {
-            m_sentRimCopies = copies;
-            m_gl.Uniform1(m_rimCopies, copies);
         }
     }
 

@@ -30,12 +30,9 @@ internal struct Batch
     public byte MaskDepth;
     public MaskStep Step;
 
-    /// <summary>Whether the triangles are a figure that is drawn with a rim. It never shares a batch, as its rim must cover the figures behind it.</summary>
-    public bool HasRim;
-
     public readonly bool CanMerge(in Batch other) =>
         ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Material, other.Material) && ReferenceEquals(Block, other.Block)
-        && MaskDepth == other.MaskDepth && Step == other.Step && !HasRim && !other.HasRim;
+        && MaskDepth == other.MaskDepth && Step == other.Step;
 }
 
 /// <summary>Triangles in world space, back to front, in batches of equal material, texture and mask. Reused every frame.</summary>

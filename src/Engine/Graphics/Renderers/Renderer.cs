@@ -53,9 +53,6 @@ public abstract class Renderer : DrawnComponent
     /// </summary>
     public bool AddsUp { get; set; } = true;
 
-    /// <summary>Whether a fine rim of bare paper sets it off from what is behind it. Only figures have one, as only their shader draws it.</summary>
-    public bool HasRim { get; set; }
-
     /// <summary>Whether it has the default material, no values of its own, and adds up.</summary>
     private protected bool IsPlain => m_material is null && Block is null && AddsUp;
 
@@ -92,7 +89,6 @@ public abstract class Renderer : DrawnComponent
         }
 
         look.Step = AddsUp ? MaskStep.None : MaskStep.Once;
-        look.HasRim = HasRim && material.Shader.HasOutline;
         target.Begin(look);
         BuildPart(target.Mesh, place);
         Clip(target.Mesh, material, masks);

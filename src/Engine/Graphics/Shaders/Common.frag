@@ -2,9 +2,6 @@
 // All colours have premultiplied alpha, in textures and in the framebuffer.
 in vec4 v_color;
 in vec2 v_uv, v_uv2, v_uv3;
-
-// 1 in the copies of a figure that make its rim.
-flat in int v_isRim;
 out vec4 o_color;
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1);
@@ -43,12 +40,6 @@ vec4 faint(vec4 color)
 vec4 grey(vec4 color, float amount)
 {
     return vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), amount), color.a);
-}
-
-// Bare paper in the shape of the main texture. Shifted copies of it make a figure's rim. What is soft or translucent has none.
-vec4 rim(float strength)
-{
-    return vec4(0.957, 0.925, 0.847, 1) * smoothstep(0.6, 1, texture(_MainTex, v_uv).a * v_color.a * _Color.a) * strength;
 }
 
 // A number from 0 to 1 that looks random and is always the same for a place.

@@ -45,7 +45,6 @@ public sealed class ActorMainModel : ActorFashionModel
         if (modelType != ModelType.MainModelType)
             return;
 
-        m_actorModelWidget?.SetRim(false);
         m_setRot = 0;
         m_animLoadOper.Cancel();
         m_currAnimPath = "";
@@ -113,20 +112,15 @@ public sealed class ActorMainModel : ActorFashionModel
             m_trans!.LocalPosition = new(0, 0, config.ShadowHeight);
     }
 
-    /// <summary>Gives a monster the outline of its table, else a fine rim, without which a pack of one colour melts into a dark heap.</summary>
     private void InitActorOutLine()
     {
         if (m_ownActor.GetActorType() != ActorType.eMonster)
             return;
 
         if (MonsterCfgMgr.Instance.GetMonsterCfg(m_ownActor.GetActorConfigId()) is { OutLineWidth: not 0 } config)
-        {
             m_actorModelWidget!.EnableOutLine(config.OutLineWidth, config.OutLineColor);
-            return;
-        }
-
-        m_actorModelWidget!.DisableOutLine();
-        m_actorModelWidget.SetRim(true);
+        else
+            m_actorModelWidget!.DisableOutLine();
     }
 
     private void CheckAnimator()

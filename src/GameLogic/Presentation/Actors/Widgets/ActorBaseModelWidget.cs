@@ -63,9 +63,6 @@ public abstract class ActorBaseModelWidget
         block.Set(c_outlineColor, UICommonCfg.ParseColor(color));
     }
 
-    /// <inheritdoc cref="Renderer.HasRim"/>
-    public void SetRim(bool hasRim) => m_renderer.OrNull()?.HasRim = hasRim;
-
     public void DisableOutLine() => Block?.Set(c_outlineOpen, 0);
 
     public void EnableHighLight(Color color, float highLightPhase)

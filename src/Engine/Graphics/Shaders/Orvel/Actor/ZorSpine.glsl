@@ -20,12 +20,6 @@ vec4 washed(vec4 color)
 
 vec4 shade()
 {
-    if (v_isRim == 1)
-    {
-        // Where all copies overlap, they hide what is behind the figure; where one stands out, it shows half of that.
-        return rim(0.45) * max(1 - (_Wash * 4), 0);
-    }
-
     vec4 color = faint(grey(texture(_MainTex, v_uv) * tint(), _GrayPhase));
     float light = clamp(_HighlightVal * _HightLightOpen, 0, 1);
 
