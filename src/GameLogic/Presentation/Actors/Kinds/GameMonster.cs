@@ -23,8 +23,6 @@ public sealed class GameMonster : GameActor
 
     public uint GetModelId() => m_cfg?.ModelID ?? 0;
 
-    public bool IsElite() => m_cfg is { ShowEliteIcon: not 0 };
-
     public bool IsFlyMonster() => m_cfg?.IsFly == 1;
 
     /// <summary>Type of the warning before the monster appears; 0 for none.</summary>
