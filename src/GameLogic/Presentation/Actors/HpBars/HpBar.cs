@@ -16,9 +16,6 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Distance of the bar below an actor's feet, and from the centre of a fence.</summary>
     private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
 
-    /// <summary>Distance from the own hero within which a teammate's name is hidden.</summary>
-    private const float c_nameRoom = 0.5f;
-
     /// <summary>Sorting order of the bars: above that of all actors on the ground, which differs by ten for each unit of depth.</summary>
     private const int c_overActors = 10000;
 
@@ -31,7 +28,7 @@ public sealed class HpBar : ActorCmpt
     private Image m_imgChg = null!;
 
     private Image? m_imgHpBack, m_imgTime;
-    private Label? m_textHpCount, m_textName;
+    private Label? m_textHpCount;
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
     private float m_depth;
 
@@ -149,8 +146,7 @@ public sealed class HpBar : ActorCmpt
         m_imgChg.SceneObject.SetActive(isHpShown && !BattleSys.Instance.IsJiangHuEscort());
         m_imgHpBack?.SceneObject.SetActive(m_multityHpCount);
         m_textHpCount?.SceneObject.SetActive(m_multityHpCount);
-        m_textName = Find<Label>("m_textName");
-        m_textName?.Text = m_actor.GetActorName();
+        Find<Label>("m_textName")?.Text = m_actor.GetActorName();
     }
 
     private T? Find<T>(string path) where T : Component => m_goHpBar.Transform.Find(path)?.Get<T>();
@@ -184,7 +180,6 @@ public sealed class HpBar : ActorCmpt
     {
         var pos = m_actor.Position;
         m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
-        m_textName?.SceneObject.SetActive(!IsBehindOwnHero(pos));
         var data = m_entity.ActorData;
         if (m_multityHpCount)
             m_multifyHpBarData.SetCurHpCount(data.HpCount);
@@ -202,10 +197,6 @@ public sealed class HpBar : ActorCmpt
         if (m_isSummomObj && m_imgTime is not null)
             m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
     }
-
-    /// <summary>Whether a teammate's name would be read as that of the own hero, who stands before him.</summary>
-    private static bool IsBehindOwnHero(Vector3 pos) =>
-        ActorManager.Instance.CtrlActor is { Position: var own } && MathF.Abs(pos.X - own.X) < c_nameRoom && MathF.Abs(pos.Z - own.Z) < c_nameRoom;
 
     /// <summary>Returns the share of a summoned object's time that is left, and notes whether it is over.</summary>
     private float UpdateTimeLeft()
