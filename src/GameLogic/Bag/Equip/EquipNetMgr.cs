@@ -39,16 +39,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
     }
 
-    public void UnWearEquipReq(uint gItemId)
-    {
-        var hasGrown = Equips?.GetItemDataByGID(gItemId, true) is { Level: > 1 } or { EquipStarLv: > 0 };
-        Client.SendRequest<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, _ =>
-        {
-            Event.CloseEquipProTipUI();
-            if (hasGrown)
-                UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH);
-        });
-    }
+    public void UnWearEquipReq(uint gItemId) =>
+        Client.SendRequest<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, static _ => Event.CloseEquipProTipUI());
 
     /// <param name="isTen">Whether to add up to ten levels at once.</param>
     public void RequestLevelUp(uint upGItemId, bool isTen)

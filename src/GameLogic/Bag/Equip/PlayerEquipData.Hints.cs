@@ -72,12 +72,9 @@ public sealed partial class PlayerEquipData
             EquipNetMgr.Instance.ReqReadAllEquipItem();
     }
 
-    /// <summary>The fight value that a piece would add in place of the worn one, whose upgrades it would take over.</summary>
-    private float WorthInSlot(GoodsInfo piece)
-    {
-        var worn = GetEquippedEquipDataByPos(piece.EquipPos);
-        return GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), includeStone: false);
-    }
+    /// <summary>The fight value of a piece at the level of its slot, if that is higher than its own.</summary>
+    private float WorthInSlot(GoodsInfo piece) =>
+        GetFightByGoodsInfo(piece, Math.Max(piece.Level, GetEquippedEquipDataByPos(piece.EquipPos).Level), includeStone: false);
 
     private static bool CanWear(GoodsInfo piece) => PlayerLevel >= (piece.ConfigData?.WearMinLv ?? 1);
 

@@ -13,7 +13,7 @@ public static class EquipAttrLines
     private static readonly Color s_level = UICommonCfg.ParseColor("3d6b4b"), s_stars = UICommonCfg.ParseColor("8f5c16");
     private static readonly Color s_extra = UICommonCfg.ParseColor(ExtraColour);
 
-    /// <param name="other">The piece to compare with. Level bonuses are left out then, as a new piece takes over the old one's level.</param>
+    /// <param name="other">The piece to compare with. Level bonuses are left out then.</param>
     /// <returns>The lines, with a colour for those that add to the line above.</returns>
     public static List<(EquipProTipItemParam Line, Color? Extra)> Create(GoodsInfo info, GoodsInfo? other)
     {
@@ -40,14 +40,6 @@ public static class EquipAttrLines
         var extras = GetExtraAttrs(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });
         lines.AddRange(extras.Select(attr => (CreateExtraLine(info, attr, other), (Color?)s_extra)));
         return lines;
-    }
-
-    /// <summary>Formats the attributes that a piece gains by its level, such as "+40"; empty if there are none.</summary>
-    public static string FormatLevelBonus(GoodsInfo info)
-    {
-        var lines = (info.ConfigData?.EquipCfg?.ImpactData ?? []).Where(static attr => attr.DataType != 0)
-            .Select(attr => CreateLine(attr.DataType, new EquipAttr(info, attr, LevelOf(info)).OfLevel)).Where(static line => line.m_val > 0);
-        return string.Join(", ", lines.Select(static line => $"+{line.ValueText}"));
     }
 
     /// <summary>Creates the lines with the attributes of a stone.</summary>

@@ -34,7 +34,7 @@ public sealed partial class EquipPropertyTipsWidget
         var equip = m_goodsInfo.ConfigData?.EquipCfg;
         m_goStar.SetActive(equip is not null);
         if (equip is not null)
-            UICommonCfg.SetEquipStar(m_withUpgrades, m_itemStars);
+            UICommonCfg.SetEquipStar(m_goodsInfo, m_itemStars);
 
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
         ShowStoneInfo();
@@ -44,7 +44,7 @@ public sealed partial class EquipPropertyTipsWidget
 
     private void ShowStoneInfo()
     {
-        var holes = m_withUpgrades.Holes.ToArray();
+        var holes = m_goodsInfo.Holes.ToArray();
         m_goStonePro.SceneObject.SetActive(holes.Length > 0);
         AdjustIconNum(m_stoneProList, holes.Length, m_goStonePro, m_itemStone);
         foreach (var (row, hole) in m_stoneProList.Zip(holes))

@@ -10,26 +10,14 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<EquipProTipItem> m_baseProList = [];
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textNote, m_textDesc;
+    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
     private SceneObject m_goPower, m_goWorn, m_goLine, m_goFoundAt;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
     private GoodsInfo m_goodsInfo;
     private GoodsInfo? m_otherGoodsInfo;
-
-    /// <summary>The displayed item. In a comparison it is a copy with the upgrades that it would take over from the other one.</summary>
-    private GoodsInfo m_withUpgrades;
-
     private ItemTipsOptions m_options;
-
-    /// <summary>Number of attributes that the server draws for each piece. A reward's tips can't know them.</summary>
-    private int UnknownAttrs =>
-        GoodsInfo.IsEquip(m_goodsInfo) && m_goodsInfo.ExtraAttrData is null ? m_goodsInfo.GetEquipPrefixParamConfig?.ExtraAttrNum ?? 0 : 0;
-
-    /// <summary>Whether the piece's slot is empty and may have kept the level of another one. It can't before the forge opens.</summary>
-    private bool MayTakeOverSlot => m_options.HasButtons && GoodsInfo.IsEquip(m_goodsInfo) && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO)
-        && Player?.EquipData.CheckHasSameEquipEquippedByPos(m_goodsInfo.EquipPos) == false;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
@@ -41,7 +29,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         Refresh();
     }
 
-    /// <summary>Shows the piece as it would be in place of another one, and marks better attributes.</summary>
+    /// <summary>Marks the attributes that are better than those of another piece.</summary>
     public void SetOtherGoodInfo(GoodsInfo info)
     {
         m_otherGoodsInfo = info;
@@ -51,8 +39,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     public void Refresh()
     {
         var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
-        m_withUpgrades = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
-        m_itemIcon.RefreshData(m_withUpgrades);
+        m_itemIcon.RefreshData(m_goodsInfo);
         m_itemIcon.SetTextNumState(m_options.IsShowNum);
         if (isEquip)
             ShowEquip();
@@ -64,7 +51,6 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(m_options.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
-        ShowNote();
         m_btnLock.SceneObject.SetActive(isEquip && m_options.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
@@ -90,16 +76,16 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowEquip()
     {
-        var quality = m_withUpgrades.EquipQuality;
-        var equip = m_withUpgrades.ConfigData!.EquipCfg!;
-        ShowName(m_withUpgrades.FullName, quality);
-        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_withUpgrades.EquipPos));
+        var quality = m_goodsInfo.EquipQuality;
+        var equip = m_goodsInfo.ConfigData!.EquipCfg!;
+        ShowName(m_goodsInfo.FullName, quality);
+        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        var power = (int)(Player?.EquipData.GetFightByGoodsInfo(m_withUpgrades, level: 0, includeStone: true) ?? 0);
-        m_textSuitPower.Text = UnknownAttrs > 0 ? $"{power}+" : $"{power}";
-        m_textDesc.Text = m_withUpgrades.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
-        ShowAttrs(EquipAttrLines.Create(m_withUpgrades, m_otherGoodsInfo));
+        var power = (int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, level: 0, includeStone: true) ?? 0);
+        m_textSuitPower.Text = $"{power}";
+        m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
+        ShowAttrs(EquipAttrLines.Create(m_goodsInfo, m_otherGoodsInfo));
         RefreshLockState();
     }
 
@@ -111,17 +97,6 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(config?.Quality ?? 0));
         m_textDesc.Text = config?.Desc ?? "";
         ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Create(stone) : []);
-    }
-
-    /// <summary>Tells how many attributes of a reward are still unknown, or that the piece takes over what the worn one or an empty slot has.</summary>
-    private void ShowNote()
-    {
-        var taken = m_withUpgrades == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_withUpgrades);
-        m_textNote.Text = UnknownAttrs > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_RANDOM_ATTRS, UnknownAttrs)
-            : taken.Length > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken)
-            : MayTakeOverSlot ? G.R(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH)
-            : "";
-        m_textNote.SetActive(m_textNote.Text.Length > 0);
     }
 
     private void ShowName(string name, int quality) => m_textItemName.ShowName(name, quality, m_imgTopBg);

@@ -92,25 +92,6 @@ public sealed partial class GoodsInfo
 
     private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
 
-    /// <summary>A copy of the piece as it would be in place of the worn one, whose level, stars and stones it takes over.</summary>
-    public GoodsInfo PreviewAsReplacement(GoodsInfo worn)
-    {
-        if (worn == this || worn.EquipPos != EquipPos || EquipPos == EquipPosDefine.EquipNone)
-            return this;
-
-        var taken = (GoodsInfo)MemberwiseClone();
-        taken.Level = Math.Max(Level, worn.Level);
-        if ((worn.EquipStarLv, worn.EquipWishVal).CompareTo((EquipStarLv, EquipWishVal)) > 0)
-            (taken.EquipStarLv, taken.EquipWishVal) = (worn.EquipStarLv, worn.EquipWishVal);
-
-        var stones = worn.EquipHoleStone.Take(worn.StoneCnt).Where(stone => taken.Holes.Any(hole =>
-            hole.Id == stone.HoleID && hole.StoneId == 0 && taken.Level >= hole.OpenLevel && Configs.GetStoneCfg(stone.StoneID)?.Type == hole.StoneType));
-        taken.EquipHoleStone = [.. EquipHoleStone.Take(StoneCnt), .. stones];
-        taken.StoneCnt = taken.EquipHoleStone.Length;
-        taken.UpdateUpStarAttr();
-        return taken;
-    }
-
     /// <summary>Updates <see cref="EquipWakeUpMinStarLv"/> and <see cref="EquipWakeUpMaxStarLv"/> after a change of the star level.</summary>
     public void UpdateUpStarAttr()
     {
