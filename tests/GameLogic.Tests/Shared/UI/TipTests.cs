@@ -46,22 +46,6 @@ public class TipTests : WindowTest
         Assert.Equal(isBroken ? tip.Insert(15, "\n") : tip, Scene.Find("BgImg")!.GetInChildren<ZorText>()!.Text);
     }
 
-    [Theory]
-    [InlineData("Thirty letters aren't too many", 1)]
-    [InlineData("Login failed (1). Check the name and the password.", 3)]
-    [InlineData("登录失败，请检查名字和密码，然后再试一次。", 3)]
-    public void Long_tips_are_shown_longer(string tip, int seconds)
-    {
-        Mgr.ShowTipMsg(tip);
-        Frame(seconds - 0.1f);
-        Frame();
-        Assert.NotNull(Mgr.GetWindow<TipUI>());
-        for (var i = 0; i < 10; i++)
-            Frame();
-
-        Assert.Null(Mgr.GetWindow<TipUI>());
-    }
-
     [Fact]
     public void Each_broadcast_scrolls_through_twice()
     {

@@ -11,17 +11,8 @@ public sealed class TipUI : NoticeUI
     /// <summary>Extra width for the lines of a wrapped text.</summary>
     private const float c_raggedEdge = 60;
 
-    /// <summary>Seconds for which a short message is shown.</summary>
-    private const float c_showTime = 1;
-
-    /// <summary>Number of letters up to which a message is short. A Chinese character counts as two.</summary>
-    private const int c_shortLength = 30;
-
-    /// <summary>Seconds between two messages.</summary>
-    private const float c_coolTime = 0.2f;
-
-    /// <summary>Letters that a player reads in a second. A long message is shown longer by the time for reading it.</summary>
-    private const float c_lettersRead = 18;
+    /// <summary>Seconds for which each message is shown, and between two of them.</summary>
+    private const float c_showTime = 1, c_coolTime = 0.2f;
 
     /// <summary>Number of characters up to which a Chinese message stays on one line.</summary>
     private const int c_maxLength = 21;
@@ -33,7 +24,6 @@ public sealed class TipUI : NoticeUI
     [Child("BgImg")] private RectTransform m_plate;
     [Child("BgImg/Text")] private ZorText m_textTip;
     private TipUIStatus m_status;
-    private float m_showTime;
 
     /// <summary>Time at which the status began.</summary>
     private float m_statusTime;
@@ -60,7 +50,7 @@ public sealed class TipUI : NoticeUI
             case TipUIStatus.Init when m_waitTip.Count > 0:
                 ShowFirst();
                 break;
-            case TipUIStatus.Show when elapsed > m_showTime:
+            case TipUIStatus.Show when elapsed > c_showTime:
                 if (m_waitTip.Count == 0)
                 {
                     Close();
@@ -81,8 +71,6 @@ public sealed class TipUI : NoticeUI
         var tip = m_waitTip[0];
         m_waitTip.RemoveAt(0);
         ShowText(tip.Length > c_maxLength && !tip.Contains('\n') && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
-        var letters = tip.Sum(static c => char.IsAscii(c) ? 1 : 2);
-        m_showTime = letters > c_shortLength ? c_showTime + (letters / c_lettersRead) : c_showTime;
         SetStatus(TipUIStatus.Show);
     }
 
