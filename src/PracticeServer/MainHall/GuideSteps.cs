@@ -36,10 +36,10 @@ public static class GuideSteps
             static role => role.Get<Deeds>()[Deed.RaiseEquip], 3, c_forge, Gold(1000)),
         new("行万里路|Hit the road", "领取游历的收获，快速游历也算。|Claim your travels' finds. A quick trip counts, too. ", For(Goal.Tour), 1, c_tour, Iron(5)),
         new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ", For(Goal.OpenBox), 1, c_shop, Jade(30)),
-        new("为民除害|The pack's leader", "赢下第一章的每一关。见到红圈，赶快走开。|Win every stage of the first chapter. Step off red marks. ",
+        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ",
             For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000), Notes(6)),
 
-        new("一呼一吸|A calm breath", "领悟一门功法。残页不够，集市有售。|Learn an inner art. The market has pages if you lack some. ",
+        new("一呼一吸|A calm breath", "领悟一门功法。|Learn an inner art. ",
             static role => role.Get<MartialArts>().Levels.Keys.Count(IsInnerArt), 1, c_arts, Iron(10)),
         new("起手一式|An opening move", "领悟一个招式，带它出战。|Learn a move, and take it into battle. ",
             static role => role.Get<MartialArts>().Slots.Count, 1, c_moves, Gold(1000)),
