@@ -14,10 +14,7 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
     public void Init(GoodsInfo equipData, EquipPosDefine equipPosDefine)
     {
         ShowPiece(equipData, equipPosDefine, null, new(IsLockShown: true, HasButtons: true));
-
-        // The mark leads to the forge, so it needs one that is unlocked.
-        var canForge = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO);
-        m_goCanLvUp.ShowBobbing(canForge && DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
+        m_goCanLvUp.ShowBobbing(DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
     }
 
     /// <summary>Shows what another player wears in this slot.</summary>

@@ -44,7 +44,7 @@ public sealed class DecomposeYield
         m_decomposeDic.Select(static entry => (entry.Key, entry.Key == c_qiHun ? Math.Min(entry.Value, Allowance) : entry.Value));
 
     /// <summary>How much forge essence salvaging can still bring today.</summary>
-    public static long Allowance => DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips
+    private static long Allowance => DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips
         ? Math.Max(0, (long)equips.GetDailyDecomposeQiHun() - equips.m_dailyQiHunNum)
         : 0;
 

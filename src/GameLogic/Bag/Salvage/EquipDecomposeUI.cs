@@ -30,7 +30,6 @@ public sealed class EquipDecomposeUI : FullScreenUI
     [Child] private WorkshopTabs m_tfSelectTab;
     [Child] private UILoopListViewWidget<BagPickItemGroup> m_scrollEquip;
     [Child] private DecomposeReturns m_goReturns;
-    private ZorText m_textLimit;
     private DropDown m_ddPinJie, m_ddQuality;
     private Button m_btnExchange, m_btnDecompose;
     private SceneObject m_goChoose, m_goMask, m_textEmpty;
@@ -153,7 +152,6 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void ShowReturns(List<GoodsInfo> pieces)
     {
         var isEquip = m_curSelecTabType == c_equipTab;
-        m_textLimit.Text = isEquip ? G.R(TextDefine.ID_LABEL_SALVAGE_LIMIT, DecomposeYield.Allowance) : "";
         m_goReturns.ShowYield(new(pieces), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
         m_btnDecompose.SetGray(pieces.Count == 0);
     }
