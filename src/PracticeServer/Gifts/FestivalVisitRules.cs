@@ -23,6 +23,9 @@ public sealed class FestivalVisitRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_SIGN];
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+        ThisSeason(player.Role).TakeRest(Numbered(s_days).Take(Visits(player.Role)).Select(static day => ((long)day.Number, day.Entry)));
+
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
     {
         foreach (var prizes in s_days)

@@ -18,8 +18,8 @@ public sealed class UnclaimedRewardsTests : ServerTest
         ("Adventure", Prize.Goods(30101, 2 + 4 + 3), static _ => { }),
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
 
-        // For lucky bags, spent jade and spent notes.
-        ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10)), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        // For lucky bags, spent jade, spent notes and logins.
+        ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
 
         // For the first box and achievement, the steps that he bought, and the item that he bought after using the free one.
         ("Fruit feast", Prize.Gold(2000 + 2000 + (30 * 300) + 1200), static client =>
