@@ -46,10 +46,15 @@ public sealed class LuckWheelRules : Feature
 
     public override FuncType? Button => FuncType.FUNC_TYPE_WHEEL;
 
+    /// <summary>The chests, and the price of the turns that the spent notes have earned and the hero hasn't made.</summary>
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
-        return s_boxes.OpenRest(tally, tally.Draws);
+        var isPatrons = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE;
+        var left = isPatrons ? TurnsEarned(player.Role) - tally.Draws - tally.PaidBack : 0;
+        tally.PaidBack += left;
+        var chests = s_boxes.OpenRest(tally, tally.Draws);
+        return left > 0 ? chests.Append(Prize.Diamond(s_tariff.One * left)) : chests;
     }
 
     public override void OnRoleLogin(Player player)
@@ -165,5 +170,8 @@ public sealed class LuckWheelRules : Feature
     private sealed class WheelTally : DrawTally
     {
         public bool HasGrandPrize;
+
+        /// <summary>Number of turns that the hero hasn't made, and whose price he got back.</summary>
+        public uint PaidBack;
     }
 }

@@ -108,16 +108,22 @@ public sealed class UnclaimedRewardsTests : ServerTest
         CheckFaults();
     }
 
+    /// <summary>In the third season the wheel is the patron's.</summary>
     [Fact]
-    public void Cups_that_are_left_become_gold_once()
+    public void Draws_that_were_paid_for_and_not_made_bring_their_price_once()
     {
+        const int notes = 16, cups = 3 + 2, goldForCup = 3000, turns = 2, jadeForTurn = 30;
         using var client = Enter("hero");
+        MachineClock.Seconds += 2 * Season.Days * ServerClock.DaySeconds;
+        client.Enter("hero");
         OnServer(client, static player =>
         {
-            const int welcomeCups = 3, goldForCup = 3000;
-            var feast = RequestDispatcher.Features.OfType<QuShuiLiuShangRules>().Single();
-            Assert.Equal([Prize.Gold(welcomeCups * goldForCup)], feast.TakeUnclaimed(player));
-            Assert.Empty(feast.TakeUnclaimed(player));
+            player.CountDeed(Deed.Recharge, notes);
+            Assert.Equal([Prize.Gold(cups * goldForCup)], TakeRest<QuShuiLiuShangRules>());
+            Assert.Equal([Prize.Diamond(turns * jadeForTurn)], TakeRest<LuckWheelRules>());
+            Assert.Empty(TakeRest<QuShuiLiuShangRules>().Concat(TakeRest<LuckWheelRules>()));
+
+            IEnumerable<Prize> TakeRest<T>() where T : Feature => RequestDispatcher.Features.OfType<T>().Single().TakeUnclaimed(player);
         });
     }
 
