@@ -19,7 +19,7 @@ public sealed class FruitsFeastUI : UIWindow
     private ZorText m_textrankNum, m_textrankValue;
     private Button m_btnIconRank, m_btnRank, m_btnAchieve, m_btnGift, m_btnTips, m_btnMuscle;
     [Child("m_btnAchieve/m_goRedPoint")] private SceneObject m_goAchieveRed;
-    private SceneObject m_tfmask, m_itemPop, m_goHow;
+    private SceneObject m_tfmask, m_itemPop;
     private RectTransform m_tfAllItem;
     private GameTimer? m_maskTime;
     private int m_lastRank;
@@ -82,7 +82,6 @@ public sealed class FruitsFeastUI : UIWindow
             return;
 
         m_textrankValue.Text = $"{player.HistoryScore}";
-        m_goHow.SetActive(player.HistorySteps == 0);
         m_goAchieveRed.SetActive(Data.IsRedAchieve);
         m_textMucleNum.CountTo(player.CurSteps < player.MaxSteps ? player.NextRecoveryTime : 0, left => left > 0
             ? G.R(TextDefine.ID_LABEL_FEAST_STEPS_AND_TIME, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
