@@ -147,7 +147,8 @@ public sealed class ThreeDayRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
-        push.Tier = s_cleared.Of(player)[0] + 1;
+        // In saves of earlier versions the hero may be on a third board.
+        push.Tier = Math.Min(c_layers, s_cleared.Of(player)[0] + 1);
         push.ChargeDiamond = player.Role.WorthPaid();
         push.GridList.AddRange(Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))));
         push.ConnectList.AddRange(LinesTaken(player));
