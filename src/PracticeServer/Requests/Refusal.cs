@@ -69,7 +69,7 @@ public enum RefusalReason
     MateFighting = 926006,
     StillFriends = 926007,
     TeamsLater = 926008,
-    GuestTooStrong = 926009,
+    FarApart = 926009,
     MateTired = 926010,
     MateBehind = 926011,
     MateLate = 926012,

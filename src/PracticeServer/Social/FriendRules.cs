@@ -119,10 +119,10 @@ public sealed class FriendRules : Feature
             LetBotInvite(player, applicants);
     }
 
-    /// <summary>Lets the first bot among the hero's friends who isn't too strong for him invite him to an elite stage.</summary>
+    /// <summary>Lets the first bot among the hero's friends who isn't too far above him invite him to an elite stage.</summary>
     private static void LetBotInvite(Player player, IEnumerable<Role> friends)
     {
-        if (friends.FirstOrDefault(friend => friend.IsBot() && !TeamRules.IsTooStrong(friend, player.Role)) is { } host)
+        if (friends.FirstOrDefault(friend => friend.IsBot() && !TeamRules.AreFarApart(friend, player.Role)) is { } host)
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
 

@@ -100,9 +100,9 @@ public sealed class TeamRules : Feature
         return invitation;
     }
 
-    /// <summary>Whether the mate is a bot too far above the hero. Otherwise a master could always carry a newcomer.</summary>
-    public static bool IsTooStrong(Role mate, Role hero) =>
-        mate.IsBot() && mate.Base.Level > hero.Base.Level + Params.Of(FuncIdDef.FriendBattleLevelMaxDiff);
+    /// <summary>Whether too many levels lie between two to fight together. Otherwise a master could always carry a newcomer.</summary>
+    public static bool AreFarApart(Role one, Role other) =>
+        Math.Abs((long)one.Base.Level - other.Base.Level) > Params.Of(FuncIdDef.FriendBattleLevelMaxDiff);
 
     private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
 
@@ -116,13 +116,12 @@ public sealed class TeamRules : Feature
         throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
     }
 
-    /// <summary>Refuses the request, and tells the guest's name and the level that one of the two needs, if they can't fight together yet.</summary>
+    /// <summary>Refuses the request, and tells the guest's name and what is missing, if the two can't fight together yet.</summary>
     private static void CheckGuest(Role guest, Role captain, int level)
     {
-        if (IsTooStrong(guest, captain))
-            throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - Params.Of(FuncIdDef.FriendBattleLevelMaxDiff));
-
         CheckGate(guest, level);
+        if (AreFarApart(guest, captain))
+            throw new Refusal(RefusalReason.FarApart, guest.Base.RoleName, Params.Of(FuncIdDef.FriendBattleLevelMaxDiff));
     }
 
     private static void Invite(Player player, CSInviteFriendBattleReq req)
@@ -130,7 +129,7 @@ public sealed class TeamRules : Feature
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var members = LedBy(player)?.Members ?? [player.RoleId];
         var guests = player.FindRoles(req.RoleList.Select(static entry => entry.RoleID).Except(members)).ToList();
-        var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !IsTooStrong(guest, player.Role));
+        var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !AreFarApart(guest, player.Role));
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 

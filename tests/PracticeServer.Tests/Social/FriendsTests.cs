@@ -265,7 +265,7 @@ public sealed class FriendsTests : ServerTest
 
     /// <summary>Otherwise the masters of the town would win all fights of newcomers.</summary>
     [Fact]
-    public void A_bot_far_above_the_hero_says_from_which_level_on_he_comes()
+    public void Nobody_far_above_or_below_the_hero_comes_along()
     {
         var (near, master) = (Server.Bots[8], Server.Bots[12]);
         OnServer(m_other, static player => player.GrowTo(60));
@@ -280,9 +280,8 @@ public sealed class FriendsTests : ServerTest
         var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
         Assert.Equal(m_other.RoleId, online.OnlineList[0].RoleBaseData.RoleID);
 
-        var answer = Invite(master);
-        Assert.Equal((int)RefusalReason.GuestTooStrong, answer.Ret);
-        Assert.Equal($"{master.Base.Level - 20}", answer.Params[1]);
+        foreach (var guest in (Role[])[master, Server.GetRole(m_other.RoleId)])
+            Assert.Equal((int)RefusalReason.FarApart, Invite(guest).Ret);
 
         // Those who can come do.
         var refusing = new List<ulong>();
