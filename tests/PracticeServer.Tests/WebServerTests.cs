@@ -50,20 +50,6 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task A_new_name_makes_an_account_when_it_comes_twice_within_minutes()
-    {
-        m_practice.Game.Save.Accounts.LogInOrRegister("Anna", "");
-        Assert.DoesNotContain(true, await Task.WhenAll(IsLoggedIn("Ana"), IsLoggedIn("Ben")));
-        foreach (var (name, isLoggedIn) in new[] { ("ana", false), ("Anna", true), ("Ana", true) })
-            Assert.Equal(isLoggedIn, await IsLoggedIn(name));
-
-        m_practice.Game.Advance(ServerClock.HourSeconds);
-        Assert.False(await IsLoggedIn("Ben"));
-
-        async Task<bool> IsLoggedIn(string name) => (await m_web.GetStringAsync($"/account?uuid={name}&passwd=")).Contains("loginkey");
-    }
-
-    [Fact]
     public async Task Only_outdated_clients_are_offered_an_update_and_only_its_files_are_served()
     {
         Directory.CreateDirectory(Path.Combine(m_folder, "update"));

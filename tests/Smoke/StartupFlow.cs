@@ -45,7 +45,6 @@ internal sealed class StartupFlow
             new("notices", static () => IsOnTop("LoginNotifyUI"), () => TapUnlessCovered("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", static () => IsOnTop("UserPrivacyUI"), () => TapUnlessCovered("UserPrivacyUI/m_btnAgree"), "login"),
             new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
-            new("new name", IsNameUnknown, () => me.Tap("m_btnLogin"), "login"),
             new("account", c_loginForm, LogIn, "login"),
             new("entry", () => m_hasChosen && InputSimulator.Find("MainLoginUI") is not null, Enter, "login"),
             new("title", "MainLoginUI", () => TapUnlessCovered("m_btnSelectSrv"), "login"),
@@ -126,10 +125,6 @@ internal sealed class StartupFlow
         if (chosen.Count < leastSkills)
             throw new StuckException($"the battle offered {chosen.Count} skills");
     }
-
-    /// <summary>Whether the form has refused the name of a second account. It takes the same login again.</summary>
-    private static bool IsNameUnknown() =>
-        InputSimulator.Find(c_loginForm) is not null && DataCenterSys.Instance.AuthMgr.CurrAuthAccount is { ret: AuthAccountObject.NotFound };
 
     private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
 

@@ -46,7 +46,7 @@ public sealed class AccountBook
     /// <summary>Like the other overload, but with the password's hash, which takes long to compute and so is made outside of the server's lock.</summary>
     public Account? LogInOrRegister(string name, byte[] salt, byte[] password)
     {
-        var account = IsFree(name) ? Add(name.Trim(), salt, password) : Find(name);
+        var account = Find(name) ?? (name.Trim() is { Length: > 0 and <= c_longestName } trimmed ? Add(trimmed, salt, password) : null);
 
         // Whoever has forgotten his password may empty it in the save file. The account has none from then on.
         if (account is { Password.Length: 0 })
@@ -54,9 +54,6 @@ public sealed class AccountBook
 
         return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
     }
-
-    /// <summary>Whether a login with this name creates an account.</summary>
-    public bool IsFree(string name) => name.Trim().Length is > 0 and <= c_longestName && Find(name) is null;
 
     /// <summary>The account's salt; a new random one when there is no such account.</summary>
     public byte[] SaltOf(string name) => Find(name)?.Salt ?? RandomNumberGenerator.GetBytes(c_keySize);

@@ -14,8 +14,8 @@ public static class Notices
         + "|This Jianghu is your own, wanderer. Most people whom you meet are this world's own folk: the game runs a server of its own on this machine. "
         + "Your hero, belongings and progress are kept here. Leave and return whenever you like.";
 
-    private const string c_help = "账号：名字随你取，新名字登录两次便归你所有。\n\n密码：只认键盘上的字符，不经过输入法。从前用中文设的密码，可以粘贴进来。"
-        + "|Account: any name will do. A new one is yours once you have logged in with it twice.\n\n"
+    private const string c_help = "账号：名字随你取，第一次登录便归你所有。\n\n密码：只认键盘上的字符，不经过输入法。从前用中文设的密码，可以粘贴进来。"
+        + "|Account: any name will do. It is yours once you have logged in with it.\n\n"
         + "Password: it is written without input methods. You can paste one that has other characters.";
 
     private const string c_gifts = "进入游戏后点左上角的头像，在“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"

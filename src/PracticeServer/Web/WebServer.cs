@@ -16,19 +16,16 @@ namespace PracticeServer;
 /// </summary>
 public sealed class WebServer : IDisposable
 {
-    /// <summary>An error code for which the client has no text of its own, and the one for a name that nobody has.</summary>
-    private const int c_wrongPassword = 1, c_notFound = 8;
+    /// <summary>An error code for which the client has no text of its own.</summary>
+    private const int c_wrongPassword = 1;
 
     /// <summary>How many connections may be open that haven't named the secret path. One more closes the oldest.</summary>
     private const int c_maxConnections = 1000;
 
-    /// <summary>Seconds within which a name that nobody has must come again to make an account, and how many such names are remembered.</summary>
-    private const uint c_confirmTime = 300, c_mostNewNames = 100;
-
     /// <summary>Length of the secret path, in hexadecimal digits.</summary>
     private const int c_pathSize = 32;
 
-    /// <summary>Slows guesses. A new name is refused as slowly, so that a double click isn't two logins.</summary>
+    /// <summary>Slows guesses.</summary>
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 
     /// <summary>One password is checked for an account at a time, so that guesses can't run in parallel.</summary>
@@ -47,11 +44,6 @@ public sealed class WebServer : IDisposable
     private readonly Photos m_photos;
     private readonly TrialVersion m_trial;
     private readonly WebApplication m_app;
-
-    /// <summary>
-    /// Names of recent logins that nobody has, the oldest first. Each may be mistyped, so it makes an account only when it comes again, spelled the same.
-    /// </summary>
-    private readonly List<(string Name, uint Time)> m_newNames = [];
 
     /// <param name="port">0 for a free port.</param>
     /// <param name="isApart">
@@ -215,41 +207,17 @@ public sealed class WebServer : IDisposable
     private static PartitionedRateLimiter<string> LimitEach(int running, int waiting) => PartitionedRateLimiter.Create<string, string>(key =>
         RateLimitPartition.GetConcurrencyLimiter(key, _ => new() { PermitLimit = running, QueueLimit = waiting }));
 
-    /// <param name="channel_type">The channel that the account comes from; null if the player has typed it in.</param>
-    private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, string? channel_type, CancellationToken cancel)
+    private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, CancellationToken cancel)
     {
         using var turn = await m_accounts.AcquireAsync(AccountBook.Simplify(uuid), 1, cancel);
         if (!turn.IsAcquired)
             return Results.StatusCode(StatusCodes.Status429TooManyRequests);
 
-        object refusal = new { ret = c_wrongPassword, info = "" };
-        if (channel_type is null && IsUnconfirmed(uuid, passwd))
-            refusal = new { ret = c_notFound, info = "" };
-        else if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)
+        if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer)
             return answer;
 
         await Task.Delay(s_afterWrongPassword, CancellationToken.None);
-        return refusal;
-    }
-
-    /// <summary>Whether the login would make an account that the player may not want. When it is refused, the client lets him repeat a new password.</summary>
-    private bool IsUnconfirmed(string name, string password)
-    {
-        var isUnconfirmed = false;
-        m_game.RunLocked(() =>
-        {
-            // The first account can't be a slip for another one, but its password can be mistyped.
-            var book = m_game.Save.Accounts;
-            var isNew = book.IsFree(name) && (book.Accounts.Count > 0 || password.Length > 0);
-            m_newNames.RemoveAll(static login => login.Time + c_confirmTime < GameServer.Now);
-            isUnconfirmed = isNew && m_newNames.RemoveAll(login => login.Name == name) == 0;
-            if (isUnconfirmed)
-                m_newNames.Add((name, GameServer.Now));
-
-            if (m_newNames.Count > c_mostNewNames)
-                m_newNames.RemoveAt(0);
-        });
-        return isUnconfirmed;
+        return new { ret = c_wrongPassword, info = "" };
     }
 
     private async Task<(byte[] Salt, byte[] Password)> Hash(HttpContext http, string name, string password, CancellationToken cancel)

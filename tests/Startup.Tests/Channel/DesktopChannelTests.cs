@@ -37,7 +37,7 @@ public sealed class DesktopChannelTests : IDisposable
         }, Timeouts.Default));
 
         using var http = new HttpClient();
-        var answer = await http.GetStringAsync($"{practice.Address}/account?uuid={account!["uuid"]}&passwd={account["passwd"]}&channel_type=");
+        var answer = await http.GetStringAsync($"{practice.Address}/account?uuid={account!["uuid"]}&passwd={account["passwd"]}");
         Assert.Equal(0, JsonDocument.Parse(answer).RootElement.GetProperty("ret").GetInt32());
     }
 

@@ -34,7 +34,7 @@ public class EventListenerTests
         [
             "IBattleLogic.HideBossHpNode", "IBattleLogic.OnActorDamage", "IBattleLogic.PlayerLearnSkill",
             "IBattleLogic.PlayerRmvSkill", "IBattleLogic.StartMove", "IBattleLogic.StopMove", "IBattleUI.ChooseRandomSkillId",
-            "IBattleUI.OnBossActorAppear", "IBattleUI.OnPlayerSummon", "IBianShenUI.BianShenEnd", "ILoginUI.OnLoadDirResult",
+            "IBattleUI.OnBossActorAppear", "IBattleUI.OnPlayerSummon", "IBianShenUI.BianShenEnd", "ILoginUI.OnAuthResult", "ILoginUI.OnLoadDirResult",
             "ISuperMonthCardUI.OnSuperMonthCardClose", "IWelfareUI.OnSevenDayClose", "IWelfareUI.OnSignInClose",
         ],
     };

@@ -89,18 +89,11 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
             AdvanceTime(seconds);
     }
 
-    /// <summary>Requests the login of an account, which is made if it doesn't exist.</summary>
-    public void Authenticate(string account)
-    {
-        server.RunLocked(() => server.Save.Accounts.LogInOrRegister(account, Password));
-        Center.AuthMgr.RequestAuth(account, Password);
-    }
-
     /// <summary>Logs in and enters the game.</summary>
     /// <param name="newHero">Name of the hero to create if the account has none.</param>
     public void Enter(string account, string? newHero = null)
     {
-        Authenticate(account);
+        Center.AuthMgr.RequestAuth(account, Password);
         Until(static () => Center.AuthMgr.IsAuthSuccess && Center.DirMgr.worldList.Count > 0, "the server list");
         Center.StartLoginGame();
         Until(static () => GameClient.Instance.IsEntered, "the account's login");

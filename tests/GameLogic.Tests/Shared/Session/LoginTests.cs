@@ -82,48 +82,17 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
-    public void The_password_of_a_new_account_is_typed_twice()
+    public void A_new_name_makes_an_account_at_once()
     {
-        // The question comes again after he has left the title, as when he enters the game with another account.
-        for (var times = 0; times < 2; times++)
-        {
-            Mgr.CloseWindow<MainLoginUI>();
-            Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
-            Scene.Find("m_inputUser")!.Get<InputField>()!.Text = Account;
-            InputSimulator.PressKey(Key.Enter);
-            Frame();
-            Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
-            InputSimulator.TypeText(GameSession.Password);
-            InputSimulator.PressKey(Key.Enter);
-            Until(static () => Focus.Current?.SceneObject.Name == "m_inputRepeat", "the question");
-        }
-
-        Mgr.CloseWindow<TipUI>();
+        Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
+        InputSimulator.TypeText(Account);
         InputSimulator.PressKey(Key.Enter);
         Frame();
-        Assert.NotNull(Mgr.GetWindow<TipUI>());
-        InputSimulator.TypeText("slip");
+        Assert.Equal("m_inputPwd", Focus.Current?.SceneObject.Name);
+        InputSimulator.TypeText(GameSession.Password);
         InputSimulator.PressKey(Key.Enter);
-        Frame();
-        Assert.Equal((0, "m_inputPwd"), (HttpConnection.Instance.OpenCount, Focus.Current?.SceneObject.Name));
-        for (var times = 0; times < 2; times++)
-        {
-            InputSimulator.TypeText(GameSession.Password);
-            InputSimulator.PressKey(Key.Enter);
-            Frame();
-        }
-
         Until(static () => Center.AuthMgr.IsAuthSuccess, "the new account");
-    }
-
-    [Fact]
-    public void A_remembered_account_that_is_gone_is_made_anew_only_by_the_form()
-    {
-        (Saved.m_uuid, Saved.m_pwd) = (Account, GameSession.Password);
-        var title = Mgr.ShowWindow<MainLoginUI>()!;
-        Until(static () => Center.AuthMgr.CurrAuthAccount is { ret: AuthAccountObject.NotFound }, "the refusal");
-        title.DoLogin(fromAuto: false);
-        Assert.Equal(0, HttpConnection.Instance.OpenCount);
+        Assert.Equal((Account, GameSession.Password), (Saved.m_uuid, Saved.m_pwd));
     }
 
     [Fact]

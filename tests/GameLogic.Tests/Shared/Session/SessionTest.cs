@@ -88,8 +88,8 @@ public abstract class SessionTest : WindowTest
     /// <inheritdoc cref="GameSession.Settle"/>
     protected void Settle() => m_session.Settle();
 
-    /// <inheritdoc cref="GameSession.Authenticate"/>
-    protected void Authenticate(string? account = null) => m_session.Authenticate(account ?? Account);
+    /// <summary>Requests the login of an account, which is made if it doesn't exist.</summary>
+    protected void Authenticate(string? account = null) => Center.AuthMgr.RequestAuth(account ?? Account, GameSession.Password);
 
     /// <summary>Logs in with a new account, creates its hero, and enters the game.</summary>
     protected void Enter() => m_session.Enter(Account, $"Hero{s_lastAccount}");

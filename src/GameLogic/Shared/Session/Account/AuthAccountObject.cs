@@ -3,9 +3,6 @@ namespace Q9Game;
 /// <summary>The account service's reply to an authentication.</summary>
 public sealed class AuthAccountObject
 {
-    /// <summary>Result for a name that nobody has.</summary>
-    public const int NotFound = 8;
-
     private const int c_noAnswer = -2, c_noKey = -3, c_noChannelName = -4, c_noChannelType = -5;
 
     /// <summary>Result: 0 for success, a negative value for an incomplete reply, otherwise the service's error code.</summary>
