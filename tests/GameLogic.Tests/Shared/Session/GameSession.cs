@@ -15,8 +15,8 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Password of all accounts.</summary>
     public const string Password = "secret";
 
-    /// <summary>In seconds; only a failure lasts that long. On a busy machine the server needs minutes to check an hour of battle.</summary>
-    private const double c_timeout = 600;
+    /// <summary>In seconds. Only a failure lasts that long, on a busy machine too.</summary>
+    private const double c_timeout = 60;
 
     private const double c_longestFrame = 0.3;
     private const float c_speedWhileReplyIsDue = 0.1f, c_speedForTimeouts = 100;
