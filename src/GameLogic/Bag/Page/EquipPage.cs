@@ -36,11 +36,8 @@ public sealed class EquipPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf)
-            return;
-
-        ShowFuncBtns();
-        ModelNode.Greet();
+        if (isSelf)
+            ShowFuncBtns();
     }
 
     /// <summary>Scrolls the bag to the row of an item.</summary>

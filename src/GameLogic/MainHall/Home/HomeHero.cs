@@ -3,20 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero on the home screen. He plays idle animations from time to time, and greets the player on a tap.</summary>
+/// <summary>The hero on the home screen. He plays idle animations from time to time.</summary>
 public sealed class HomeHero : UIWindowWidget
 {
-    private const string c_greet = "greet";
-
     /// <summary>Scales of the model. It is smaller on a mount, so that both fit.</summary>
     private const float c_scale = 270, c_ridersScale = 235;
 
     private const float c_minIdleTime = 5, c_maxIdleTime = 11;
 
-    private static readonly string[] s_idleAnimations = ["look", "shoulder", "attack"];
+    private static readonly string[] s_idleAnimations = ["greet", "look", "shoulder", "attack"];
 
     [Child] private SceneObject m_goFigure;
-    private Button m_btnTouch;
     private UIActorWidget m_figure = null!;
     private float m_nextIdleTime, m_titleHeight;
     private RectTransform? m_title;
@@ -26,8 +23,6 @@ public sealed class HomeHero : UIWindowWidget
         DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
             ? player.FashionData.GetShownWeapon((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID))
             : 0;
-
-    public void Greet() => PlayAnimation(c_greet);
 
     /// <summary>Moves this title with the hero's head, which is higher on a mount.</summary>
     public void AttachTitle(RectTransform title)
@@ -48,11 +43,7 @@ public sealed class HomeHero : UIWindowWidget
             m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnTouch.Clicked.Add(Greet);
-        m_figure = CreateWidget<UIActorWidget>(m_goFigure)!;
-    }
+    protected override void BindMemberProperty() => m_figure = CreateWidget<UIActorWidget>(m_goFigure)!;
 
     protected override void RegisterEvent()
     {
@@ -66,13 +57,10 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextIdleTime)
-            PlayAnimation(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
-    }
+        if (GameTime.time < m_nextIdleTime)
+            return;
 
-    private void PlayAnimation(string state)
-    {
-        m_figure.UIActor.Animator?.MainAnimator?.Play(state);
+        m_figure.UIActor.Animator?.MainAnimator?.Play(s_idleAnimations[GameRandom.Instance.Next(s_idleAnimations.Length)]);
         m_nextIdleTime = GameTime.time + c_minIdleTime + (GameRandom.Instance.NextSingle() * (c_maxIdleTime - c_minIdleTime));
     }
 }

@@ -57,12 +57,6 @@ public sealed partial class MainLevelPage : HomeChildPage
         GameEvent.Get<IMainActivityUI>().RefreshPopPlayTips();
     }
 
-    public override void OnCenterOn(bool isSelf)
-    {
-        if (isSelf)
-            m_goHero.Greet();
-    }
-
     protected override void BindMemberProperty()
     {
         m_goHero.AttachTitle(m_itemTitle.transform);
