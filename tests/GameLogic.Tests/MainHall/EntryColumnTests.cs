@@ -27,6 +27,10 @@ public sealed class EntryColumnTests : WindowTest
         for (var frame = 0; frame < 3; frame++)
             Frame();
 
-        Assert.Equal(scrolls, Scene.Find("m_btnMore") is not null);
+        Assert.Equal(scrolls, Scene.Find("m_goMore") is not null);
+
+        Scene.Find("m_scroll")!.Get<ScrollView>()!.VerticalPosition = 0;
+        Frame();
+        Assert.Null(Scene.Find("m_goMore"));
     }
 }
