@@ -42,7 +42,6 @@ public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
         var count = m_buttons.Count(static button => button.Visible);
         var isFolded = Save.m_isFold == 1;
         Show(count > 0);
-        m_btnFold.SceneObject.SetActive(count > 1);
         m_imgBtnIcon.LocalScale = new(1, isFolded ? 1 : -1, 1);
         transform.SizeDelta = transform.SizeDelta with { Y = ((isFolded ? 1 : count) * m_itemComBtn.SizeDelta.Y) + c_foldHeight };
     }
