@@ -45,17 +45,6 @@ public abstract class RankTabsWindow : UIWindow
             m_goTabs.Get<ScrollView>()!.HorizontalPosition = Math.Min(1, m_tabs[index].transform.OffsetMin.X / hidden);
     }
 
-    /// <summary>Scrolls on to where no tab is cut.</summary>
-    private void AlignTabs()
-    {
-        var hidden = m_tfTabs.Width - ((RectTransform)m_goTabs.Transform).Width;
-        if (hidden <= 0 || m_goTabs.Get<ScrollView>() is not { } scroll)
-            return;
-
-        var shown = scroll.HorizontalPosition * hidden;
-        scroll.HorizontalPosition = Math.Min(1, m_tabs.Select(static tab => tab.transform.OffsetMin.X).MinBy(left => Math.Abs(left - shown)) / hidden);
-    }
-
     private void SwitchTo(CSRankIDCommonList type)
     {
         if (type == m_board.Type && PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null)
@@ -64,13 +53,7 @@ public abstract class RankTabsWindow : UIWindow
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
         foreach (var (tab, board) in m_tabs.Zip(Boards))
-        {
-            tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () =>
-            {
-                SwitchTo((CSRankIDCommonList)board.RankID);
-                AlignTabs();
-            });
-        }
+            tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => SwitchTo((CSRankIDCommonList)board.RankID));
 
         m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
         m_dropGroup.SceneObject.SetActive(RankTexts.IsGrouped(type));
