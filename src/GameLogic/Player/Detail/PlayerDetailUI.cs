@@ -6,7 +6,6 @@ namespace Q9Game;
 /// <summary>Another player's profile and equipment, with buttons to befriend, block, kick and message him.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
-    private ZorText m_textAddFriend;
     private Button m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
     [Child] private PlayerBaseInfoPage m_itemBaseInfoPage;
     [Child] private PlayerEquipInfoPage m_itemEquipInfoPage;
@@ -36,19 +35,16 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnChat.Clicked.Add(OpenPrivateChat);
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(RefreshButtons, ITeamLogic_Event.OnTeamInfoChange, IFriendUI_Event.UpdateFriendData);
+    protected override void RegisterEvent() => WatchUIEvents(RefreshButtons, ITeamLogic_Event.OnTeamInfoChange);
 
     protected override void OnCreate() => GameEvent.Get<IChatUI>().OnShowPlayerDetail();
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 
-    /// <summary>The button to befriend is gray for friends. Teammates can't be blocked, but kicked, except for the captain.</summary>
+    /// <summary>Teammates can't be blocked, but kicked, except for the captain.</summary>
     private void RefreshButtons()
     {
         var isTeammate = Team.IsTeammate(m_roleID);
-        var isFriend = FriendMgr.Instance.IsFriend(m_roleID);
-        m_btnAddFriend.SetGray(isFriend);
-        m_textAddFriend.Text = G.R(isFriend ? TextDefine.ID_TIPS_FRIEND : TextDefine.ID_LABEL_PLAYERDETAIL_ADD_FRIEND);
         m_btnAddblack.SceneObject.SetActive(!isTeammate);
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
