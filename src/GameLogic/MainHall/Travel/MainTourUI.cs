@@ -78,7 +78,6 @@ public sealed class MainTourUI : UIWindow
         m_rewards.ShowRewards(Data.AwardItemData);
         m_goNull.SetActive(!Data.HasBooty);
         m_itemReceiveRedNode.SetActive(Data.HasBooty);
-        UISpriteHelper.Instance.SetGray(m_btnReceive.SceneObject, !Data.HasBooty);
         m_itemTourRedNode.SetActive(Data.IsShowFastTourRedDot());
         ShowTime();
     }
