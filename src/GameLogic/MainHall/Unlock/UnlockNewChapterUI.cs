@@ -36,8 +36,6 @@ public sealed class UnlockNewChapterUI : UIWindow
 
     protected override void BindMemberProperty() => CreateUIEffect(c_rays, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
 
-    protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
-
     protected override void OnDestroy()
     {
         GameEvent.Get<ILevelUI>().OnUnlockNewChapterUIClose();
