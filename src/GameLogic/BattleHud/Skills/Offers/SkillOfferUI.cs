@@ -15,8 +15,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 {
     /// <summary>Most cards in an offer.</summary>
     private const int c_showNum = 3;
-    /// <summary>Scale of a card that the game has chosen, the duration of its animation in seconds, and scale of a card marked by keys.</summary>
-    private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f, c_markedScale = 1.06f;
+    /// <summary>Scale of a card that the game has chosen, and the duration of its animation in seconds.</summary>
+    private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f;
 
     private readonly List<T> m_listItem = [];
     private SceneObject m_itemSkill, m_reRandomInfo, m_goAutoIcon;
@@ -29,8 +29,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private uint m_cost;
     private CurrencyType m_costType;
 
-    /// <summary>Seconds until the game chooses, and index of the highlighted card; -1 for none.</summary>
-    private int m_timeCnt, m_marked;
+    /// <summary>Seconds until the game chooses.</summary>
+    private int m_timeCnt;
 
     private bool m_isOffering;
 
@@ -51,7 +51,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_gid = eventData.GID;
         ShowCards(eventData.SkillList);
         ShowReRandomInfo(Battle.GetUseRerandSkillCount());
-        m_marked = -1;
         UpdateAutoState(Battle.IsAutoSelec);
     }
 
@@ -94,19 +93,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
             if (BattleKeys.WasPressed(this, BattleKeys.Cards[i]))
                 OnClickSkill(m_listItem[i]);
         }
-
-        // While the battle runs, the arrows steer the hero.
-        if (!Battle.IsPause)
-            return;
-
-        if (BattleKeys.WasPressed(this, Key.Right, Key.D))
-            HighlightCard(m_marked + 1);
-        else if (BattleKeys.WasPressed(this, Key.Left, Key.A))
-            HighlightCard(m_marked - 1);
-        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0)
-            HighlightCard(0);
-        else if (BattleKeys.WasPressed(this, Key.Enter))
-            OnClickSkill(m_listItem[m_marked]);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
@@ -185,17 +171,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         StopCountDown();
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)item.EventParam1!);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));
-    }
-
-    /// <summary>Highlights a card, which Enter then chooses.</summary>
-    private void HighlightCard(int index)
-    {
-        if (m_listItem.Count == 0)
-            return;
-
-        m_marked = index < 0 ? m_listItem.Count - 1 : index % m_listItem.Count;
-        for (var i = 0; i < m_listItem.Count; i++)
-            m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
     }
 
     /// <summary>Starts the countdown if the game chooses the skill; stops it otherwise.</summary>
