@@ -37,14 +37,6 @@ public class StepBar : UIWindowWidget
         m_goStep.SetActive(reason.Length == 0);
     }
 
-    /// <summary>Greys the button although the player can pay. It can still be tapped, to say what is missing.</summary>
-    public void GrayStep()
-    {
-        // Otherwise the costs would give the button its colour back with the next change of money or items.
-        m_costs.GrayWhileUnaffordable();
-        m_btnStep.SetGray(true);
-    }
-
     protected override void BindMemberProperty()
     {
         m_costs.ShowsNames = NamesCosts;

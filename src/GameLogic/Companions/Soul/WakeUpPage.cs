@@ -16,7 +16,7 @@ public readonly record struct WakeUpNode(uint Level, Vector2 Place);
 public abstract class WakeUpPage : ChildPageBase
 {
     private readonly List<MatchNodeItem> m_nodes = [];
-    private ZorText m_textLv, m_textLimit, m_textLack;
+    private ZorText m_textLv, m_textLimit;
     private Transform m_tfNodeRoot;
     [Child] private AttrChangeList m_attrs;
     [Child] private StepBar m_step;
@@ -48,10 +48,6 @@ public abstract class WakeUpPage : ChildPageBase
 
         // At the highest level the button stays, without a price: a tap on it says that there is no next level.
         m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
-        if (!CanWakeUp)
-            m_step.GrayStep();
-
-        m_textLack.Text = Price is null || HasRequiredLevel ? "" : RequiredLevelText;
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
