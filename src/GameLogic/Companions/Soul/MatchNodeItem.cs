@@ -24,8 +24,6 @@ public sealed class MatchNodeItem : UIWindowWidget
         m_imgLine.Color = m_textGain.Color = isLit ? s_lit : s_dark;
         var gains = attrs.Select(attr => GetGain(attr, before)).OfType<AttrDisplayInfo>();
         m_textGain.Text = string.Join('\n', gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
-        if (m_textGain.Text.Length == 0)
-            m_textGain.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_START);
 
         var toNext = (next ?? place) - place;
         m_imgLine.Rect.SizeDelta = new(toNext.Length(), isLit ? c_litLine : c_darkLine);
