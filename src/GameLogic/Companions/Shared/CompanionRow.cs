@@ -45,12 +45,8 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     }
 
     /// <summary>Shows the main button.</summary>
-    /// <param name="isGray">Whether the button is greyed out, in rows without a cost. It still can be clicked, to show what is missing.</param>
-    public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
+    public void SetMain(TextDefine caption, Action click, bool isRed = false)
     {
-        if (isGray)
-            m_btnMain.SetGray(true);
-
         m_textMain.Text = G.R(caption);
         m_onMain = click;
         m_btnMain.SceneObject.SetActive(true);

@@ -22,13 +22,10 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
             if (type == ResSoulType.SOUL_RES_WING)
                 row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
 
-            var caption = sys.IsCntLimit(soul.SoulID) ? TextDefine.ID_LABEL_PILL_ALL_TAKEN : TextDefine.ID_BTN_SOUL_FEED;
-            row.SetMain(caption, () => FeedSoul(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
+            row.SetMain(TextDefine.ID_BTN_SOUL_FEED, () => FeedSoul(soul));
             row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
             row.BindClickEvent(_ => FeedSoul(soul));
         }
-
-        m_btnUpAll.SetGray(!SoulSys.Instance.CheckAnyCanUp(type));
     }
 
     protected override void BindMemberProperty() => m_btnUpAll.Clicked.Add(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)type));
