@@ -48,7 +48,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
     private static void ShowOpen(CompanionRow row)
     {
         row.Init("icon_plus", (int)ColorQuality.COLOR_BAI, G.R(TextDefine.ID_TIPS_HORSESKILL_CAN_LEARN_SKILL), "");
-        row.SetMain(TextDefine.ID_BTN_WEAR, static () => UI.ShowSelectHorseSkillUI(true), HorseSys.Instance.CanLearnSkill());
+        row.SetMain(TextDefine.ID_BTN_WEAR, static () => UI.ShowSelectHorseSkillUI(true));
         row.BindClickEvent(static _ => UI.ShowSelectHorseSkillUI(true));
     }
 

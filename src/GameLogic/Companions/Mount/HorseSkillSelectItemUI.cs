@@ -20,7 +20,7 @@ public sealed class HorseSkillSelectItemUI : UIWindow
         {
             var skill = cfg.GetHorseSkillConfig(cfg.GetSkillIDByBook(book.ItemID))!;
             row.InitItem(book.ItemID, AttrWords.Join(skill.AttrList, "   ")).SetCost(Cost.Money(skill.ConsumeMoneyType, skill.ConsumeMoneyNum));
-            row.SetMain(TextDefine.ID_BTN_WEAR, () => LearnSkill(skill), HorseSys.Instance.CheckBookCanLearn(book.ItemID));
+            row.SetMain(TextDefine.ID_BTN_WEAR, () => LearnSkill(skill));
         }
     }
 

@@ -133,9 +133,9 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
             _ => false,
         };
 
-    public bool CanLearnSkill() => m_dataMgr.Skills.Count < GetCurCanLearnSkillNum() && GetSkillBooks().Exists(book => CheckBookCanLearn(book.ItemID));
+    private bool CanLearnSkill() => m_dataMgr.Skills.Count < GetCurCanLearnSkillNum() && GetSkillBooks().Exists(book => CheckBookCanLearn(book.ItemID));
 
-    public bool CheckBookCanLearn(uint itemId) =>
+    private bool CheckBookCanLearn(uint itemId) =>
         Cfg.GetHorseSkillConfig(Cfg.GetSkillIDByBook(itemId)) is { } skill
         && new StepPrice(itemId, skill.ConsumeItemNum, skill.ConsumeMoneyType, skill.ConsumeMoneyNum).IsMet
         && m_dataMgr.CanActiveSkillByGroup(skill.ActiveGroupID);
