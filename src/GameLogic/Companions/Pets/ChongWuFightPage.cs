@@ -25,7 +25,7 @@ public sealed class ChongWuFightPage : ChildPageBase
         var need = pet.QualityPrice?.ItemCount;
         var fragments = ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0);
         var content = ChongWuItem.GetCardContent(pet) with { Fragments = (fragments, need), CanGrow = pet.CheckCanShowArr() };
-        return pet.CheckCanActive() ? content with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE), IsRed = true } : content;
+        return pet.CheckCanActive() ? content with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE) } : content;
     }
 
     private static CardContent GetCardContent(ChongWuCard slot)
