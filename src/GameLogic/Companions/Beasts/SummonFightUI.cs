@@ -40,7 +40,5 @@ public sealed class SummonFightUI : UIWindow
     {
         m_selectIndex = (int?)chosen?.Index ?? -1;
         this.ShowCards(m_cards, m_tfSlots, Slots, slot => GetCardContent(slot) with { IsChosen = slot == chosen }, SelectSlot);
-        m_btnEquip.SetGray(chosen is null || !SummonDataMgr.IsOpen(chosen) || GetSummonIn(m_selectIndex) == m_summonId);
-        m_btnTakeOff.SetGray(GetSummonIn(m_selectIndex) == 0);
     }
 }
