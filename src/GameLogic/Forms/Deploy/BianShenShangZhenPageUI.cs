@@ -14,7 +14,6 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
     private ScrollView m_scrollViewItem;
     private RectTransform m_hlayItem;
     private SceneObject m_goActiveNode;
-    private ZorText m_textLasts;
     private Button m_btnTip, m_btnLeft, m_btnRight, m_btnActive, m_btnShangZhen, m_btnXiaZhen;
     [Child] private CostRow m_cost;
 
@@ -54,13 +53,10 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
         }
 
         m_centerOnChild.CenterOnChild(SelectedIndex, isFirst);
-        m_textLasts.Text = $"{G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME)}  {G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, info.Duration)}";
-        m_textLasts.SetActive(info.IsActive);
         m_goActiveNode.SetActive(!info.IsActive);
         m_cost.ShowCosts(Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum));
-        m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
-        UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !info.CheckActiveOrLvUpNeedItem);
-        m_btnShangZhen.ShowWithDot(info is { IsActive: true, IsWear: false }, Data.CheckBianShenCanFight(info));
+        m_btnActive.SceneObject.SetActive(!info.IsActive);
+        m_btnShangZhen.SceneObject.SetActive(info is { IsActive: true, IsWear: false });
         m_btnXiaZhen.SceneObject.SetActive(info.IsWear);
     }
 
