@@ -7,7 +7,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
 {
     [Child] private AttrChangeList m_attrs;
     [Child] private CostRow m_costs;
-    private ZorText m_textGetTipDesc, m_textNeedLv;
+    private ZorText m_textGetTipDesc;
     private Button m_btnLevelUp, m_btnActive;
 
     protected override void BindMemberProperty()
@@ -21,12 +21,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         var isTop = info is { IsActive: true, IsMaxLv: true };
         ShowStep(info, $"{info.Level}", isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
         m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
-        var waitsForHero = info.IsActive && !isTop && !info.CheckLvUpNeedLv;
-        m_costs.GrayWhileUnaffordable(waitsForHero ? [] : [m_btnActive, m_btnLevelUp]).ShowCosts(isTop ? [] : GetCosts(info));
-        if (waitsForHero)
-            m_btnLevelUp.SetGray(true);
-
-        m_textNeedLv.Text = waitsForHero ? FormatNeededLevel(info) : "";
+        m_costs.GrayWhileUnaffordable(m_btnActive, m_btnLevelUp).ShowCosts(isTop ? [] : GetCosts(info));
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
         m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));
@@ -35,13 +30,11 @@ public sealed class BianShenBasePageUI : BianShenStepPage
     private static Cost[] GetCosts(BianShenInfo info) =>
         [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
 
-    private static string FormatNeededLevel(BianShenInfo info) => G.R(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
-
     private static void LevelUp(BianShenInfo info)
     {
         if (!info.CheckLvUpNeedLv)
         {
-            UISys.Mgr.ShowTipMsg(FormatNeededLevel(info));
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
             return;
         }
 
