@@ -74,7 +74,7 @@ public sealed partial class FaBaoNewDevelopUI
         m_itemFaBaoInfo.Show(false);
         m_itemFaBaoSuiPianInfo.Show(false);
         if (entry.IsActive == 0)
-            ShowActivation(entry, cfg);
+            ShowActivation(cfg);
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp)
             ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp)
@@ -83,16 +83,11 @@ public sealed partial class FaBaoNewDevelopUI
             ShowUpgrade(m_btnGongMing, isRed: false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
-    private static string FormatFragments(uint have, uint need) =>
-        G.R(have >= need ? TextDefine.ID_LABEL_FABAO_SHARDS_ENOUGH : TextDefine.ID_LABEL_FABAO_SHARDS_LACKING, have, need);
-
-    private void ShowActivation(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
+    private void ShowActivation(FaBaoNewBaseConfig cfg)
     {
         var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
-        m_textMaterialTitle.Text = FormatFragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
         m_btnActive.ShowWithDot(canActivate, isRed: true);
-        var lacking = Data.CanActive(m_id) ? "" : $"\n{cfg.GetDesc}";
-        m_textHint.Text = canActivate ? cfg.Desc : G.R(TextDefine.ID_FABAO_NOT_OWNED) + lacking;
+        m_textHint.Text = canActivate ? "" : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
     }
 
     private void ShowLvUp(CSFaBaoNewEntry entry)
@@ -120,7 +115,8 @@ public sealed partial class FaBaoNewDevelopUI
         var universal = ActorHelper.GetItemNum(step.GenChipID);
         ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
         ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, universal);
-        var shards = FormatFragments(entry.ChipCnt + universal, step.CostChipCnt);
+        var have = entry.ChipCnt + universal;
+        var shards = G.R(have >= step.CostChipCnt ? TextDefine.ID_LABEL_FABAO_SHARDS_ENOUGH : TextDefine.ID_LABEL_FABAO_SHARDS_LACKING, have, step.CostChipCnt);
         var title = $"{G.R(TextDefine.ID_LABEL_FABAO_STAR_TAKES)}:  {shards}  {G.R(TextDefine.ID_FABAO_WILD_TIP)}";
         ShowUpgrade(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
         m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));
