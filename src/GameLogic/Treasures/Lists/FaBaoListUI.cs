@@ -8,10 +8,10 @@ public abstract class FaBaoListUI : UIWindow
     private readonly List<FaBaoLineItem> m_lines = [];
     private RectTransform m_tfLines;
     private SceneObject m_itemLine;
-    private ZorText m_textEmpty, m_textFoot;
+    private ZorText m_textEmpty;
 
     /// <param name="empty">Text if there are no lines.</param>
-    protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.ID_LABEL_FABAO_NONE, string foot = "")
+    protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.ID_LABEL_FABAO_NONE)
     {
         var shown = lines.ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
@@ -19,7 +19,6 @@ public abstract class FaBaoListUI : UIWindow
             m_lines[index].Init(line.Name, line.Value, index > 0);
 
         m_textEmpty.Text = shown.Count == 0 ? G.R(empty) : "";
-        m_textFoot.Text = shown.Count == 0 ? "" : foot;
     }
 }
 
