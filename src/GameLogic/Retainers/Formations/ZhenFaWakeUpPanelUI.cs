@@ -8,7 +8,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
 {
     [Child] private ZhenFaEmblem m_emblem;
     [Child] private CostRow m_costs;
-    private ZorText m_textNow, m_textNext, m_textFirst;
+    private ZorText m_textNow, m_textNext;
     private Button m_btnWakeUp;
     private SceneObject m_goRed;
 
@@ -24,10 +24,6 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         m_textNext.Text = next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next);
         m_costs.GrayWhileUnaffordable(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
-        m_textFirst.Text = GetBlockedReason(info, next);
-        if (m_textFirst.Text.Length > 0)
-            UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);
-
         m_goRed.SetActive(info.CanWakeUp);
     }
 
@@ -37,25 +33,15 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         return $"<b>{G.R(TextDefine.ID_LABEL_ZHENFA_AWAKENING, cfg.WakeUpLevel)}</b>\n{rise}";
     }
 
-    /// <summary>The condition that blocks the awakening, besides its price; empty for none.</summary>
-    private static string GetBlockedReason(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
-    {
-        if (next is null)
-            return "";
-
-        if (ZhenFaInfo.PlayerLevel < next.NeedLevel)
-            return G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
-
-        return info.Entry.StarLevel < next.PreStarLevel ? G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_STARS, next.PreStarLevel) : "";
-    }
-
     private void OnClickWakeUpBtn()
     {
         if (Info is not { NextWakeUp: { } next } info)
             return;
 
-        if (GetBlockedReason(info, next) is { Length: > 0 } first)
-            UISys.Mgr.ShowTipMsg(first);
+        if (ZhenFaInfo.PlayerLevel < next.NeedLevel)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
+        else if (info.Entry.StarLevel < next.PreStarLevel)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_ZHENFA_NEEDS_STARS, next.PreStarLevel);
         else if (!info.CanWakeUp)
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_MATERIALS);
         else
