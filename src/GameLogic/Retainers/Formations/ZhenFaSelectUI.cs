@@ -79,8 +79,7 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
         m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);
         m_textName.Text = cfg.Name;
         m_textPower.Text = $"{info?.Entry.FightVal}";
-        m_textUnlock.Text = info is not null ? ""
-            : canActivate ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
+        m_textUnlock.Text = info is not null || canActivate ? ""
             : ZhenFaInfo.PlayerLevel >= cfg.NeedLevel ? cfg.UnlockText
             : G.R(TextDefine.ID_LABEL_ZHENFA_OPENS_AT_LEVEL, cfg.NeedLevel);
         m_goPower.SetActive(info is not null);
