@@ -65,8 +65,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_textRealm.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         m_textUse.Text = data.IsThroughDue
             ? $"{G.R(TextDefine.ID_LABEL_REALM_FULL)}\n{G.R(TextDefine.ID_LABEL_REALM_FAILURE_COSTS, through.TupoFailSubExp)}"
-            : G.R(TextDefine.ID_LABEL_REALM_CULTIVATION, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost)
-                + (data.XiuWei < cfg.UpCost ? $"\n{G.R(TextDefine.ID_REFINE_PILLS_BRING)}" : "");
+            : G.R(TextDefine.ID_LABEL_REALM_CULTIVATION, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost);
         m_goXiuLian.SetActive(!data.IsThroughDue);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
         m_btnInfuse.SetGray(!data.CanPractice(1));
