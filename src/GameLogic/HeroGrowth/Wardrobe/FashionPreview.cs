@@ -84,8 +84,6 @@ public sealed class FashionPreview : UIWindowWidget
         {
             m_isShowTaoZhuang = !m_isShowTaoZhuang;
             Refresh();
-            if (m_isShowTaoZhuang && m_fashionId == 0)
-                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_CHOOSE_FIRST);
         });
     }
 
