@@ -17,7 +17,7 @@ public sealed class FashionItem : UILoopItemWidget
     [Child] private CostRow m_goCost;
     private ZorText m_textProName, m_textProVal, m_textDes, m_textExchange;
     private Button m_btnUnWear, m_btnWear, m_btnStarUp, m_btnActive, m_btnExchange;
-    private SceneObject m_imgChoose, m_goActiveRedPoint, m_goStarUpRedPoint, m_goWorn, m_goLooksOnly;
+    private SceneObject m_imgChoose, m_goActiveRedPoint, m_goStarUpRedPoint, m_goWorn;
     private FashionInfo m_fashionInfo = new(0);
 
     private uint Id => m_fashionInfo.m_fashionId;
@@ -44,9 +44,7 @@ public sealed class FashionItem : UILoopItemWidget
         });
         m_textProName.Text = Config.FashionName;
         m_textProName.Color = UICommonCfg.GetQualityColor(Config.FashionQuality);
-        var changesOnlyLooks = info.ActiveType == FashionActiveType.UnrealActiveType;
-        m_goLooksOnly.SetActive(changesOnlyLooks);
-        m_textProVal.Text = changesOnlyLooks ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
+        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
         m_goStarNode.Show(info.IsCanUpStarType());
         m_textProVal.Rect.AnchoredPosition = new(m_textProVal.Rect.AnchoredPosition.X, info.IsCanUpStarType() ? c_belowStars : c_belowName);
