@@ -41,7 +41,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_goOwnKills, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint;
+    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -114,7 +114,6 @@ public sealed class BattleResultUI : UIWindow
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);
-        m_goOwnKills.SetActive(Battle.IsMulti());
         m_killScroll.SetActive(Battle.IsMulti());
         if (Battle.IsMulti())
         {
