@@ -71,7 +71,6 @@ public sealed class ElementTowerResultUI : UIWindow
     {
         m_textNoRewardTimes.SetActive(!m_hasRewards && Towers.GetTodayRewardLeftTimes() < 1);
         var left = Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0);
-        m_btnGoNext.SetGray(left < 1);
         m_textTodayCanAddFloorNum.Text = G.R(
             TextDefine.ID_LABEL_TOWER_LEFT_TODAY, left, ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
     }
