@@ -19,7 +19,7 @@ public class HeadSettingButtonsTests : PlayerTest
     [InlineData(HeadUIType.head_BorderPage, 2002, "m_btnUnlock")]
     [InlineData(HeadUIType.head_BorderPage, 2003, "m_btnDelete")]
     [InlineData(HeadUIType.Chat_IconPage, 3001, "")]
-    [InlineData(HeadUIType.Title_IconPage, 2, "m_btnUnlockTitle m_btnUnlockItem")]
+    [InlineData(HeadUIType.Title_IconPage, 2, "m_btnUnlockTitle")]
     public void Each_head_frame_and_title_shows_only_its_possible_actions(HeadUIType page, ulong id, string expected)
     {
         Open(FuncType.FUNC_TYPE_HEAD_CHAT_BOX, FuncType.FUNC_TYPE_TITLE);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Details of an item that unlocks a head, frame or title, with a preview on the player.</summary>
+/// <summary>Details of an item that unlocks a frame or title, with a preview on the player.</summary>
 public sealed class HeadItemTipsUI : UIWindow
 {
     private const float c_shade = 0.3f;
@@ -58,10 +58,7 @@ public sealed class HeadItemTipsUI : UIWindow
         if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame)
             return PlayerHeadItemParam.Of(frame);
 
-        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame)
-            return PlayerHeadItemParam.Of(chatFrame);
-
-        return HeadDataMgr.Instance.GetPlayerIconList().Find(head => head.UnlockItem.Id == itemId);
+        return configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame ? PlayerHeadItemParam.Of(chatFrame) : null;
     }
 
     private void ShowUnlocked(PlayerHeadItemParam? unlocked)

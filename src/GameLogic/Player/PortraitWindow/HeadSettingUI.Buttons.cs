@@ -8,9 +8,8 @@ public sealed partial class HeadSettingUI
     [Child("m_goButtomButton/m_btnDelete")] private Button m_btnDelete;
     private Button m_btnUpload, m_btnChange, m_btnUnLock, m_btnUnlockTitle, m_btnWearTitle, m_btnUnWearTitle;
     private SceneObject m_goButtomButton, m_goTitleButton;
-    private Button m_btnUnlockItem;
-    private Image m_imgUnlockItem;
-    private ZorText m_textUnlockItem, m_textTitleUnlock;
+    private ZorText m_textTitleUnlock;
+    [Child] private EquipItem m_itemUnlock;
     [Child("m_itemAttributeBonusTipsWidget")] private HeadItemAttrBonusWidget m_attrBonusWidget;
 
     private void BindButtons()
@@ -22,7 +21,7 @@ public sealed partial class HeadSettingUI
         m_btnUnlockTitle.Clicked.Add(UnlockTitle);
         m_btnWearTitle.Clicked.Add(() => HeadNetMgr.Instance.TitleWearReq((uint)Selected!.m_id));
         m_btnUnWearTitle.Clicked.Add(() => HeadNetMgr.Instance.TitleUnwearReq((uint)Selected!.m_id));
-        m_btnUnlockItem.Clicked.Add(OpenUnlockItemTips);
+        m_itemUnlock.BindClickEvent(_ => OpenUnlockItemTips());
         m_attrBonusWidget.BindButtonEvent(UseSelected, UnlockSelected, TakeOffSelected);
     }
 
@@ -51,28 +50,16 @@ public sealed partial class HeadSettingUI
         m_textTitleUnlock.SetActive(canUnlock && selected.IsCanActive);
         m_btnWearTitle.SceneObject.SetActive(canUse);
         m_btnUnWearTitle.SceneObject.SetActive(isOwned && isWorn && !selected.OutTime);
-        ShowUnlockItemButton(selected, canUnlock);
+
+        var isItemShown = canUnlock && selected.UnlockItem.Id != 0 && (isTitle || bonuses.Count > 0);
+        m_itemUnlock.RefreshData(isItemShown ? ItemTips.MakeInfo(selected.UnlockItem.Id, 1) : null);
     }
 
-    private void ShowUnlockItemButton(PlayerHeadItemParam selected, bool canUnlock)
+    private void OpenUnlockItemTips() => UISys.Mgr.ShowWindowAsync<HeadItemTipsUI>(window =>
     {
-        var (itemId, count) = selected.UnlockItem;
-        var item = canUnlock ? ItemConfigDataMgr.Instance.GetItemConfig(itemId) : null;
-        m_btnUnlockItem.SceneObject.SetActive(itemId != 0 && item is not null);
-        UICommonCfg.SetSprite(m_imgUnlockItem, item?.IconName);
-        m_textUnlockItem.Text = $"{DataCenterSys.Instance.m_curPlayerData?.GetItemNum(itemId) ?? 0}/{count}";
-    }
-
-    private void OpenUnlockItemTips()
-    {
-        var info = new GoodsInfo();
-        info.UpdateData(Selected!.UnlockItem.Id, 0, 1);
-        UISys.Mgr.ShowWindowAsync<HeadItemTipsUI>(window =>
-        {
-            window.Init(info, 1);
-            window.NeedBG(true);
-        });
-    }
+        window.Init(m_itemUnlock.m_curInfo!, 1);
+        window.NeedBG(true);
+    });
 
     private void DeletePhoto()
     {
@@ -111,7 +98,7 @@ public sealed partial class HeadSettingUI
         if (Selected is not { } selected || DataCenterSys.Instance.m_curPlayerData is not { } player)
             return;
 
-        // Without the money nothing happens: its price is shown in red.
+        // Without the money nothing happens.
         switch (selected.ActiveType)
         {
             case HeadActiveType.Currency when player.CheckCurrencyEnough(selected.Price.Type, selected.Price.Amount, showTip: false):

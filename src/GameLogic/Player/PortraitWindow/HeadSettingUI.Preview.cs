@@ -21,6 +21,7 @@ public sealed partial class HeadSettingUI
 
         m_textHeadName.Text = selected.Name;
         m_textHeadDesc.Text = selected.Desc;
+        m_textOtherDesc.Text = selected.ActiveDesc;
         m_textTimeLimit.Text = selected.m_isCustom ? "" : HeadTexts.FormatValidity(selected);
         ShowHowToGet(selected);
     }
@@ -36,15 +37,17 @@ public sealed partial class HeadSettingUI
             m_playerHeadItem.SetHeadImg(head);
     }
 
+    /// <summary>Describes what the player owns, and any title. What he lacks has its price or how to get it instead.</summary>
     private void ShowHowToGet(PlayerHeadItemParam selected)
     {
         var (type, amount) = selected.Price;
+        var isTitle = selected.m_titleConfig is not null;
         var isMissing = selected is { IsActive: false, m_isCustom: false };
-        m_textOtherDesc.Text = isMissing || selected.m_headConfig is not null ? selected.ActiveDesc : "";
+        var isByItem = selected.UnlockItem.Id != 0;
+        m_textHeadDesc.SetActive(isTitle || !isMissing);
+        m_textOtherDesc.SetActive(selected.m_headConfig is not null || (isMissing && isByItem != isTitle));
         m_goCost.SetActive(isMissing && type != default);
         UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
-
-        var canPay = DataCenterSys.Instance.m_curPlayerData?.GetMoney(type) >= amount;
-        m_textCostValue.Text = canPay ? $"{amount}" : G.R(TextDefine.ID_LABEL_COST_LACKING, amount);
+        m_textCostValue.Text = $"{amount}";
     }
 }

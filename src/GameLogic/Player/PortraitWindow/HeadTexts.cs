@@ -3,9 +3,9 @@ namespace Q9Game;
 /// <summary>Formats how long heads, frames and titles last.</summary>
 public static class HeadTexts
 {
-    /// <summary>Formats the days until the item expires. Empty if the player doesn't own it, or if it never expires.</summary>
+    /// <summary>Formats the days until a title expires. Empty if the player doesn't own it, or if it never expires, and for heads and frames.</summary>
     public static string FormatDaysLeft(PlayerHeadItemParam param) =>
-        param is { IsActive: true, EndTime: > 0 }
+        param is { m_titleConfig: not null, IsActive: true, EndTime: > 0 }
             ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / (double)TimeUtil.DaySeconds))
             : "";
 

@@ -53,7 +53,7 @@ public sealed partial class HeadDataMgr
     /// <summary>The items of a tab, without the chat frames for messages of others, which can't be worn.</summary>
     public List<PlayerHeadItemParam> GetList(HeadUIType type) => type switch
     {
-        HeadUIType.Head_IconPage => m_headIconList,
+        HeadUIType.Head_IconPage => GetPlayerIconList(),
         HeadUIType.head_BorderPage => ListHeadFrame,
         HeadUIType.Chat_IconPage => ListChatFrame.FindAll(static frame => !frame.IsForOthers),
         _ => ListTitleFrame,
