@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Bargain for you (Gifts/BargainForYou). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
-/// again every day, beside the others. A new one opens its window by itself when the hero is at home.
+/// Bargain for you (Gifts/BargainForYou). Six bargains for what the hero has reached, each offered for a day from then on. The one for growth comes again
+/// every day. A new one opens its window by itself when the hero is at home.
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
@@ -92,19 +92,10 @@ public sealed class TargetGiftRules : Festival
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
-            if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role))
-                continue;
-
-            // One offer at a time, apart from the daily one for growth.
-            if (tally == AllTime(role) && IsOffering(tally))
-                continue;
-
-            tally[index + 1] = (int)GameServer.Now;
+            if (!tally.Has(index + 1) && FuncOpenRules.IsOpen(role, gift.Func) && gift.IsReached(role))
+                tally[index + 1] = (int)GameServer.Now;
         }
     }
-
-    /// <summary>Whether a gift is on offer: for a day after it was unlocked, even when it is bought earlier.</summary>
-    private static bool IsOffering(Tally started) => Enumerable.Range(1, s_gifts.Length).Any(kind => GameServer.Now < started[kind] + (long)c_seconds);
 
     /// <summary>The counts of a gift type. Its own key holds the time of unlocking, its negative whether it was bought.</summary>
     private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : AllTime(role);

@@ -85,7 +85,7 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void The_offer_after_a_defeat_waits_for_its_turn_and_refers_to_the_lost_chapter()
+    public void The_offer_after_a_defeat_comes_at_once_and_refers_to_the_lost_chapter()
     {
         EnterWithLevel(26);
         OnServer(static player =>
@@ -95,16 +95,6 @@ public class WelfareClaimTests : SessionTest
                 player.Role.Get<Progress>().Won[level.LevelID] = 1;
         });
         Settle();
-        Assert.Null(Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER));
-
-        // The offer for finished chapters comes before it.
-        for (var turn = 0; turn < 2; turn++)
-        {
-            AdvanceTime(86400);
-            OnServer(static player => player.CountDeed(Deed.WinLevel));
-            Settle();
-        }
-
         Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
         Assert.Contains(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER, Data.NewTargetGifts);
     }
