@@ -45,11 +45,10 @@ public class StepBar : UIWindowWidget
 
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
 
-    /// <summary>Greys the button out and shows the reason instead of the price.</summary>
-    protected void DisableStep(string reason)
+    /// <summary>Shows a condition instead of the price.</summary>
+    protected void ShowCondition(string condition)
     {
-        m_textNoStep.Text = reason;
+        m_textNoStep.Text = condition;
         m_costs.ShowCosts();
-        m_btnStep.SetGray(true);
     }
 }

@@ -16,6 +16,6 @@ public sealed class StationStepButton : StepBar
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
         if (step.BlockedReason is { } reason)
-            DisableStep(reason);
+            ShowCondition(reason);
     }
 }
