@@ -114,7 +114,10 @@ public sealed class RefineSoulLZItem : UIWindowWidget
 {
     private const uint c_pulseEffect = 14, c_firstIdleEffect = 15;
 
-    /// <summary>Text colours by state.</summary>
+    /// <summary>Colour of the next state's text.</summary>
+    private static readonly Color s_gray = UICommonCfg.ParseColor("7d7d7d");
+
+    /// <summary>Text colours of the present state.</summary>
     private static readonly string[] s_colors = ["b2ebb7", "a5c1f6", "e48aff", "f6dba5", "f6a5a9"];
 
     private Image m_imgIcon;
@@ -134,7 +137,7 @@ public sealed class RefineSoulLZItem : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
         m_goWords.SetActive(isPresent || cfg.StatusID == present + 1);
         m_textName.Text = $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}";
-        m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
+        m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : s_gray;
         if (isPresent)
             m_idle ??= CreateEffect(c_firstIdleEffect + cfg.StatusID - 1u);
 
