@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed class BuyXiaKeLingUI : UIWindow
 {
     private readonly List<BuyXiaKeLingUIItem> m_rows = [];
-    [Child] private TimeLeftLabel m_timeSecond;
     private RectTransform m_tfPrivileges;
     private SceneObject m_itemPrivilege;
     private Button m_btnBuy;
@@ -41,8 +40,6 @@ public sealed class BuyXiaKeLingUI : UIWindow
 
     private void Refresh()
     {
-        m_timeSecond.CountTo(XiaKeXingDataMgr.Instance.GetEndTime(), static left =>
-            G.R(TextDefine.ID_PASS_SECOND_ROW, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, "")));
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_btnBuy.Enable(!isBought);
         var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
