@@ -63,16 +63,14 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndComposeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;
-    private ZorText m_textName, m_textGain;
+    private ZorText m_textName;
     private SceneObject m_goNeedCompose;
 
     public void Init(ZhenFaVolumeBaseConfig volume, bool needsComposing)
     {
         m_volume.Init(volume);
         m_goNeedCompose.SetActive(needsComposing);
-        var gain = AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr);
         m_textName.Text = m_volume.ShowData?.ItemName ?? "";
-        m_textGain.Text = $"{gain?.attrName} +{gain?.strVal}";
         BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID)));
     }
 }
