@@ -81,13 +81,6 @@ public sealed class TeamRules : Feature
     {
     }
 
-    /// <summary>Shows the team what the hero wears now.</summary>
-    public override void OnStrength(Player player)
-    {
-        if (player.Server.TeamOf(player.RoleId) is { } team)
-            player.Server.PushRoster(team);
-    }
-
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
 
     /// <summary>Creates a public invitation, if the hero may invite others and has a free place.</summary>

@@ -324,7 +324,7 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void A_teammates_choice_closes_no_window_of_the_player()
+    public void Each_roster_opens_the_teams_page_but_none_comes_when_a_teammate_changes_clothes()
     {
         GameEvent.Get<ICommUI>().ShowGameMainUI(null);
         Settle();
@@ -334,9 +334,13 @@ public class SocialTests : SessionTest
         Assert.Equal((true, null), (TeamSys.Instance.IsInTeam(), Mgr.GetWindow<CommonRuleUI>()));
 
         Mgr.ShowWindow<CommonRuleUI>();
-        Server.RunLocked(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
+        Server.RunLocked(m_other.AnnounceStrength);
         Settle();
         Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
+
+        Server.RunLocked(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
+        Settle();
+        Assert.Null(Mgr.GetWindow<CommonRuleUI>());
     }
 
     /// <summary>Alone he would be led on to the next normal one.</summary>

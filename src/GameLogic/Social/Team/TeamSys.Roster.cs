@@ -9,9 +9,6 @@ public sealed partial class TeamSys
     private readonly List<TeammateData> m_teammateDatas = [];
     private int m_seatindex;
 
-    /// <summary>The level that the team has chosen, from the server's last message; null without a team.</summary>
-    private (ChapterType Kind, uint Level, int Difficulty)? m_teamLevel;
-
     /// <summary>Whether the player is the captain. Also true when the last team has broken up.</summary>
     public bool m_isSelfCaptain { get; private set; }
 
@@ -52,7 +49,6 @@ public sealed partial class TeamSys
 
     private void UpdateRoster(CSNotifyTeamPlayerData push)
     {
-        var known = m_teammateDatas.ConvertAll(static mate => mate.RoleId);
         m_teammateDatas.Clear();
         m_isSelfCaptain = push.PlayerCount == 0;
         m_seatindex = 0;
@@ -72,48 +68,32 @@ public sealed partial class TeamSys
         if (IsInTeam())
         {
             m_cacheInviteCoolTime.Clear();
-            SelectTeamLevel((uint)push.LevelID, push.LevelDiffcult, !m_teammateDatas.TrueForAll(mate => known.Contains(mate.RoleId)));
-        }
-        else
-        {
-            m_teamLevel = null;
+            if (TeamLevel.ChapterOf((uint)push.LevelID) is not { } chapter)
+                return;
+
+            GoToTeamLevel((ChapterType)chapter.ChapterType, (uint)push.LevelID, push.LevelDiffcult);
         }
 
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
     }
 
-    /// <summary>
-    /// Selects the team's level. If the level or the members have changed, also opens its page, except during a battle. The server sends
-    /// the team also when a teammate changes his skill or machine, which mustn't move the player to another page.
-    /// </summary>
-    private void SelectTeamLevel(uint levelId, int difficulty, bool hasNewMate)
+    /// <summary>Opens the page of the team's level and selects it there. Modes without teams have none.</summary>
+    private static void GoToTeamLevel(ChapterType type, uint levelId, int difficulty)
     {
-        var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
         if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE))
             return;
 
-        var last = m_teamLevel;
-        m_teamLevel = (type.Value, levelId, difficulty);
-        if ((hasNewMate || last != m_teamLevel) && !BattleSys.Instance.IsInBattle())
-            OpenModePage(type.Value);
-
-        if (last == m_teamLevel && Selection.GetSelectLevel() == levelId)
-            return;
-
-        Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
-    }
-
-    /// <summary>Opens the page of a mode, unless its window is already open, because a jump closes all windows.</summary>
-    private static void OpenModePage(ChapterType type)
-    {
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL)
             UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
-        else if (!IsModeShown(type))
+        else if (!IsModeOpen(type))
             UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
+
+        Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 
-    private static bool IsModeShown(ChapterType type) =>
-        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.GetSeenTopWindow() is GodTreeMainUI : UISys.Mgr.GetSeenTopWindow() is ExperienceHellUI;
+    /// <summary>Whether the window of a mode is open. A jump would close it and those above it.</summary>
+    private static bool IsModeOpen(ChapterType type) =>
+        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.GetWindow<GodTreeMainUI>() is not null : UISys.Mgr.GetWindow<ExperienceHellUI>() is not null;
 }

@@ -39,7 +39,6 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         NotAcceptInvite = m_isSelfCaptain = false;
         m_teammateDatas.Clear();
-        m_teamLevel = null;
         m_cacheInviteCoolTime.Clear();
         foreach (var invitation in GetAllInviteList())
             RemoveInviteData(invitation.RoleId);
