@@ -72,12 +72,8 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>Marks a conversation as read, also on the server.</summary>
     public void RequestSetReadChat(ulong roleID)
     {
-        var unread = GetPrivateChatData(roleID).FindAll(static message => !message.isPrivateRead && !message.isSelfSend);
-        if (unread.Count == 0)
-            return;
-
         Client.SendOneWay<CSChatIsRead>(req => req.RoleID = roleID);
-        unread.ForEach(MarkRead);
+        GetPrivateChatData(roleID).FindAll(static message => message.IsUnreadWhisper).ForEach(MarkRead);
     }
 
     public void RequestRoleDetail(ulong roleID, uint worldID, Action<OtherPlayerData>? callBack) =>

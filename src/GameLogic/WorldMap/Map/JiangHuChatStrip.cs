@@ -71,7 +71,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private static void MarkAllRead(ulong key)
     {
-        if (key > ChatSys.NoticeKey && Chat.UnReadCount(key) > 0)
+        if (key > ChatSys.NoticeKey)
             Chat.RequestSetReadChat(key);
 
         Chat.RemoveUnRead(key);

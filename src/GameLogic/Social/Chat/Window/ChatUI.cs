@@ -90,6 +90,9 @@ public sealed class ChatUI : UIWindow
 
     private void ChannalChg(ChatShowData place)
     {
+        if (place is { IsConversation: true, partner.roleId: not 0 })
+            Chat.RequestSetReadChat(place.partner.roleId);
+
         m_shown = place;
         m_textTitle.Text = place is { IsConversation: true, partner: { roleId: not 0 } partner }
             ? UITextFormatHelper.SetChatPlayerNameFormat(partner.roleName, partner.worldID, (int)place.chatType)
@@ -140,10 +143,10 @@ public sealed class ChatUI : UIWindow
     private void UpdateChatMsg()
     {
         var before = m_messages.LastOrDefault();
-        if (m_shown.IsConversation)
+        m_messages = Chat.GetChatData(m_shown);
+        if (m_messages.Exists(static message => message.IsUnreadWhisper))
             Chat.RequestSetReadChat(m_shown.partner.roleId);
 
-        m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
         if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend)
             ScrollToNewest();
