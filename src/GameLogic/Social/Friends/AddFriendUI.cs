@@ -10,7 +10,6 @@ public sealed class AddFriendUI : UIWindow
     private Button m_btnFind, m_btnReshch;
     private ZorText m_textFriendCnt;
     private SceneObject m_goEmpty, m_goHills;
-    private List<ContactsData> m_players = [];
 
     protected override void BindMemberProperty()
     {
@@ -28,11 +27,7 @@ public sealed class AddFriendUI : UIWindow
     {
         AddUIEvent<List<ContactsData>>(IFriendUI_Event.UpdateSearchData, ShowPlayers);
         AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, ShowRecommended);
-        AddUIEvent(IFriendUI_Event.UpdateFriendData, () =>
-        {
-            ShowCount();
-            FillList(resetPos: false);
-        });
+        AddUIEvent(IFriendUI_Event.UpdateFriendData, ShowCount);
     }
 
     protected override void OnCreate()
@@ -47,11 +42,8 @@ public sealed class AddFriendUI : UIWindow
 
     private void ShowPlayers(List<ContactsData> players)
     {
-        m_players = players;
-        FillList(resetPos: true);
+        m_list.SetItems(players.Count, (item, index) => item.Init(players[index], tabType: null), resetPos: true);
         m_goEmpty.SetActive(players.Count == 0);
         m_goHills.SetActive(players.Count > 0);
     }
-
-    private void FillList(bool resetPos) => m_list.SetItems(m_players.Count, (item, index) => item.Init(m_players[index], tabType: null), resetPos);
 }

@@ -8,7 +8,7 @@ public sealed class FriendItem : UILoopItemWidget
 {
     [Child] private RoleLine m_role;
     private Button m_btnMySend, m_btnMyGet, m_btnDelete, m_btnadd, m_btnjujue, m_btnApply;
-    private ZorText m_textGift, m_textSend, m_textAdd;
+    private ZorText m_textGift;
     private ContactsData? m_data;
     private FriendUITabType? m_tabType;
 
@@ -27,12 +27,7 @@ public sealed class FriendItem : UILoopItemWidget
         m_btnjujue.SceneObject.SetActive(tabType == FriendUITabType.ApplyList);
         m_btnApply.SceneObject.SetActive(tabType == FriendUITabType.ApplyList);
         m_btnadd.SceneObject.SetActive(tabType is null);
-        var isSent = data.sendCnt >= FriendCfgMgr.Instance.GetMaxSendTiLiCnt();
-        UISpriteHelper.Instance.SetGray(m_btnMySend.SceneObject, isSent);
-        m_textSend.Text = G.R(isSent ? TextDefine.ID_BTN_FRIEND_SENT : TextDefine.ID_BTN_FRIEND_SEND);
-        var isKnown = FriendMgr.Instance.IsFriend(data.roleId);
-        UISpriteHelper.Instance.SetGray(m_btnadd.SceneObject, isKnown);
-        m_textAdd.Text = G.R(isKnown ? TextDefine.ID_TIPS_FRIEND : TextDefine.ID_BTN_FRIEND_ASK);
+        UISpriteHelper.Instance.SetGray(m_btnMySend.SceneObject, data.sendCnt >= FriendCfgMgr.Instance.GetMaxSendTiLiCnt());
         m_textGift.Text = $"X{FriendCfgMgr.Instance.GetSendTiLiVal() * data.sendCnt}";
     }
 

@@ -104,7 +104,6 @@ public sealed class FriendUI : UIWindow
         m_goWXFriend.SetActive(m_curTabType == FriendUITabType.WXFriend);
         m_goGetTili.SetActive(m_curTabType == FriendUITabType.GetTili);
         m_goControl.SetActive(m_curTabType == FriendUITabType.ApplyList);
-        m_btnRemove.SetGray(listed == 0);
         m_btnSend.Enable(Friends.CanSendTiLiCnt() > 0);
         m_btnYiGet.Enable(listed > 0);
         m_textRemove.Text = G.R(m_showDelec ? TextDefine.ID_LABEL_FRIEND_BTN_CANNEL_DELETE : TextDefine.ID_LABEL_FRIEND_BTN_DELETE);
