@@ -9,16 +9,6 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     /// <summary>Type of the donation that is paid in gold.</summary>
     private const uint c_goldDonation = 1;
 
-    /// <summary>Price for leaving the sect, reduced by the player's privilege.</summary>
-    public static Cost LeavingCost
-    {
-        get
-        {
-            var share = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
-            return Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(share * (Data.GetCurMenPaiCfg()?.NeedGongXian ?? 0)));
-        }
-    }
-
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
     private static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
@@ -82,7 +72,8 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         if (Data.GetCurMenPaiCfg() is not { } sect)
             return;
 
-        var cost = LeavingCost;
+        var share = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
+        var cost = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(share * sect.NeedGongXian));
         AskToConfirm(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
         {
             if (cost.IsMet)

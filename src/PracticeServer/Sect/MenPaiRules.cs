@@ -18,10 +18,11 @@ public sealed class MenPaiRules : Feature
     public MenPaiRules()
     {
         OnSectRequest<CSJoinMenPaiReq, CSJoinMenPaiRes>(static (player, req, _) => Join(player, req.MenPaiID));
-        OnSectRequest<CSLeaveMenPaiReq, CSLeaveMenPaiRes>(static (player, _, _) => Leave(player));
+        OnSectRequest<CSLeaveMenPaiReq, CSLeaveMenPaiRes>(static (player, _, _) =>
+            Leave(player, Math.Max(0, 1 - RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
         OnSectRequest<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(static (player, req, _) =>
         {
-            Leave(player);
+            Leave(player, priceShare: 1);
             Join(player, req.MenPaiID);
         });
         OnSectRequest<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) =>
@@ -106,11 +107,11 @@ public sealed class MenPaiRules : Feature
         MenPaiPeopleRules.PushEncounters(player);
     }
 
-    private static void Leave(Player player)
+    private static void Leave(Player player, float priceShare)
     {
         var own = player.Role.Get<Membership>();
         var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
-        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
+        player.Pay(c_merit, (uint)(price * priceShare));
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
         if (errand is not null)
             player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));

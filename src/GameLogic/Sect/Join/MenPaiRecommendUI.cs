@@ -20,7 +20,7 @@ public sealed class MenPaiRecommendUI : MenPaiWindow
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirm.Clicked.Add(() => Net.ChangeMenPaiReq(m_selectMenPaiId));
         m_portrait.ShowNpc(Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()));
-        m_textDec.Text = G.R(TextDefine.ID_LABEL_MENPAI_RECOMMEND, MenPaiSys.LeavingCost.Need);
+        m_textDec.Text = G.R(TextDefine.ID_LABEL_MENPAI_RECOMMEND, Data.GetCurMenPaiCfg()?.NeedGongXian ?? 0);
         var graduated = Cfg.OpenMenPais.Count(static sect => Data.IsWuXueAllActive(sect.MenPaiID));
         m_textMenPaiCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_GRADUATED, graduated, Cfg.OpenMenPais.Count());
         var sects = Data.GetCommentMenPaiConfigList();
