@@ -59,13 +59,10 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
         m_goTop.SetActive(IsAtTop);
-        m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
+        m_goLevelCost.ShowCosts(IsAtTop ? [] : [Price]);
         var (levels, price) = IsAtTop ? (c_maxLevelsAtOnce, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
-        m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
-        if (IsAtTop)
-            Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
-
+        m_goTenCost.ShowCosts(IsAtTop ? [] : [price]);
         foreach (var text in new[] { m_textOne, m_textTen })
             text.Rect.OffsetMin = text.Rect.OffsetMin with { Y = IsAtTop ? c_edge : c_priceHeight };
 

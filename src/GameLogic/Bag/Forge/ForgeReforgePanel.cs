@@ -45,11 +45,8 @@ public sealed class ForgeReforgePanel : ForgePanel
         var isFiner = now?.Quality != next?.Quality;
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{FormatStep(now, isFiner)}  ›  {FormatStep(next, isFiner)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
-        m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
-        if (next is null)
-            m_btnReforge.SetGray(true);
-
-        m_goXiLianCost.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(XiLianPrice);
+        m_goReforgeCost.ShowCosts(next is null ? [] : [ReforgePrice]);
+        m_goXiLianCost.ShowCosts(XiLianPrice);
     }
 
     private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>";

@@ -74,9 +74,6 @@ public sealed class ForgeStarPanel : ForgePanel
         m_textSucRate.Text = Material is { } chosen
             ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateUnitsPerPercent)
             : "";
-        var isShort = !(Material is { } material && Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
-        foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll])
-            button.SetGray(isShort);
     }
 
     private void OnClickUpStar(bool isAuto)

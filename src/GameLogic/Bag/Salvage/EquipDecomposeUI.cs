@@ -153,7 +153,6 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         var isEquip = m_curSelecTabType == c_equipTab;
         m_goReturns.ShowYield(new(pieces), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
-        m_btnDecompose.SetGray(pieces.Count == 0);
     }
 
     private static void ShowRefusal(TextDefine reason)

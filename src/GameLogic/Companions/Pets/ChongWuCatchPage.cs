@@ -53,7 +53,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.ID_BTN_PET_FREE_CATCH : caption);
         m_textFree.Text = FreeBoxText.FormatCountdown(type);
-        m_costs.GrayWhileUnaffordable(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
+        m_costs.ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }
 

@@ -15,7 +15,7 @@ public sealed class ResetChongWuLvUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_costs.GrayWhileUnaffordable(m_btnMakeSure).ShowCosts(ChongWuConfigMgr.Instance.ResetPrice.Costs);
+        m_costs.ShowCosts(ChongWuConfigMgr.Instance.ResetPrice.Costs);
         m_btnCancel.Clicked.Add(Close);
         m_btnMakeSure.Clicked.Add(() =>
         {

@@ -28,7 +28,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_btnMain.SceneObject.SetActive(false);
         m_btnSide.SceneObject.SetActive(false);
         m_sliderFilled.SceneObject.SetActive(false);
-        m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts();
+        m_costs.ShowCosts();
         BindClickEvent(static _ => { }); // replaces that of the previous content
         return this;
     }
@@ -74,7 +74,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_textFilled.Text = $"{count}/{max}";
     }
 
-    public void SetCost(Cost cost) => m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(cost);
+    public void SetCost(Cost cost) => m_costs.ShowCosts(cost);
 
     protected override void BindMemberProperty()
     {

@@ -24,7 +24,7 @@ public class StepBar : UIWindowWidget
     {
         m_caption = caption;
         ShowMessage(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
-        m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
+        m_costs.ShowCosts(price?.Costs ?? []);
         m_textStep.Text = G.R(caption);
         m_step = step;
         m_goStepRed.SetActive(isRed);

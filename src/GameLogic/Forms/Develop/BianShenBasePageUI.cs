@@ -21,7 +21,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         var isTop = info is { IsActive: true, IsMaxLv: true };
         ShowStep(info, $"{info.Level}", isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
         m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
-        m_costs.GrayWhileUnaffordable(m_btnActive, m_btnLevelUp).ShowCosts(isTop ? [] : GetCosts(info));
+        m_costs.ShowCosts(isTop ? [] : GetCosts(info));
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
         m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));

@@ -40,12 +40,10 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), GetSelectedMaterial(cfg));
         var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
-        m_breakCost.GrayWhileUnaffordable(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
+        m_breakCost.ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, isFive: false));
         m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, isFive: true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));
-        foreach (var button in (ReadOnlySpan<Button>)[m_btnOne, m_btnFive])
-            button.SetGray(!Cost.Item(GetSelectedMaterial(cfg).ItemID, GetSelectedMaterial(cfg).ItemCnt).IsMet);
     }
 
     private static string? GetHint(BianShenInfo info, BianShenSmeltConfig cfg) => info switch

@@ -20,7 +20,7 @@ public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
     protected override void Refresh()
     {
         base.Refresh();
-        m_cost.GrayWhileUnaffordable(m_btnUpLv).ShowCosts(Skill?.Cost ?? default);
+        m_cost.ShowCosts(Skill?.Cost ?? default);
     }
 
     private void OnClickUpLvBtn()

@@ -47,7 +47,7 @@ public abstract class ShenJiStepPage : GrowthPage
         m_textRank.Text = rank;
         m_textLimit.Text = limit ?? "";
         m_goCost.ShowsNames = true;
-        m_goCost.GrayWhileUnaffordable(m_btnStep).ShowCosts(costs);
+        m_goCost.ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);
         m_goRedDot.SetActive(isRed);
     }

@@ -68,8 +68,6 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
             : G.R(TextDefine.ID_LABEL_REALM_CULTIVATION, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost);
         m_goXiuLian.SetActive(!data.IsThroughDue);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
-        m_btnInfuse.SetGray(!data.CanPractice(1));
-        m_btnInfuseX10.SetGray(!data.CanPractice(1)); // practises as often as the player can pay for, up to ten times
         m_goOneRed.SetActive(data.CanPractice(1));
         m_goTenRed.SetActive(data.CanPractice(c_batchSize));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());

@@ -58,7 +58,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
         var (now, drawn) = (bead.GetExtraAttrs(), bead.GetDrawnAttrs());
         m_bead.Init(bead);
         m_textTitle.Text = bead.GetName();
-        m_goMaterial.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(Price is { } price ? [price] : []);
+        m_goMaterial.ShowCosts(Price is { } price ? [price] : []);
         m_textCurAttr.Text = AttrWords.JoinPlain(now, "\n");
         m_textResultAttr.Text = drawn.Length == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE) : string.Join('\n', drawn.Select(attr =>
             AttrWords.JoinPlain([attr], "") + (attr.Value > 0 && now.Any(old => old.DataType == attr.DataType) ? "" : G.R(TextDefine.ID_LABEL_BEAD_NEW))));

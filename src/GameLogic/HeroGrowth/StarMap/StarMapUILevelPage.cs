@@ -42,7 +42,7 @@ public sealed class StarMapUILevelPage : GrowthPage
         m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_NAME, now.Name, now.LevelName);
         m_goStarNode.SetStar(lit, all);
         m_tfAttrContent.ShowAttrs(now.AttrList, config.GetStarMapLvUpConfig(MapId, level + 1)?.AttrList);
-        m_goCostNode.GrayWhileUnaffordable(m_btnUpLv).ShowCosts(costs ?? []);
+        m_goCostNode.ShowCosts(costs ?? []);
         m_btnUpLv.SceneObject.SetActive(costs is not null);
         m_goMax.SetActive(costs is null);
         var step = lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.ID_BTN_STARMAP_LEVEL_UP;

@@ -83,7 +83,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType() && !(IsForWingsOrMount && info.IsMaxStar()));
         m_btnActive.SceneObject.SetActive(isInReach && price.Need == 0);
         m_btnExchange.SceneObject.SetActive(isInReach && price.Need > 0);
-        m_goCost.GrayWhileUnaffordable(m_btnExchange).ShowCosts(isInReach ? [price] : []);
+        m_goCost.ShowCosts(isInReach ? [price] : []);
         m_goCost.Show(isInReach && price.Need > 0);
         var isForMoney = info.ActiveType == FashionActiveType.MoneyActiveType;
         m_textExchange.Text = G.R(isForMoney ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);

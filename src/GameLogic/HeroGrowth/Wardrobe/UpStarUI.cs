@@ -49,7 +49,6 @@ public sealed class UpStarUI : UIWindow
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_tfStarNode);
         m_vlayPro.ShowAttrs(fashion.ImpactData, next?.ImpactData);
         m_goCosts.ShowCosts(fashion.UpQualityCosts);
-        m_btnUpStar.SetGray(!info.CheckUpStarCost(showTips: false));
         m_textMaterialTitle.Text = G.R(fashion.UpQualityCosts.Length > 1 ? TextDefine.ID_LABEL_FASHION_EITHER : TextDefine.ID_LABEL_COMM_CONSUME_DESC);
         m_goMaterial.SetActive(!isMax);
         m_textMaxStar.SetActive(isMax);

@@ -21,8 +21,6 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
     protected override uint Held => (uint)(Data.PrayPlayerData?.PrayTimes ?? 0);
 
-    protected override bool HasOwnCounter => true;
-
     private static ZaiXianQiQianDataMgr Data => ZaiXianQiQianDataMgr.Instance;
 
     protected override void RegisterEvent()

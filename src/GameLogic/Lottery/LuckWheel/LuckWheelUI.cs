@@ -36,8 +36,6 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override uint Held => UsesEarnedTurns ? Data.ChargeTurnsLeft : base.Held;
 
-    protected override bool HasOwnCounter => UsesEarnedTurns;
-
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
     private static LuckWheelDataMgr Data => LuckWheelDataMgr.Instance;

@@ -39,7 +39,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     private CSZhaoCaiActRatioCfgEntry[] m_ratios = [];
 
     protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state
-        ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt)) { IsGrey = !IsToppedUp }]
+        ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt))]
         : [];
 
     protected override int[] Events => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];

@@ -77,8 +77,6 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     protected override uint Held => (uint)Data.PlayerHaveItemCnt;
 
-    protected override bool HasOwnCounter => true;
-
     private static QuShuiLiuShangDataMgr Data => QuShuiLiuShangDataMgr.Instance;
 
     protected override void RegisterEvent()

@@ -4,7 +4,7 @@ namespace Q9Game;
 /// <param name="FreeAt">Server time from which they are free; null for never.</param>
 public readonly record struct DrawOffer(uint Count, Cost Cost, long? FreeAt = null)
 {
-    /// <summary>Draws paid from a counter of the activity. Its window must override <see cref="DrawUI.HasOwnCounter"/>.</summary>
+    /// <summary>Draws paid from a counter of the activity.</summary>
     public static DrawOffer FromCounter(uint turns) => new(turns, new(0, default, turns));
 
     /// <summary>The count sent to the server.</summary>

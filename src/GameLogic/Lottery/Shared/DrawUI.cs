@@ -73,9 +73,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>The player's amount of the item or currency that pays for draws.</summary>
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
-    /// <summary>Whether draws are paid from a counter of the activity, not with items or currency.</summary>
-    protected virtual bool HasOwnCounter => false;
-
     /// <summary>Lines about recent winners, the latest first.</summary>
     protected virtual IEnumerable<string> RecentWins => [];
 
@@ -198,7 +195,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         var offers = Offers;
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
         foreach (var (i, offer) in offers.Index())
-            ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null, IsGrey = true });
+            ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null });
 
         m_btnPurse.SceneObject.SetActive(offers.Length > 0);
         m_toggleSkip.SceneObject.SetActive(CanSkip && offers.Length > 0);
@@ -316,13 +313,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         return !IsDrawing;
     }
 
-    private bool CanPay(DrawOffer offer) => offer.IsFree || (HasOwnCounter ? Held : offer.Cost.Have) >= offer.Cost.Need;
-
-    private void ShowOffer(int index, DrawOffer offer)
-    {
-        var shown = offer with { Price = PriceOf(offer), IsGrey = offer.IsGrey || !CanPay(offer) };
-        m_buttons[index].ShowOffer(shown, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
-    }
+    private void ShowOffer(int index, DrawOffer offer) => m_buttons[index].ShowOffer(
+        offer with { Price = PriceOf(offer) }, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
 
     private void TryDraw(int index)
     {
@@ -368,7 +360,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         var offer = Offers[index];
         var tip = G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME_AGAIN, offer.Count);
         window.SetCostBtn(offer.Cost.ShownItemId, offer.Price, Again, tip, offer.Cost.ShownItemId != 0);
-        window.SetAgainGray(!CanPay(offer));
 
         void Again()
         {

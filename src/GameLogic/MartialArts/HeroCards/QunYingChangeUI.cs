@@ -46,7 +46,7 @@ public sealed class QunYingChangeUI : ChildPageBase
             item.SetValue(offer);
 
         m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
-        m_cost.GrayWhileUnaffordable(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
+        m_cost.ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
         // The shop restocks once a day. RefreshTime is in seconds since midnight.
         var sinceRestock = (TimeUtil.GetServerTodaySeconds(isUTC: false) + TimeUtil.DaySeconds - res.RefreshTime) % TimeUtil.DaySeconds;
         m_restockTime = TimeUtil.GetServerSeconds() + TimeUtil.DaySeconds - sinceRestock;

@@ -19,7 +19,6 @@ public sealed class HuntDanYaoPage : ChildPageBase
         var pills = DanYaoConfigMgr.Instance.GetDanYaoCfgList();
         m_list.SetItems(pills.Count, (item, index) => item.Init(pills[index]));
         m_goBreakTip.SetActive(Data.CheckCanEating());
-        UISpriteHelper.Instance.SetGray(m_btnBreak.SceneObject, !Data.CheckCanEating());
     }
 
     protected override void BindMemberProperty()

@@ -24,7 +24,6 @@ public sealed class MenKeUpStarPage : UIWindowWidget
         m_costs.ShowCosts(hasNext ? info.StarCosts : []);
         m_textCostHint.SetActive(hasNext);
         m_btnUpStar.SceneObject.SetActive(hasNext);
-        m_btnUpStar.SetGray(!info.IsCanUpgrade);
         m_textHint.Text = hasNext ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
     }
 

@@ -26,7 +26,7 @@ public sealed class MenKeViewPage : UIWindowWidget
         m_info = info;
         m_stationId = stationId;
         m_textSkillDes.Text = info.SkillLines;
-        m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
+        m_costs.ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
         m_textMain.Text = G.R(info switch
         {
             { IsActive: false } => TextDefine.ID_BTN_RECRUIT,

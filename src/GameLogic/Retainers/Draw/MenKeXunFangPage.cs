@@ -29,8 +29,8 @@ public sealed class MenKeXunFangPage : MenKePage
         var isFree = Draws.IsOneFree;
         var ten = Draws.PriceOfTen;
         m_textTips.Text = G.R(TextDefine.ID_LABEL_MENKE_SURE_WITHIN, Data.PurpleEnsureCnt);
-        m_costOne.GrayWhileUnaffordable(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
-        m_costTen.GrayWhileUnaffordable(m_btnRight).ShowCosts(ten);
+        m_costOne.ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
+        m_costTen.ShowCosts(ten);
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(Draws.CanPayTen);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_MENKE_SEEK_FREE : TextDefine.ID_BTN_MENKE_SEEK_ONE);

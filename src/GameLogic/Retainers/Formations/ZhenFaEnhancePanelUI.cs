@@ -59,7 +59,6 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
         m_goMax.SetActive(info.NextStage is null);
         m_btnMain.SceneObject.SetActive(info.NextStage is not null);
         m_textMain.Text = G.R(info.EmptySlots.Any() ? TextDefine.ID_BTN_ZHENFA_INLAY_ALL : TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE);
-        UISpriteHelper.Instance.SetGray(m_btnMain.SceneObject, info.EmptySlots.Any() && !info.CanOneKeyInlay);
         m_goRed.SetActive(info.CanOneKeyInlay || info.CanEnhance);
     }
 }

@@ -18,7 +18,7 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
         m_textTitle.Text = info.Config.Name;
         m_textStep.Text = info.StepText;
         m_attrs.ShowAttrs(info.Attrs, info.NextAttrs);
-        m_costs.GrayWhileUnaffordable(m_btnEnhance).ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
+        m_costs.ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
         m_btnEnhance.SceneObject.SetActive(info.NextStage is not null);
         m_goRed.SetActive(info.CanEnhance);
     }

@@ -54,7 +54,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 
         m_frame.Height = c_height + ((volumes.Count - 1) / c_inRow * c_rowHeight);
         var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;
-        m_costs.GrayWhileUnaffordable(m_btnConfirm).ShowCosts(chips);
+        m_costs.ShowCosts(chips);
         m_goRed.SetActive(IsCompose ? info.GetSlotState(m_slot) == ZhenFaSlotState.NotInsertedCanCompose : info.CanOneKeyInlay);
     }
 }

@@ -22,7 +22,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         m_emblem.Init(info.Config, isAslant: true);
         m_textNow.Text = FormatAwakening(now);
         m_textNext.Text = next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next);
-        m_costs.GrayWhileUnaffordable(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
+        m_costs.ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_goRed.SetActive(info.CanWakeUp);
     }

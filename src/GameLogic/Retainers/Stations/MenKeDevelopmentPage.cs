@@ -28,8 +28,7 @@ public sealed class MenKeDevelopmentPage : MenKePage
             m_rows[i].Init(stations[i]);
 
         m_goNobody.SetActive(stations.Count == 0);
-        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_TUPO_ID, Data.GetStationDataLists().Count > 0,
-            stations.Exists(static station => station.GetNextStep().IsReadyForAll));
+        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_TUPO_ID, Data.GetStationDataLists().Count > 0);
     }
 }
 

@@ -42,8 +42,7 @@ public sealed class MenKeEquipmentPage : MenKePage
             m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
 
         m_goNobody.SetActive(m_pieces.Count == 0);
-        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null,
-            m_station?.StationEquipList.Any(piece => m_station.GetNextStep(piece).IsReadyForAll) == true);
+        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null);
         RefreshLevelSuitInfo();
     }
 

@@ -15,9 +15,6 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
     public bool IsAffordable => Price is { IsMet: true };
 
     public bool IsReady => IsAffordable && BlockedReason is null;
-
-    /// <summary>Whether an upgrade of all at once buys it, too. Break-throughs are bought one by one.</summary>
-    public bool IsReadyForAll => IsReady && !IsTuPo;
 }
 
 /// <summary>Extensions of a station: its retainer, its gear, and their next upgrades.</summary>

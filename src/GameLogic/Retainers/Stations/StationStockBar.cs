@@ -11,13 +11,11 @@ public sealed class StationStockBar : UIWindowWidget
 
     public Signal Clicked => m_btnAutoUpgrade.Clicked;
 
-    /// <param name="canUpgrade">Greys the button if not. A tap then offers the material, or tells what else is missing.</param>
-    public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations, bool canUpgrade)
+    public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations)
     {
         ShowMaterial(m_itemPlain, plain);
         ShowMaterial(m_itemTuPo, tuPo);
         m_btnAutoUpgrade.SceneObject.SetActive(hasStations);
-        m_btnAutoUpgrade.SetGray(!canUpgrade);
     }
 
     private static void ShowMaterial(RewardItemEx item, MEN_KE_FUNC_PARAM_DEF param)

@@ -23,8 +23,7 @@ public sealed class MenPaiDonateUIItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgIcon, cfg.DonateIcon);
         m_goXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
         var left = MenPaiDataMgr.Instance.GetDonateLeftCnt(cfg.DonateType);
-        m_btnDonate.SetGray(left == 0);
-        m_cost.GrayWhileUnaffordable(left == 0 ? [] : [m_btnDonate]).ShowCosts(Price);
+        m_cost.ShowCosts(Price);
         m_textTimes.Text = left < 0 ? G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMES_UNLIMITED) : G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + left;
     }
 

@@ -28,7 +28,6 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(officeColor, office));
         var hours = G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour);
         m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, hours));
-        UISpriteHelper.Instance.SetGray(m_btnStart.SceneObject, !IsAllowed);
         m_rewards.ShowRewards(GetRewards(task));
         m_goHaveXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
         RefreshState();

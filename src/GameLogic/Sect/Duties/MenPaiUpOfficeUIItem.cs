@@ -20,7 +20,6 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         m_textCost.SetActive(isNext);
         m_goSelect.SetActive(isNext);
         m_goRise.SetActive(isNext);
-        UISpriteHelper.Instance.SetGray(m_goRise, !price.IsMet);
         BindClickEvent(_ =>
         {
             if (isNext)

@@ -18,8 +18,7 @@ public sealed class EncouterOptionBtn : UIWindowWidget
         m_optionId = (uint)index + 1;
         m_textOption.Text = option.Desc;
         Show(!string.IsNullOrEmpty(option.Desc));
-        m_cost.GrayWhileUnaffordable(m_btnOption)
-            .ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
+        m_cost.ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
     }
 
     protected override void BindMemberProperty() => m_btnOption.AddSingleClick(() =>

@@ -94,9 +94,6 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
             });
         }
 
-        foreach (var button in (ReadOnlySpan<Button>)[m_btnSendOne, m_btnSendTen])
-            button.SetGray(ActorHelper.GetItemNum(m_selectItemId) == 0);
-
         m_textGiftDesc.Text = G.R(TextDefine.ID_LABEL_MENPAI_GIFT_DESC, Cfg.GetNpcGiftConfig(m_selectItemId)?.HaoGanDu ?? 0);
     }
 

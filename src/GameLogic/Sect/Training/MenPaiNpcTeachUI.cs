@@ -18,7 +18,7 @@ public sealed class MenPaiNpcTeachUI : MenPaiWindow
             return;
 
         var fee = Cost.Money(office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
-        m_cost.GrayWhileUnaffordable(m_btnTeach).ShowCosts(fee);
+        m_cost.ShowCosts(fee);
         m_btnTeach.Clicked.Add(() =>
         {
             if (!fee.Check())

@@ -74,7 +74,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         m_textXiuLianVal.Text = FormatGain();
         m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{BonusRatio * 100:0.00}%");
         m_textTimeLeft.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + Data.GetXiuLianLeftCnt();
-        m_cost.GrayWhileUnaffordable(m_btnSelf).ShowCosts(Fee);
+        m_cost.ShowCosts(Fee);
         m_itemSelfRed.SetActive(MenPaiSys.Instance.CheckXiuLianSelfBtnRedPoint());
         m_goLiangongfang.Skin = IsTaught ? "gaojimuzhuang" : "jichumuzhuang";
         RefreshState();

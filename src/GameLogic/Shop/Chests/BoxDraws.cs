@@ -16,8 +16,6 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
 
     public Cost PriceOfTen => PriceOf(ten);
 
-    public bool CanPayOne => Find(one) is not null && PriceOfOne.IsMet;
-
     public bool CanPayTen => Find(ten) is not null && PriceOfTen.IsMet;
 
     public bool HasRedDot => IsOneFree || CanPayTen;

@@ -119,7 +119,6 @@ public sealed partial class FaBaoNewDevelopUI
         var shards = G.R(have >= step.CostChipCnt ? TextDefine.ID_LABEL_FABAO_SHARDS_ENOUGH : TextDefine.ID_LABEL_FABAO_SHARDS_LACKING, have, step.CostChipCnt);
         var title = $"{G.R(TextDefine.ID_LABEL_FABAO_STAR_TAKES)}:  {shards}  {G.R(TextDefine.ID_FABAO_WILD_TIP)}";
         ShowUpgrade(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
-        m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));
     }
 
     private static void ShowFragment(RewardItemEx icon, uint itemId, uint count)

@@ -41,7 +41,6 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_attrs.Next = NextAttr.Gain;
-        m_costs.GrayWhileUnaffordable(m_btnLvUp, m_btnQualityUp);
         m_btnSuit.Clicked.Add(() => Events.ShowFaBaoNewSuitTipsUI(m_id));
         m_btnTips.Clicked.Add(() => Events.ShowFaBaoEffectInfo(m_id));
         m_btnLeftArrow.Clicked.Add(() => Init(GetNeighbour(-1)));

@@ -78,7 +78,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         m_sliderProgress.Value = Math.Min(1, (float)bless / max);
         m_textBless.Text = $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{max}";
         m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_rateUnitsPerPercent);
-        m_cost.GrayWhileUnaffordable(m_btnReBuild).ShowCosts(Price);
+        m_cost.ShowCosts(Price);
     }
 
     private void ShowResonating(List<uint> ids)

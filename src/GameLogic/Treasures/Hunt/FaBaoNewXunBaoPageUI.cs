@@ -76,8 +76,6 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_textFreeTime.Text = FreeBoxText.FormatCountdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(isShown: true, isFree);
         m_btnRight.ShowWithDot(isShown: true, Draws.CanPayTen);
-        m_btnLeft.SetGray(!isFree && !Draws.CanPayOne);
-        m_btnRight.SetGray(!Draws.CanPayTen);
     }
 
     private void PlayAnim(CSBootyAwardList awardList)

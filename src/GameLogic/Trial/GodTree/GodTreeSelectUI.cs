@@ -38,7 +38,7 @@ public abstract class GodTreeSelectUI : UIWindow
         m_textChoice.Text = chosen?.Name ?? "";
         m_textDes.Text = chosen?.Desc ?? "";
         m_btnBattle.SceneObject.SetActive(chosen is not null && (CanConfirmAgain || chosen.Id != InUse));
-        m_cost.GrayWhileUnaffordable(m_btnBattle).ShowCosts(Price is { } price ? [price] : []);
+        m_cost.ShowCosts(Price is { } price ? [price] : []);
         m_tfStarNode.Show(chosen is { Stars: not null });
         UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);
         m_figure.Show(chosen is { ModelId: > 0 });

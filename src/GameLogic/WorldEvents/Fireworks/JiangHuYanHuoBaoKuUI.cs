@@ -49,8 +49,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.GetAwardItemId(c_manySteps)));
         m_goCost.SetActive(next is not null);
         m_textMaxLevel.SetActive(next is null);
-        m_costOne.GrayWhileUnaffordable(m_btnUpOne).ShowCosts(Works.GetCosts(1));
-        m_costTen.GrayWhileUnaffordable(m_btnUpTen).ShowCosts(Works.GetCosts(c_manySteps));
+        m_costOne.ShowCosts(Works.GetCosts(1));
+        m_costTen.ShowCosts(Works.GetCosts(c_manySteps));
         m_goOneRedNote.SetActive(Works.CheckIsCanUp());
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }

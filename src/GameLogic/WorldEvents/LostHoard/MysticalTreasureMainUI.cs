@@ -45,7 +45,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_btnFindTreasure.Enable(Board.State.PurchasedCnt < Board.Config.CellCnt);
-        m_costs.GrayWhileUnaffordable(m_btnFindTreasure).ShowCosts(Board.Costs);
+        m_costs.ShowCosts(Board.Costs);
         m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable
             ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS
             : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);

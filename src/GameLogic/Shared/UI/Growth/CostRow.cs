@@ -11,17 +11,9 @@ public sealed class CostRow : UIWindowWidget
 {
     private readonly List<CostItem> m_items = [];
     private SceneObject m_itemCost;
-    private Button[] m_steps = [];
 
     /// <summary>Shows the items' names. Needs the larger <c>NamedCostRow</c>.</summary>
     public bool ShowsNames { get; set; }
-
-    /// <summary>Grays these buttons while the player can't pay. They can still be clicked and then say what is missing.</summary>
-    public CostRow GrayWhileUnaffordable(params Button[] steps)
-    {
-        m_steps = steps;
-        return this;
-    }
 
     /// <summary>Shows the costs that aren't 0.</summary>
     public void ShowCosts(params IEnumerable<Cost> costs)
@@ -30,23 +22,9 @@ public sealed class CostRow : UIWindowWidget
         AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
         for (var i = 0; i < shown.Count; i++)
             m_items[i].Init(shown[i], ShowsNames);
-
-        RefreshButtons();
     }
 
-    protected override void RegisterEvent() => this.OnBelongingsChange(() =>
-    {
-        m_items.ForEach(static item => item.RefreshCount());
-        if (m_items.Count > 0)
-            RefreshButtons();
-    });
-
-    private void RefreshButtons()
-    {
-        var isShort = m_items.Exists(static item => !item.IsMet);
-        foreach (var step in m_steps)
-            step.SetGray(isShort);
-    }
+    protected override void RegisterEvent() => this.OnBelongingsChange(() => m_items.ForEach(static item => item.RefreshCount()));
 }
 
 /// <summary>An entry of a <see cref="CostRow"/>.</summary>
@@ -57,8 +35,6 @@ public sealed class CostItem : UIEventItem<CostItem>
     private ZorText m_textCostCount;
     private Cost m_cost;
     private string? m_itemName;
-
-    public bool IsMet => m_cost.IsMet;
 
     public void Init(Cost cost, bool isNamed)
     {

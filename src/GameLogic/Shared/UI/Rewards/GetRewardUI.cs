@@ -64,9 +64,6 @@ public class GetRewardUI : UIWindow
     public void SetCostBtn(uint itemID, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
         SetCostBtn(ItemConfigDataMgr.Instance.GetItemConfig(itemID)?.IconName, num, action, tip, isShowCurrencyTypeImg);
 
-    /// <summary>Grays the button for buying once more, while the player can't pay.</summary>
-    public void SetAgainGray(bool isGray) => m_btnAgain.SetGray(isGray);
-
     public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
 
     protected virtual bool NeedAudio() => true;
