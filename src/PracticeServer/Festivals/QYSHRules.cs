@@ -26,10 +26,8 @@ public sealed class QYSHRules : Festival
     {
         OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>((player, req, _) =>
         {
-            // Who has none is refused when he pays for one.
-            var count = Math.Min(req.DrawFragmentCnt, Math.Max(1, player.GetOrAddStack(Fragment).Count));
-            player.Pay(Fragment, count);
-            player.Role.GetThisSeason<Mending>().Given += (int)count;
+            player.Pay(Fragment, req.DrawFragmentCnt);
+            player.Role.GetThisSeason<Mending>().Given += (int)req.DrawFragmentCnt;
 
             // A picture also rewards those who don't come again before the end.
             var total = Total(player);
