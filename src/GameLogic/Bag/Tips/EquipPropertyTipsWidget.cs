@@ -11,7 +11,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
     private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
-    private SceneObject m_goPower, m_goWorn, m_goLine, m_goFoundAt;
+    private SceneObject m_goPower, m_goLine, m_goFoundAt;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
@@ -50,7 +50,6 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_goLine.SetActive(m_textDesc.Text.Length > 0);
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
-        m_goWorn.SetActive(m_options.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
         m_btnLock.SceneObject.SetActive(isEquip && m_options.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
@@ -84,7 +83,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
         var power = (int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, level: 0, includeStone: true) ?? 0);
         m_textSuitPower.Text = $"{power}";
-        m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
+        m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE) : "";
         ShowAttrs(EquipAttrLines.Create(m_goodsInfo, m_otherGoodsInfo));
         RefreshLockState();
     }
