@@ -55,7 +55,11 @@ public sealed class EquipForgeUI : FullScreenUI
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
         AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, (_, isSuccess) => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
         AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, () => PlayResult(true, SysEffectSoundID.SysSoundEquipReforge));
-        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess =>
+        {
+            if (isSuccess)
+                this.PlayOnce(c_sparksEffect, m_tfEffectRoot);
+        });
     }
 
     private static bool IsLocked(EquipForgeType type, bool showTips) =>

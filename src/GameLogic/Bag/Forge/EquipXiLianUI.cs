@@ -27,11 +27,7 @@ public sealed class EquipXiLianUI : UIWindow
     }
 
     /// <summary>Closes the window without a choice. The new attributes are paid for, so the server offers them again.</summary>
-    public override void Dismiss()
-    {
-        Close();
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REROLL_WAITS);
-    }
+    public override void Dismiss() => Close();
 
     protected override void BindMemberProperty()
     {

@@ -13,7 +13,6 @@ public sealed class ForgeLevelPanel : ForgePanel
     [Child] private AttrChangeList m_rectLevelUp;
     [Child] private CostRow m_goLevelCost, m_goTenCost;
     private ZorText m_textLevel, m_textPinjie, m_textTen, m_textOne;
-    private SceneObject m_goTop;
     private Button m_btnLevelUpOne, m_btnLevelUpTen;
 
     public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_LEVELUP;
@@ -58,7 +57,6 @@ public sealed class ForgeLevelPanel : ForgePanel
         var counted = Math.Min(Piece.Level, Cap);
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
-        m_goTop.SetActive(IsAtTop);
         m_goLevelCost.ShowCosts(IsAtTop ? [] : [Price]);
         var (levels, price) = IsAtTop ? (c_maxLevelsAtOnce, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
@@ -79,9 +77,8 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     private void ClickLevelUp(bool isTen)
     {
-        // Beginners, who wear the first tier, are told where to get the second.
         if (IsAtTop)
-            UISys.Mgr.ShowTipMsg(Tier == 1 ? TextDefine.ID_LABEL_LEVEL_UP_NEXT_TIER : TextDefine.ID_LABEL_LEVEL_UP_MAX);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LEVEL_UP_MAX);
         else if (Price.Check())
             EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
         else

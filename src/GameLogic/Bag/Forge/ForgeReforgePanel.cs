@@ -11,7 +11,7 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     [Child] private AttrChangeList m_rectReforge;
     [Child] private CostRow m_goReforgeCost, m_goXiLianCost;
-    private ZorText m_textReforgeInfo, m_textNextPrefix;
+    private ZorText m_textReforgeInfo;
     private Button m_btnReforge, m_btnXiLian;
 
     public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_REFORGE;
@@ -42,29 +42,12 @@ public sealed class ForgeReforgePanel : ForgePanel
             .Select(static extra => extra with { m_proName = NameExtra(extra.m_proName) });
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
         m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
-        var isFiner = now?.Quality != next?.Quality;
-        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{FormatStep(now, isFiner)}  ›  {FormatStep(next, isFiner)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.ShowCosts(next is null ? [] : [ReforgePrice]);
         m_goXiLianCost.ShowCosts(XiLianPrice);
     }
 
     private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>";
-
-    /// <summary>Formats the name of a step with its bonus in percent, because the lines of attributes show only whole numbers.</summary>
-    /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>
-    private static string FormatStep(EquipPrefixParamConfig? step, bool hasQuality)
-    {
-        if (step is null)
-            return "";
-
-        var quality = UICommonCfg.GetEquipQualityName(step.Quality);
-        var name = step.PrefixName is not { Length: > 0 } prefix ? quality : hasQuality ? $"{quality} {prefix}" : prefix;
-        if (step.LevelParam > 0)
-            name += $" +{step.LevelParam * 100:0}%";
-
-        return $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{name}</color>";
-    }
 
     private void OnClickReforgeBtn()
     {

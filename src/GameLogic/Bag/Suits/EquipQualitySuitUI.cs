@@ -55,9 +55,7 @@ public sealed class EquipQualitySuitUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT);
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : FormatSuitName(now);
-        m_textNextSuit.Text = next is null
-            ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT)
-            : $"{FormatSuitName(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
+        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT) : FormatSuitName(next);
         m_textCurStar.Text = $"{now?.WakeUpStep}";
         m_textNextStar.Text = $"{next?.WakeUpStep}";
         ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);
