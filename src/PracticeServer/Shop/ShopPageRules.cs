@@ -3,10 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>
-/// Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for notes, and gold and stamina for diamonds. Each amount of diamonds is there once a
-/// day: a purchase with notes asks no question, so that a second tap must not buy again.
-/// </summary>
+/// <summary>Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for notes, and gold and stamina for diamonds.</summary>
 public sealed class ShopPageRules : Feature
 {
     /// <summary>Shop id of the first amount of diamonds. Those of the others follow.</summary>
@@ -81,10 +78,8 @@ public sealed class ShopPageRules : Feature
         var id = c_firstDiamonds + (uint)index;
         var amount = offer.Price * DeedCounter.DiamondsPerNote;
         var extra = Math.Min(amount, c_doubled) + (Math.Max(0, amount - c_doubled) / 100 * 10);
-        var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
-        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))
+        return new Ware(id, ChargeGoods.Diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))
         {
-            DailyLimit = 1,
             Icon = $"shop_jade_{index + 1}",
             Describe = entry =>
             {

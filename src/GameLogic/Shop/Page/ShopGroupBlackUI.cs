@@ -66,7 +66,7 @@ public sealed class ShopMarketUIItem : GoodsCard
         UICommonCfg.SetSprite(gameObject.Get<Image>(), isInWindow && lot.IsSpecial == 1 ? "panel_row_on" : "panel_row");
         ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
-        SetMarks(lot.IsBuy == 1, lot.Discount == 0 ? "" : BargainTag.Discount(lot.Discount).Text, lot.CurrencyNum == 0);
+        SetMarks(lot.IsBuy == 1, lot.Discount == 0 ? "" : BargainTag.Discount(lot.Discount).Text);
         var rare = lot.IsRare == 1 ? G.R(TextDefine.ID_LABEL_SHOP_RARE) : "";
         if (lot.RefreshTime == 0 || lot.DurationTime == 0 || lot.IsBuy == 1)
             m_timeLeft.Stop(rare);
