@@ -19,8 +19,6 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
     /// <summary>The local player's hero.</summary>
     public GameActor? CtrlActor => m_ctrlActor;
 
-    public Dictionary<uint, GameActor>.ValueCollection Actors => m_dictAllActor.Values;
-
     public override bool OnInit()
     {
         ActorHelper.GroundHeight = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.GroundHeight);
