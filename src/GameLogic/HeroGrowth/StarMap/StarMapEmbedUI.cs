@@ -51,8 +51,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, embed), ((int)StarMapEmbedUITabType.Devour, devour)], SwitchTab);
         var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO, cfg.QualityName));
         var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO_LEVEL, level));
-        m_goQualityDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_QUALITY), .. qualities]);
-        m_goLvDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_LEVEL), .. levels]);
+        m_goQualityDropdown.SetOptions([G.R(TextDefine.ID_LABEL_STARMAP_BY_HAND), .. qualities]);
+        m_goLvDropdown.SetOptions([G.R(TextDefine.ID_LABEL_STARMAP_BY_HAND), .. levels]);
         m_goQualityDropdown.Changed.Add(_ => ApplyFilters());
         m_goLvDropdown.Changed.Add(_ => ApplyFilters());
     }
