@@ -124,16 +124,12 @@ public sealed class MenPaiPeopleRules : Feature
         player.Reward(rewards, Prize.Booty(line.BootyID));
     }
 
-    /// <summary>
-    /// Gives the requested number of gifts, but no more than the person needs for the highest friendship level. At that level he accepts any number.
-    /// </summary>
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
         var given = player.Role.GetToday<SectDay>().Gifts;
         var limit = Npc(req.MenPaiNpcID).DailySendGiftCnt;
-        var lacking = AffinityToHighestLevel(player.Role, req.MenPaiNpcID);
-        var count = lacking > 0 ? (uint)Math.Min(req.SendGiftCnt, ((lacking - 1) / gift.HaoGanDu) + 1) : req.SendGiftCnt;
+        var count = req.SendGiftCnt;
         player.Pay(gift.ItemID, count);
         var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + count;
         Refusal.Unless(count > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
@@ -141,13 +137,6 @@ public sealed class MenPaiPeopleRules : Feature
         AddAffinity(player, req.MenPaiNpcID, gift.HaoGanDu * count).LastGift = GameServer.Now;
         player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * count })]);
         player.PushesFirst = true;
-    }
-
-    private static long AffinityToHighestLevel(Role role, uint npcId)
-    {
-        var friend = role.Get<SectFriends>().Met.GetValueOrDefault(npcId) ?? new();
-        var levels = Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => row.NpcID == npcId && row.HaoGanDuLv >= friend.Level);
-        return levels.Sum(static row => (long)row.NeedHaoGanDu) - friend.Affinity;
     }
 
     /// <summary>Makes the hero known to a member of another sect, for a price that is higher the later that sect is unlocked.</summary>

@@ -99,7 +99,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void Gifts_stop_at_the_maximum_affinity_with_a_message()
+    public void All_gifts_are_given_and_the_highest_affinity_is_told()
     {
         OnServer(static player =>
         {
@@ -109,7 +109,7 @@ public class SectTests : SessionTest
         Net.MenPaiSendNpcGiftReq(c_tea, c_master, 9);
         Settle();
         Assert.Equal(G.R(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
-        Assert.Equal(8u, ActorHelper.GetItemNum(c_tea));
+        Assert.Equal(0u, ActorHelper.GetItemNum(c_tea));
     }
 
     [Fact]
