@@ -55,8 +55,8 @@ public sealed class SoundLevelTests
     private static string KindOf(ResDef.SoundBaseConfig row) => row.SoundID switch
     {
         _ when row.SoundName.Contains("/music/") => "music",
-        (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick or (int)SysEffectSoundID.SysSoundBackBtn => "touch",
-        (int)SysEffectSoundID.SysSoundClose or (int)SysEffectSoundID.SysSoundRefused or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
+        (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick => "touch",
+        (int)SysEffectSoundID.SysSoundBackBtn or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
         (>= 301 and <= 305) or (>= 316 and <= 318) => "blow",
         313 or 314 => "foot",
         _ => "event",

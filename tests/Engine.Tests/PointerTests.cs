@@ -66,10 +66,9 @@ public class PointerTests : UiTest
     {
         var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
         button.Clicked.Add(() => Root.SceneObject.SetActive(false));
-        button.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => m_calls.Add($"sound {PointerSender.IsClicking}"));
+        button.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => m_calls.Add("sound"));
         Tap(50, 50);
-        Assert.Equal(["button", "sound True"], m_calls);
-        Assert.False(PointerSender.IsClicking);
+        Assert.Equal(["button", "sound"], m_calls);
     }
 
     [Fact]

@@ -18,9 +18,6 @@ public enum PointerKind
 /// <summary>Finds the object that handles a pointer event, and calls every handler on it.</summary>
 public static class PointerSender
 {
-    /// <summary>Whether the handlers of a click are running.</summary>
-    public static bool IsClicking { get; private set; }
-
     /// <summary>The object itself or the nearest above it with a live handler of that kind.</summary>
     public static SceneObject? FindHandler(SceneObject? from, PointerKind kind)
     {
@@ -42,9 +39,6 @@ public static class PointerSender
         if (target is null || !target.ActiveInHierarchy)
             return;
 
-        var wasClicking = IsClicking;
-        IsClicking |= kind == PointerKind.Click;
-
         foreach (var component in target.Components.Where(c => c.IsLive && Handles(c, kind)).OrderBy(static c => c is not IPointerFirst).ToArray())
         {
             try
@@ -56,8 +50,6 @@ public static class PointerSender
                 Log.Error(failure, component);
             }
         }
-
-        IsClicking = wasClicking;
     }
 
     private static bool Handles(SceneObject target, PointerKind kind)

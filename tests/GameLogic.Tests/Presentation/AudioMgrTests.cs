@@ -100,25 +100,6 @@ public class AudioMgrTests : WindowTest
         Assert.Equal(sound > 0, Sounds.GetAudioGIDByConfig((int)SysEffectSoundID.SysSoundBackBtn, AudioEffectGroupType.UIEffect) > 0);
     }
 
-    /// <summary>Tips about success are shown later, after the server's reply.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_tip_shown_directly_by_a_click_plays_the_refusal_sound(bool isAtOnce)
-    {
-        var touched = new SceneObject("touched");
-        touched.Add<EventTrigger>().Add(PointerKind.Click, _ => Answer(isAtOnce));
-        PointerSender.Send(touched, PointerKind.Click, new());
-        Answer(!isAtOnce);
-        Assert.Equal(isAtOnce, Sounds.GetAudioGIDByConfig((int)SysEffectSoundID.SysSoundRefused, AudioEffectGroupType.UIEffect) > 0);
-
-        static void Answer(bool isDue)
-        {
-            if (isDue)
-                Mgr.ShowTipMsg("tip");
-        }
-    }
-
     private static AudioSource GetSingleSource() => Assert.Single(AudioSys.Instance.GetAudioSourceRoot()!.SceneObject.GetAllInChildren<AudioSource>());
 
     /// <summary>Clips are loaded asynchronously, and one that another test has requested may arrive, too.</summary>

@@ -70,7 +70,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private void AddItemByGm(int count)
     {
         GmLine.Execute($"additem {m_goodsInfo.ItemID} {count}");
-        UISys.Mgr.ShowTipSilently($"{m_goodsInfo.ItemName} +{count}");
+        UISys.Mgr.ShowTipMsg($"{m_goodsInfo.ItemName} +{count}");
     }
 
     private void ShowEquip()

@@ -14,7 +14,7 @@ public sealed class AddQQGroupUI() : WelfarePage(activity: null)
     {
         var isCopied = DZorLib.SaveStringToClipboard(Data.JoinQQGroupString);
         if (isCopied)
-            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP);
         else
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     });

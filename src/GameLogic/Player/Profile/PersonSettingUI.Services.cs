@@ -71,7 +71,7 @@ public sealed partial class PersonSettingUI
 
         var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
         if (isCopied)
-            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP);
         else
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     }

@@ -60,6 +60,4 @@ public enum SysEffectSoundID
     SysSoundFruitsFeastDeleteSound = 255,
     SysSoundBattleDiaoLuo = 256,
     SysSoundBattleShengJi = 257,
-    SysSoundClose = 258, // a window is left by Escape or a tap beside it
-    SysSoundRefused = 259, // a touch is refused
 }

@@ -25,7 +25,7 @@ public sealed class SVIPUI : ChildPageBase
         m_btnCopy.Clicked.Add(() =>
         {
             Clipboard.Write(m_textContact.Text);
-            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_OFFICIALWELFARE_COPY_SUCCESS));
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_OFFICIALWELFARE_COPY_SUCCESS);
         });
     }
 

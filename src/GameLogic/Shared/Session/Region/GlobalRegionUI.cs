@@ -63,7 +63,7 @@ public sealed class GlobalRegionUI : UIWindow
         }
         else if (regions.SaveRegionID(m_curSelectRegion.RegionID))
         {
-            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_LOGIN_SWITCHING_SUCCESSFUL));
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LOGIN_SWITCHING_SUCCESSFUL);
             Close();
         }
         else

@@ -109,11 +109,11 @@ public abstract class UIWindow : UIWindowBase
     }
 
     /// <summary>
-    /// Dismisses the window, or only the list that is open in it, and plays the closing sound, which is otherwise made by the click on the close button.
+    /// Dismisses the window, or only the list that is open in it, and plays the sound of the close button, which isn't really touched.
     /// </summary>
     public void DismissWithSound()
     {
-        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClose);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBackBtn);
         if (gameObject.GetAllInChildren<DropDown>().Find(static list => list.IsOpen) is { } list)
             list.Close();
         else
