@@ -29,7 +29,7 @@ public class GetRewardUI : UIWindow
     private RectTransform m_rectRoot, m_tfButtonNode, m_tfBgEffectNode;
     private Button m_btnAgain, m_btnGet;
     private Image m_imgCostType;
-    private ZorText m_textCostNum, m_textCostTip, m_textOnlyName;
+    private ZorText m_textCostNum, m_textCostTip;
     private GameCoroutine? m_coro;
     private Action? m_ActionCall;
 
@@ -48,10 +48,6 @@ public class GetRewardUI : UIWindow
     public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
     {
         var rewards = SortByQuality(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
-        m_textOnlyName.SetActive(rewards.Length == 1);
-        if (rewards is [var only])
-            m_textOnlyName.ShowName(only.ItemName, (int)only.Quality);
-
         RevealItems(m_rewardItem, m_itemReward, rewards, Show);
     }
 
