@@ -22,11 +22,7 @@ public sealed class MenKeUIController : IUiController
         UISys.OpenOn<SkillVideoPlayUI, string>(IMenKe_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) =>
-        {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, showTips: true))
-                Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
-        });
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) => Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab));
         EquipFuncButtons.Add(
             EquipBtnType.MenKe,
             FuncType.FUNC_TYPE_MEN_KE,

@@ -27,11 +27,7 @@ public sealed class QunYingLuUIController : IUiController
         UISys.OpenOn<CardInfoTipUI, uint, bool>(IQunYingLuUI_Event.ShowCardInfoTipUI, static (window, id, resolves) => window.Init(id, resolves));
         UISys.OpenOn<CardResolveUI, uint>(IQunYingLuUI_Event.ShowCardResolveUI, static (window, id) => window.Init(id));
         GameEvent.AddListener<bool>(IQunYingLuUI_Event.JumpTackCardAnim, skip => m_isJumpAwardUI = skip);
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.QunYinLuUI, static (page, _) =>
-        {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL, showTips: true))
-                Open((QunYingLuType)page);
-        });
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.QunYinLuUI, static (page, _) => Open((QunYingLuType)page));
         EquipFuncButtons.Add(
             EquipBtnType.QunYing, FuncType.FUNC_TYPE_QXL, static () => Open(QunYingLuType.eQunYingWine), static () => QunYingDataMgr.Instance.HasRedPoint(),
             IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);

@@ -8,11 +8,7 @@ public sealed class SuperMonthCardController : IUiController
     public void RegUIMessage()
     {
         GameEvent.AddListener(ISuperMonthCardUI_Event.ShowSuperMonthCardUI, Open);
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SuperMonthCardUI, static (_, _) =>
-        {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, showTips: true))
-                Open();
-        });
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SuperMonthCardUI, static (_, _) => Open());
     }
 
     private static void Open()
