@@ -14,13 +14,12 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private ZorText m_textTips;
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
+    private bool m_isChanged;
 
     /// <summary>Index of the slot that the next tapped unit fills.</summary>
     private int? m_selectedSlot;
 
     private LineupRoster Roster => mode.Roster;
-
-    private bool IsChanged => !m_slots.Select(static slot => slot.UnitId).SequenceEqual(Roster.Current.Select(static slot => slot.UnitId));
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -29,7 +28,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         m_btnGoBattle.Clicked.Add(() => SetSlots(Roster.DrawLineup(GameRandom.Instance)));
         m_btnClose.Clicked.Add(() =>
         {
-            if (IsChanged)
+            if (m_isChanged)
                 AskToSave(Close);
             else
                 Close();
@@ -45,8 +44,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
-        // Unsaved edits survive when a unit or a slot is unlocked.
-        m_slots = [.. Roster.Current.Zip(m_slots, static (slot, edited) => edited.UnitId != 0 ? slot with { UnitId = edited.UnitId } : slot)];
+        // Of the unsaved edits only those of empty slots stay.
+        m_slots = [.. Roster.Current.Zip(m_slots, static (slot, edited) => slot.UnitId != 0 ? slot : slot with { UnitId = edited.UnitId })];
         RefreshUI();
     });
 
@@ -77,6 +76,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private void SetSlots(List<LineupSlot> slots)
     {
         m_slots = slots;
+        m_isChanged = true;
         m_selectedSlot = null;
         RefreshUI();
     }
