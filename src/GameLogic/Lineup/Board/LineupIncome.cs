@@ -29,8 +29,7 @@ public sealed class LineupIncome : UIWindowWidget
         foreach (var icon in new[] { m_imgCurrency, m_imgReady })
             UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
 
-        m_textRate.Text = $"{G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(mode.MyRank))} · "
-            + G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, mode.IsOpen() ? perHour : 0);
+        m_textRate.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, mode.IsOpen() ? perHour : 0);
         ShowTime();
     }
 

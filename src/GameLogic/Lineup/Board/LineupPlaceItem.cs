@@ -19,7 +19,7 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     [Child] private LineupFigure m_figure;
     private Image m_imgStand;
     private ZorText m_textRank, m_textWho, m_textFight;
-    private SceneObject m_goRank, m_goUnranked, m_goTooHigh;
+    private SceneObject m_goRank, m_goUnranked;
     private Button m_btnFight, m_btnSweep, m_btnSeasonBuff;
     private LineupMode m_mode = null!;
 
@@ -47,7 +47,6 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
         m_goUnranked.SetActive(!isRanked);
         m_textWho.Text = rival is null ? c_nobody : rival.IsSelf ? $"<color=#{c_ownColor}>{m_mode.GetName(rival)}</color>" : m_mode.GetName(rival);
         m_textFight.Text = rival is null ? c_nobody : $"{rival.FightVal}";
-        m_goTooHigh.SetActive(m_mode.IsRoyal && state == ChallengeStae.NotChallenge && rival is { IsSelf: false });
         m_btnFight.SceneObject.SetActive(state == ChallengeStae.CanChallenge);
         m_btnSweep.SceneObject.SetActive(state == ChallengeStae.CanSaoDang);
         m_btnSeasonBuff.SceneObject.SetActive(m_mode.IsRoyal && rival is { IsRobot: false } && RoyalBattleDataMgr.Instance.StarMapBuffID != 0);

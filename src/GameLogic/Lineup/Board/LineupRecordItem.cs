@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class LineupRecordItem : UILoopItemWidget
 {
     [Child] private LineupRivalLine m_who;
-    private ZorText m_textState, m_textChange, m_textRanks;
+    private ZorText m_textState, m_textChange;
     private SceneObject m_goVictory, m_goFailure;
 
     public static string FormatAge(long seconds) => seconds switch
@@ -29,8 +29,6 @@ public sealed class LineupRecordItem : UILoopItemWidget
             > 0 and var up => $"<color=#3d6b4b>▲ {G.R(TextDefine.ID_LABEL_COST_MET, up)}</color>",
             var down => $"<color=#b33a2b>▼ {G.R(TextDefine.ID_LABEL_LINEUP_PLACES_LOST, -down)}</color>",
         };
-        var (before, after) = (mode.GetRankStr(record.LastRank), mode.GetRankStr(record.Rank));
-        m_textRanks.Text = before == after ? "" : G.R(TextDefine.ID_LABEL_LINEUP_RANK, record.LastRank > 0 ? $"{before} → {after}" : after);
         m_goVictory.SetActive(record.IsVictory == 1);
         m_goFailure.SetActive(record.IsVictory != 1);
     }

@@ -23,8 +23,7 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
         m_cfg = unit;
         m_textTitle.Text = unit.Name;
         m_textDesc.Text = unit.UnitDesc;
-        var color = mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking;
-        m_textUnLockDesc.Text = $"<color={color}>{mode.Roster.GetUnLockDesc(unit)}</color>";
+        m_textUnLockDesc.Text = mode.Roster.GetUnLockDesc(unit);
         UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));
         UICommonCfg.SetSprite(m_imgIcon, unit.Icon);
         m_attack.SetStar(Math.Clamp(unit.AtkLevel, 0, c_maxStarNum), c_maxStarNum);

@@ -10,8 +10,8 @@ public sealed record LineupSlot(WuGuanDefenceSlotConfig Cfg, int UnitId, bool Is
 /// <summary>The player's unlocked units in a lineup mode, and his defence.</summary>
 public sealed class LineupRoster(LineupMode mode)
 {
-    /// <summary>Text colours of an unlock condition.</summary>
-    public const string Lacking = "#B7323D", Met = "#268952";
+    /// <summary>Text colours of a slot's unlock condition.</summary>
+    private const string c_lacking = "#B7323D", c_met = "#268952";
 
     private HashSet<int> m_unlocked = [];
     private Dictionary<int, (int UnitId, bool IsUnLock)> m_serverSlots = [];
@@ -99,7 +99,7 @@ public sealed class LineupRoster(LineupMode mode)
         var currency = UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true);
         var price = G.R(TextDefine.ID_LABEL_LINEUP_SLOT_PRICE, currency, slot.CurrencyCnt);
         var condition = GetCountingMode(slot.UnlockType) is { } counting
-            ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? Met : Lacking, counting.Standing.Battles, slot.UnlockParam)
+            ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? c_met : c_lacking, counting.Standing.Battles, slot.UnlockParam)
             : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.ID_LABEL_LINEUP_SLOT_FREE_AT_CHAPTER, slot.UnlockParam) : null;
         return condition is null ? price : condition + G.R(TextDefine.ID_LABEL_LINEUP_SLOT_OR_ELSE) + price;
     }
