@@ -56,11 +56,8 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 
     public uint GetCurWorldBossReputation() => m_svrReputation;
 
-    /// <summary>Whether a try is left, and a boss to use it on.</summary>
-    public static bool IsHaveRedPoint() =>
-        IsActivityOpen
-        && BattleSys.Instance.CurWorldBossStatus < (int)WorldBossStatus.WORLD_BOSS_STATUS_END
-        && BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt > 0;
+    /// <summary>Whether a try is left.</summary>
+    public static bool IsHaveRedPoint() => IsActivityOpen && BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt > 0;
 
     private void ClearBossEventDatas()
     {

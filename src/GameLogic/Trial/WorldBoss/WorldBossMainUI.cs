@@ -72,7 +72,6 @@ public sealed class WorldBossMainUI : FullScreenUI
         var boss = WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID);
         m_textTitle.Text = !isOpen ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK) : boss is null ? "" : $"{boss.BossName} LV{Battle.CurWorldBossStage}";
         m_textFight.Text = G.R(isOpen ? TextDefine.ID_LABEL_WORLD_BOSS_FIGHT : TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
-        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
         var tries = $"<color=#258952>{own.LeftBattleCnt}/{own.BattleCount + own.LeftBattleCnt}</color>";
         m_textLeftCnt.Text = $"<color=#644e3b>{G.R(TextDefine.ID_LABEL_XY_LEFT_FIGHT_COUNT)}</color> {tries}";
         m_topPlayerModel.Show(isOpen);

@@ -60,8 +60,6 @@ public static class WorldBossTries
             m_pivotType = TextPivotType.Left,
             m_showCloseButton = true,
         };
-        param.m_arrBtnCostIcon[c_buyButton] = UICommonCfg.GetCurrencyIconName(cost.Currency);
-        param.m_arrBtnTip[c_buyButton] = $"{cost.Need}";
         param.SetClickAction(c_buyButton, () => BuyTry(cost));
         if (AdDataMgr.Instance.CanShowAd(c_video))
             OfferVideo(param);
