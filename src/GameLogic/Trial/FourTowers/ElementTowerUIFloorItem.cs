@@ -12,7 +12,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
     private readonly List<UIActorWidget> m_modelList = [];
     private Image m_imgBgIcon, m_imgFinish, m_imgTextFloor, m_imgLock1, m_imgLock2;
     private Transform m_tfMonsterModelRoot;
-    private SceneObject m_goModel, m_goMask, m_goLock, m_goBtnRoot, m_goPower, m_goClosed;
+    private SceneObject m_goModel, m_goMask, m_goLock, m_goBtnRoot, m_goPower;
     private ZorText m_textFloor, m_textPower, m_textFinish;
     private Button m_btnDetail, m_btnChallenge, m_btnSaoDang;
     private ElementTowerLevelConfig m_floorConfig = new();
@@ -36,7 +36,6 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         m_goMask.SetActive(isPassed);
         m_goLock.SetActive(state == ElementTowerFloorState.Lock);
         m_goPower.SetActive(state == ElementTowerFloorState.Fighting);
-        m_goClosed.SetActive(state == ElementTowerFloorState.Fighting && !Towers.TowerIsOpen(floor.ElementType));
         m_goBtnRoot.SetActive(isFloor && state != ElementTowerFloorState.Lock && Towers.TowerIsOpen(floor.ElementType));
         m_btnChallenge.SceneObject.SetActive(state == ElementTowerFloorState.Fighting);
         m_btnSaoDang.SceneObject.SetActive(state == ElementTowerFloorState.CanSaoDang);
