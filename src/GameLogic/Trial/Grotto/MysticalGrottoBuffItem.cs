@@ -2,8 +2,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A buff that was found on the board. A tap describes it.</summary>
-public sealed class MysticalGrottoBuffItem : UIEventItem<MysticalGrottoBuffItem>
+/// <summary>A buff that was found on the board.</summary>
+public sealed class MysticalGrottoBuffItem : UIWindowWidget
 {
     private Image m_imgIcon;
     private ZorText m_textgrid;
@@ -12,6 +12,5 @@ public sealed class MysticalGrottoBuffItem : UIEventItem<MysticalGrottoBuffItem>
     {
         UICommonCfg.SetSprite(m_imgIcon, buff.Icon);
         m_textgrid.Text = buff.Name ?? "";
-        BindClickEvent(_ => UISys.Mgr.ShowTipMsg(buff.Desc ?? ""));
     }
 }

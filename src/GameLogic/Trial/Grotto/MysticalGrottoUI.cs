@@ -26,7 +26,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     [Child("m_btnGift/m_goRedPoint")] private SceneObject m_goGiftRed;
     [Child("m_btnReSet/m_goRedPoint")] private SceneObject m_goResetRed;
     [Child("m_btnFight/m_goRed")] private SceneObject m_goFightRed;
-    private SceneObject m_goRun, m_goGate, m_goBeaten;
+    private SceneObject m_goRun, m_goGate;
     private Transform m_tfGridNode;
     private Image m_imgBoss;
     private ZorText m_textTier, m_textBossName, m_textLeftCnt, m_textActivetips, m_textFight, m_textAttributeTitle;
@@ -116,7 +116,6 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_goGate.SetActive(!Grotto.IsRunning);
         m_textFight.Text = G.R(isOpen ? TextDefine.ID_BTN_GROTTO_GO_DOWN : TextDefine.ID_TIPS_GROTTO_NOT_OPEN);
         m_textActivetips.Text = G.R(isOpen ? TextDefine.ID_LABEL_GROTTO_INTRODUCTION : TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
-        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
         if (isOpen)
             m_time.CountToEnd(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, RefreshData);
         else
@@ -129,7 +128,6 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_textLeftCnt.Text = $"{Grotto.Data.Stma}";
         m_textTier.Text = G.R(TextDefine.ID_LABEL_GROTTO_DEPTH, Grotto.Data.Tier);
         m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
-        m_goBeaten.SetActive(Grotto.Data.IsSucc != 0);
         if (Grotto.Data.LevelID == 0)
             SetBoss(null);
 
