@@ -17,11 +17,11 @@ public sealed class GreatAdventurePage : GrowthPage
     private readonly List<GreatAdventureGridItem> m_gridItems = [];
     private readonly List<RollDice> m_dice = [];
     [Child("m_tfPiece/figure")] private SkeletonRenderer m_figure;
-    private RectTransform m_tfGrids, m_tfDice, m_tfPiece, m_tfGoal;
-    private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem, m_goSteps;
+    private RectTransform m_tfGrids, m_tfDice, m_tfPiece;
+    private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem;
     private Button m_btnDice, m_btnAddDice, m_btnRoundAward;
     private Toggle m_toggleJumpAnim, m_toggleFiveDice;
-    private ZorText m_textDice, m_textRound, m_textSteps;
+    private ZorText m_textDice, m_textRound;
     private int m_currGridID;
     private bool m_isRolling;
 
@@ -107,9 +107,7 @@ public sealed class GreatAdventurePage : GrowthPage
         this.InvokeAfter(c_diceTime, () =>
         {
             RemoveUnuseItem(m_dice, tarNum: 0);
-            m_textSteps.Text = $"{values.Sum()}";
-            m_goSteps.SetActive(true);
-            m_tfGoal.AnchoredPosition = GetFieldPosition((m_currGridID + values.Sum()) % c_gridNum);
+            m_goEmblem.SetActive(true);
             m_figure.Play("run", loops: true);
             ActorMove(values.Sum());
         });
@@ -139,11 +137,8 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         m_currGridID = (int)((Data.Board?.CurStep ?? 0) % c_gridNum);
         m_isRolling = false;
-        m_tfPiece.AnchoredPosition = m_tfGoal.AnchoredPosition = GetFieldPosition(m_currGridID);
+        m_tfPiece.AnchoredPosition = GetFieldPosition(m_currGridID);
         m_figure.Play("idle", loops: true);
-        RemoveUnuseItem(m_dice, tarNum: 0);
-        m_goSteps.SetActive(false);
-        m_goEmblem.SetActive(true);
         ShowAllGrid(isFresh: false);
         SetPlayerTurn();
         Data.ShowAward();
