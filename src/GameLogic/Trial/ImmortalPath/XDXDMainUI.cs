@@ -76,7 +76,7 @@ public sealed class XDXDMainUI : FullScreenUI
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
         var rotation = Data.IsActivityOpen ? Data.Rotation : null;
         var isAdvanced = m_mode == XIANDAO_TYPE_ADVANCE;
-        m_textDes.Text = rotation is null ? "" : isAdvanced ? rotation.AdventureDes : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
+        m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : "";
         var preview = MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0;
         m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? preview : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
         var end = ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0;
