@@ -88,11 +88,7 @@ public sealed class Arena(GameServer server) : IDisposable
 
         Relay.ReportGone(party.RoomId, roleId);
         foreach (var mate in party.Fighting.Select(server.FindPlayer).OfType<Player>())
-        {
             mate.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
-            if (runsAway)
-                mate.Announce("{0}离开了战斗|{0} has left the fight", server.GetRole(roleId));
-        }
 
         if (party.Fighting.Count == 0)
             CloseParty(battle.Gid);

@@ -112,14 +112,8 @@ public sealed class Player(Connection connection, GameServer server)
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
     /// <summary>Scrolls a line across the player's screen, whatever window is open.</summary>
-    /// <param name="text">The line in both languages, with {0} for the other's name.</param>
-    /// <param name="other">The hero whom the line is about.</param>
-    public void Announce(string text, Role? other = null) => Announce(push =>
-    {
-        push.Msg = Localize(text);
-        if (other is not null)
-            push.FormatMsg.Params.Add(other.Base.RoleName);
-    });
+    /// <param name="text">The line in both languages.</param>
+    public void Announce(string text) => Announce(push => push.Msg = Localize(text));
 
     /// <summary>Scrolls a line across the player's screen. It waits for those that were sent before.</summary>
     public void Announce(Action<CSBroadcastNotifyRes> fill) => Push(fill);
