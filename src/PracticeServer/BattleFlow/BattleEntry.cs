@@ -53,7 +53,7 @@ public static class BattleEntry
     /// <summary>Ends the hero's battle without a result, which counts as a defeat.</summary>
     public static void GiveUpBattle(this Player player)
     {
-        player.ReturnStamina();
+        player.LoseBattle();
         player.LeaveBattle();
     }
 
@@ -136,7 +136,7 @@ public static class BattleEntry
     private static void Admit(Player player, LevelBaseConfig level)
     {
         player.RecoverStamina();
-        player.ReturnStamina();
+        player.LoseBattle();
         player.MustHaveOpened(BattleMode.GateOf(level));
         if (BattleMode.Of(level) is { } mode)
             mode.Admit(player, level);
@@ -146,11 +146,14 @@ public static class BattleEntry
             throw new Refusal(RefusalReason.LevelClosed);
     }
 
-    /// <summary>Gives back as much of his battle's stamina as a defeat does, unless its result is being checked.</summary>
-    private static void ReturnStamina(this Player player)
+    /// <summary>Gives the hero what a defeat in his battle brings, unless its result is being checked.</summary>
+    private static void LoseBattle(this Player player)
     {
-        if (player.Role.Get<Progress>().Battle is { Record: [], Config: { } level })
-            LevelRules.SettleStamina(player, level, isWon: false);
+        if (player.Role.Get<Progress>().Battle is not { Record: [], Config: { } level })
+            return;
+
+        LevelRules.SettleStamina(player, level, isWon: false);
+        BattleMode.Of(level)?.Lose(player);
     }
 
     /// <summary>

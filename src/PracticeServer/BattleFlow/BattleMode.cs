@@ -33,6 +33,11 @@ public abstract class BattleMode : Feature
     {
     }
 
+    /// <summary>Gives what a defeat brings in this mode, when a battle has ended without a result.</summary>
+    public virtual void Lose(Player player)
+    {
+    }
+
     /// <summary>Records the result of a battle, won or lost, and gives the rewards.</summary>
     /// <param name="req">The verified record. The player's own run data is the first.</param>
     /// <returns>An action that adds rewards and results to the reply. It runs again when the client asks again.</returns>

@@ -65,6 +65,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         Push(player);
     }
 
+    public override void Lose(Player player) => FinishFight(player, RecordOf(player.Role).Rival, isWon: false);
+
     protected abstract LadderRecord RecordOf(Role role);
 
     /// <summary>A parameter of the mode. Those that both modes have use the same numbers.</summary>

@@ -107,6 +107,12 @@ public sealed class EndlessRules : BattleMode
         };
     }
 
+    public override void Lose(Player player)
+    {
+        var records = RefreshRecords(player);
+        FinishRun(player, records, Math.Min(records.BeginWave, RecordWave(records)));
+    }
+
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var records = RefreshRecords(player);
@@ -121,17 +127,24 @@ public sealed class EndlessRules : BattleMode
         var kept = run.Wave < begin ? 0 : Math.Min(begin, RecordWave(records));
         var wave = fought < 1 ? kept : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, begin + most));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = fought };
+        var prizes = FinishRun(player, records, wave);
+        return res =>
+        {
+            res.WuJingResult = result;
+            res.BootyList.AddPrizes(prizes);
+        };
+    }
+
+    /// <summary>Counts the wave at which a run has ended, and gives its rewards.</summary>
+    private static Prize[] FinishRun(Player player, EndlessRecords records, int wave)
+    {
         PushRankEvent(player, records, wave);
         records.Best = Math.Max(records.Best, wave);
         records.DailyBest = Math.Max(records.DailyBest, wave);
         var prizes = Earnings(wave);
         player.Give(prizes);
         Push(player);
-        return res =>
-        {
-            res.WuJingResult = result;
-            res.BootyList.AddPrizes(prizes);
-        };
+        return prizes;
     }
 
     /// <summary>Announces that the hero is first now, has passed another one, or has reached a wave with a reward.</summary>

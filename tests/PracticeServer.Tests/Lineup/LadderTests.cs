@@ -152,6 +152,34 @@ public sealed class LadderTests : ServerTest
         });
     }
 
+    /// <param name="booty">The prize for a defeat. Among the bronze men it is that of the wave with which the run begins.</param>
+    [Theory]
+    [InlineData(31001, 31002)]
+    [InlineData(31002, 31102)]
+    [InlineData(29001, 29003)]
+    public void A_fight_that_was_broken_off_brings_the_prize_for_a_defeat(int level, uint booty)
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.GrowTo(40);
+            player.Role.Get<EndlessRecords>().Best = 10;
+            player.Role.Get<MartialHallRecord>().Chosen = player.Role.Get<RoyalBattleRecord>().Chosen = Server.Bots[0].Base.RoleID;
+        });
+        var prize = Prize.Booty(booty)[0];
+        Assert.Equal(0, client.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = level).Result.Ret);
+        var before = CountMoney();
+        client.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
+        Assert.Equal(before + prize.Count, CountMoney());
+
+        uint CountMoney()
+        {
+            var money = 0u;
+            OnServer(client, player => money = player.Role.Money(prize.Currency!.Value));
+            return money;
+        }
+    }
+
     private static CSWuGuanDrawHangBootyRes Draw(TestConnection client) => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
 
     private static void Win(Player player, ulong rival)
