@@ -221,9 +221,7 @@ public sealed class LevelRules : Feature
 
         player.AddToMail(
             "背包装不下了|No room in your bag",
-            "战后拾得的装备收在信里，背包有空位时方可取出。背包可以扩充，角色页末尾的“分解”一次可分解多件装备。|"
-            + "The gear that you found after your fights waits here until your bag has room. The bag can be enlarged, "
-            + "and Salvage, the Hero tab's last button, takes many pieces at once.",
+            "战后拾得的装备收在信里，背包有空位时方可取出。|The gear that you found after your fights waits here until your bag has room.",
             gear);
     }
 }
