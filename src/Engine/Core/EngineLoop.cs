@@ -109,7 +109,6 @@ public static class EngineLoop
         {
             Behaviours.FixedUpdate();
             RunSystems(Phase.Fixed);
-            Routine.RunAll(WaitPoint.FixedStep);
             Clock.EndFixedStep();
             if (i == c_maxFixedSteps)
             {

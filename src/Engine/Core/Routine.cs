@@ -12,14 +12,12 @@ public interface IWait
 internal enum WaitPoint
 {
     Frame,
-    FixedStep,
     EndOfFrame,
 }
 
 /// <summary>What routines yield besides null (the next frame), another routine, an iterator or any <see cref="IWait"/>.</summary>
 public static class Wait
 {
-    public static readonly object FixedStep = WaitPoint.FixedStep;
     public static readonly object EndOfFrame = WaitPoint.EndOfFrame;
 
     /// <summary>Waits for some seconds of game time.</summary>
