@@ -28,7 +28,9 @@ public static class UnclaimedRewards
             if (Season.Of(role).Number == season)
                 return;
 
-            left.AddRange(RequestDispatcher.ShownTo(player).Where(feature =>
+            // Earlier versions had these two in other seasons. They owe nothing to a hero who wasn't there.
+            var moved = RequestDispatcher.Features.Where(static feature => feature is ThemeShopRules or XianJunBaoKuRules);
+            left.AddRange(RequestDispatcher.ShownTo(player).Union(moved).Where(feature =>
                 feature.Button is { } button && FuncOpenRules.IsOpen(role, button) && FuncOpenRules.IsOpen(role, feature.Gate)));
             left.ToArray().TryForEach(player, (feature, player) =>
             {

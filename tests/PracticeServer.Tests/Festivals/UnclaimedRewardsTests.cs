@@ -141,6 +141,18 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
+    /// <summary>The lane fair was in the first season once, and is in the third now.</summary>
+    [Fact]
+    public void Points_of_a_fair_that_an_update_has_moved_to_another_season_still_bring_gold()
+    {
+        const int notes = 12;
+        using var client = EnterRich("hero", new(new(Seed)));
+        OnServer(client, static player => RequestDispatcher.Features.OfType<ThemeShopRules>().Single().OnDeed(player, Deed.Recharge, notes));
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+        client.Enter("hero");
+        Assert.Contains(TakeLetters(client), static letter => letter.Title.EndsWith("Lane fair") && letter.Prizes().Contains(Prize.Gold(notes * 1000)));
+    }
+
     /// <summary>On the first day of his second season he unlocks nearly all events.</summary>
     [Fact]
     public void What_opens_today_brings_no_rewards_of_earlier_days()
