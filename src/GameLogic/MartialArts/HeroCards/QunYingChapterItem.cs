@@ -7,7 +7,7 @@ public sealed class QunYingChapterItem : UILoopItemWidget
 {
     private Image m_imgLevel;
     private Slider m_sliderProgress;
-    private ZorText m_textItemName, m_textBonus, m_textProgress, m_textOpens;
+    private ZorText m_textItemName, m_textProgress;
     private SceneObject m_goPass, m_goLock, m_goRed, m_goByLevel;
 
     public void SetValue(QunyingChapterData chapter)
@@ -15,8 +15,6 @@ public sealed class QunYingChapterItem : UILoopItemWidget
         var (active, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
         m_textItemName.Text = chapter.Config.CombineName;
         m_textProgress.Text = $"{active}/{all}";
-        m_textOpens.Text = chapter.UnLock ? "" : chapter.OpensByStory ? G.R(TextDefine.ID_CARD_OPENS_BY_STORY) : DescribeLock(chapter);
-        m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UISpriteHelper.Instance.SetGray(m_goByLevel, !chapter.UnLock);
