@@ -40,8 +40,6 @@ public sealed class DianCangItem : WuXueRow
     {
         if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info))
             RequestLearning(m_info.WuXueID);
-        else
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
     });
 
     private static void ShowIcon(WuXueEquipItem icon, WuXueInfo info)
