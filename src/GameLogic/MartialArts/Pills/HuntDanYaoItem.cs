@@ -10,7 +10,6 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
     private ZorText m_textName, m_textAttrs;
     [Child("m_sliderProgressBar/text")] private ZorText m_textProgress;
     private Slider m_sliderProgressBar;
-    private SceneObject m_goRed;
 
     private static DanYaoDataMgr Data => DanYaoDataMgr.Instance;
 
@@ -21,7 +20,6 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         var held = ActorHelper.GetItemNum(id);
         m_itemReward.InitItem(id, (int)held);
         m_itemReward.ShowNum($"{held}", isActive: true);
-        m_itemReward.SetIconGray(held == 0);
         m_textName.Text = config.Name;
         m_textProgress.Text = $"{taken}/{limit}";
         m_sliderProgressBar.Value = limit == 0 ? 0 : (float)taken / limit;
@@ -31,7 +29,6 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         // All attributes of a pill grow by the same rate.
         var bonus = DanYaoConfigMgr.Instance.GetSameDanYaoAttrAddCfg(id, taken)?.AddRate[0] ?? 0;
         m_textAttrs.Text = $"{string.Join("   ", gains)}\n{G.R(config.EffectName, MathF.Round(bonus * 100, 2))}";
-        m_goRed.SetActive(Data.CheckCanEatingById(id));
         BindClickEvent(_ => TakeAll(id));
     }
 
