@@ -29,37 +29,28 @@ public sealed class DanYaoRules : Feature
             var cooking = player.Role.Get<Pills>().Cooking;
             var count = req.ItemCnt + (cooking.GetValueOrDefault(req.DanYaoItemID)?.ItemCnt ?? 0);
             cooking[req.DanYaoItemID] = new() { DanYaoItemID = req.DanYaoItemID, ItemCnt = count, StartComposeTime = GameServer.Now };
-            PushCooking(player);
         });
         On<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(static (player, req, res) =>
         {
             Refusal.Unless(player.Role.Get<Pills>().Cooking.Remove(req.DanYaoItemID, out var batch), RefusalReason.NotOwned);
-            Refusal.Unless(GameServer.Now >= batch.StartComposeTime + (Pill(batch.DanYaoItemID).ComposeTime * batch.ItemCnt), RefusalReason.NotYet);
+            Refusal.Unless(IsDone(Pill(batch.DanYaoItemID), batch), RefusalReason.NotYet);
             player.Reward(res.BootyList, Prize.Goods(batch.DanYaoItemID, batch.ItemCnt));
-            PushCooking(player);
         });
         On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) =>
             TakePills(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
         On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => TakePills(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
     }
 
-    /// <summary>Gives the started pills that take no time: the client only collects them when it hears that they were started.</summary>
+    /// <summary>Also gives the started pills that take no time: the client only collects them when it hears that they were started.</summary>
     public override void OnRoleLogin(Player player)
     {
-        foreach (var pill in Tables<DanYaoConfig>.Rows.Where(static pill => pill.ComposeTime == 0))
-        {
-            if (player.Role.Get<Pills>().Cooking.Remove(pill.DanYaoItemID, out var batch))
-                player.Give(Prize.Goods(pill.DanYaoItemID, batch.ItemCnt));
-        }
-
-        OnNewDay(player);
-    }
-
-    public override void OnNewDay(Player player)
-    {
-        PushCooking(player);
+        GiveDone(player, Tables<DanYaoConfig>.Rows);
         PushTaken(player);
     }
+
+    public override void OnNewDay(Player player) => PushTaken(player);
+
+    public override void OnHeartbeat(Player player) => GiveDone(player, Tables<DanYaoConfig>.Rows.FindAll(static pill => pill.ComposeTime > 0));
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
         from taken in role.Get<Pills>().Taken
@@ -70,6 +61,19 @@ public sealed class DanYaoRules : Feature
         select new ResAttrImpactData { DataType = slot.Item.DataType, AddType = slot.Item.AddType, Value = factor * (slot.Item.Value * taken.Value) };
 
     private static DanYaoConfig Pill(uint id) => Tables<DanYaoConfig>.Get(row => row.DanYaoItemID == id);
+
+    private static bool IsDone(DanYaoConfig pill, CSDanYaoComposeEntry batch) =>
+        GameServer.Now >= batch.StartComposeTime + ((long)pill.ComposeTime * batch.ItemCnt);
+
+    private static void GiveDone(Player player, List<DanYaoConfig> pills)
+    {
+        var cooking = player.Role.Get<Pills>().Cooking;
+        foreach (var pill in pills.Where(pill => cooking.TryGetValue(pill.DanYaoItemID, out var batch) && IsDone(pill, batch)))
+        {
+            cooking.Remove(pill.DanYaoItemID, out var batch);
+            player.Give(Prize.Goods(pill.DanYaoItemID, batch!.ItemCnt));
+        }
+    }
 
     /// <summary>Lets the hero swallow as many pills of each kind as he has and his level allows.</summary>
     private static void TakePills(Player player, List<DanYaoConfig> pills, uint most)
@@ -93,12 +97,6 @@ public sealed class DanYaoRules : Feature
         PushTaken(player);
         player.PushStrength();
     }
-
-    private static void PushCooking(Player player) => player.Push<CSNotifyDanYaoComposeData>(push =>
-    {
-        push.Total = 1;
-        push.DanYaoComposeList.AddRange(player.Role.Get<Pills>().Cooking.Values);
-    });
 
     private static void PushTaken(Player player) => player.Push<CSNotifyDanYaoUseData>(push =>
     {

@@ -10,7 +10,7 @@ namespace GameLogic.Tests.MartialArts;
 public class CultivationTests : SessionTest
 {
     private const uint c_swords = 24021, c_gale = 24022, c_thunder = 24023, c_rootPill = 24011;
-    private const uint c_innerPage = 24001, c_movePage = 24002, c_herb = 24005, c_cupToken = 200029, c_robe = 10012;
+    private const uint c_innerPage = 24001, c_movePage = 24002, c_herb = 24005, c_cupToken = 200029;
 
     [Fact]
     public void Equipped_skills_trade_slots_and_have_their_levels_in_battle()
@@ -102,34 +102,23 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void Finished_pills_are_claimed_automatically_once_the_bag_has_room()
+    public void Pills_that_take_time_come_by_themselves_once_they_are_done()
     {
-        DanYaoDataMgr.Instance.OnInit();
+        const uint time = 60;
         EnterWith(Prize.Goods(c_herb, 2));
-        OnServer(static player =>
-        {
-            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++)
-                player.Role.Get<PracticeServer.Bag>().Add(c_robe, 1);
-        });
-        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!;
+        DanYaoConfig[] rows = [DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!, Tables<DanYaoConfig>.Get(static row => row.DanYaoItemID == c_rootPill)];
         try
         {
-            pill.ComposeTime = 1;
+            Array.ForEach(rows, static row => row.ComposeTime = time);
             DanYaoNetMgr.Instance.DanYaoStartComposeReq(c_rootPill, 1);
-            Until(static () => DanYaoDataMgr.Instance.GetCookingState(c_rootPill) == DanYaoCookingState.CookingHasFinished, "the pill to be done");
-            Step(2);
             Settle();
             Assert.Equal(0u, ActorHelper.GetItemNum(c_rootPill));
-            OnServer(static player =>
-            {
-                player.Role.Get<PracticeServer.Bag>().Pieces.Clear();
-                player.Give(c_herb, 1);
-            });
-            Until(static () => ActorHelper.GetItemNum(c_rootPill) == 1, "the pill to be fetched");
+            AdvanceTime(time);
+            Until(static () => ActorHelper.GetItemNum(c_rootPill) == 1, "the pill");
         }
         finally
         {
-            pill.ComposeTime = 0;
+            Array.ForEach(rows, static row => row.ComposeTime = 0);
         }
     }
 
@@ -156,27 +145,6 @@ public class CultivationTests : SessionTest
         Assert.Equal((5u, 2u, false), (pills.GetDanYaoUseCnt(c_rootPill), ActorHelper.GetItemNum(c_rootPill), pills.CheckCanEating()));
         Assert.Equal(110, pills.GetAttrDict().Values.Single().Value, 2);
         Assert.Equal(health + 110, Center.m_curPlayerData.AttrData.MaxHP);
-    }
-
-    [Theory]
-    [InlineData(60, 170, DanYaoCookingState.CookingNotFinish)]
-    [InlineData(60, 190, DanYaoCookingState.CookingHasFinished)]
-    [InlineData(0, 0, DanYaoCookingState.CookingHasFinished)]
-    public void The_cooking_time_is_that_of_all_pills_of_a_batch(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
-    {
-        TimeUtil.SetServerTime(Server.Clock.Now, 0);
-        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!;
-        var batch = new CSDanYaoComposeEntry { DanYaoItemID = c_rootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
-        DanYaoDataMgr.Instance.UpdateComposeData(new() { Total = 1, DanYaoComposeList = [batch] });
-        try
-        {
-            pill.ComposeTime = timeOfOne;
-            Assert.Equal(state, DanYaoDataMgr.Instance.GetCookingState(c_rootPill));
-        }
-        finally
-        {
-            pill.ComposeTime = 0;
-        }
     }
 
     [Fact]

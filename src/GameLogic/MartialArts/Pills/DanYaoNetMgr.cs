@@ -5,21 +5,13 @@ namespace Q9Game;
 /// <summary>Requests to cook and take pills.</summary>
 public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
 {
-    public override void Init()
+    public override void Init() => GameClient.Instance.Listen<CSNotifyDanYaoUseData>(static push =>
     {
-        GameClient.Instance.Listen<CSNotifyDanYaoComposeData>(static push =>
-        {
-            DanYaoDataMgr.Instance.UpdateComposeData(push);
-            GameEvent.Get<IDanYaoUI>().OnDanYaoDataChange();
-        });
-        GameClient.Instance.Listen<CSNotifyDanYaoUseData>(static push =>
-        {
-            DanYaoDataMgr.Instance.UpdateUseData(push);
-            GameEvent.Get<IDanYaoUI>().OnDanYaoDataChange();
-        });
-    }
+        DanYaoDataMgr.Instance.UpdateUseData(push);
+        GameEvent.Get<IDanYaoUI>().OnDanYaoDataChange();
+    });
 
-    /// <summary>Starts cooking. Pills without a cooking time are requested at once.</summary>
+    /// <summary>Starts cooking. Pills without a cooking time are requested at once. All others come by themselves.</summary>
     public void DanYaoStartComposeReq(uint danyaoItemID, uint composeCnt) =>
         GameClient.Instance.SendRequest<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(req =>
         {

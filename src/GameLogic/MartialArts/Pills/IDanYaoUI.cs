@@ -8,6 +8,6 @@ public interface IDanYaoUI
 {
     void OnDanYaoCompoundSuccess(CSBootyAwardList awardList);
 
-    /// <summary>The pills that are being cooked or have been taken have changed.</summary>
+    /// <summary>The player has taken pills.</summary>
     void OnDanYaoDataChange();
 }
