@@ -25,7 +25,6 @@ public sealed class DecomposeRules : Feature
             Refusal.Unless(req.ItemCnt > 0 && (long)recipe.SrcItemCount * req.ItemCnt <= player.GetOrAddStack(req.ItemID).Count, RefusalReason.NotEnough);
             player.Pay(req.ItemID, recipe.SrcItemCount * (uint)req.ItemCnt);
             player.Give(recipe.DstItemID, (uint)req.ItemCnt);
-            player.CountDeed(Deed.CompoundStone, req.ItemCnt);
             res.SuccCnt = req.ItemCnt;
         });
     }
@@ -52,7 +51,6 @@ public sealed class DecomposeRules : Feature
         var gold = 0;
         var qiHun = 0;
         var refund = 0;
-        var count = 0;
         foreach (var gid in gids)
         {
             var piece = bag.Pieces.Find(other => other.Gid == gid && other is { IsWorn: false, IsLocked: false }) ?? throw new Refusal(RefusalReason.NotOwned);
@@ -64,7 +62,6 @@ public sealed class DecomposeRules : Feature
                 player.Give(stone, 1);
 
             player.RemovePiece(piece);
-            count++;
         }
 
         var allowed = (uint)Math.Clamp((long)DailyQiHun(player.Role) - today.QiHun, 0, qiHun);
@@ -72,7 +69,6 @@ public sealed class DecomposeRules : Feature
         player.Give(CurrencyType.CURRENCY_GOLD, (uint)gold);
         player.Give(c_qiHun, allowed + (uint)refund);
         player.PushEquipment();
-        player.CountDeed(Deed.DecomposeEquip, count);
         player.PushesFirst = true;
     }
 

@@ -93,8 +93,6 @@ public sealed class ForgeRules : Feature
         piece.DrawExtras(piece.Extras, ServerRandom.Instance);
         if (piece.Offered.Count > 0)
             piece.DrawExtras(piece.Offered, ServerRandom.Instance);
-
-        player.CountDeed(Deed.ReforgeEquip);
     }
 
     /// <summary>Draws other extra attributes for the player to choose. Those that he hasn't seen yet, because the answer was lost, are offered again.</summary>
@@ -125,7 +123,6 @@ public sealed class ForgeRules : Feature
         Refusal.Unless(piece.FitsInHole(hole, stone), RefusalReason.NotYet);
         Refusal.Unless(piece.Stones.TryAdd(hole, stone), RefusalReason.DoneAlready);
         player.Pay(stone, 1);
-        player.CountDeed(Deed.InlayStone);
     }
 
     private static void RemoveStone(Player player, Piece piece, uint hole)

@@ -189,7 +189,6 @@ public sealed class FriendRules : Feature
         }
 
         player.Server.PushFriendLists(player.Role);
-        player.CountDeed(Deed.SendStamina, friends.Count);
     }
 
     /// <summary>Collects stamina gifts up to the daily limit. The rest can be collected on another day.</summary>

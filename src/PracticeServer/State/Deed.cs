@@ -22,14 +22,9 @@ public enum Deed
     MakeFriend,
     FightPlayer,
     BeatPlayer,
-    SendStamina,
 
     /// <summary>Upgraded equipment; counted once for each level.</summary>
     RaiseEquip,
-    ReforgeEquip,
-    InlayStone,
-    CompoundStone,
-    DecomposeEquip,
 
     /// <summary>Bought something for notes; counts the price.</summary>
     Recharge,
@@ -40,12 +35,9 @@ public enum Deed
     /// <summary>Drew from the shop's boxes; counted once for each prize.</summary>
     OpenBox,
 
-    /// <summary>No longer counted, but present in saves.</summary>
-    TurnWheel,
-
     /// <summary>Visited the game's guild in the app that hosts the client, which reports it.</summary>
     SeeGuild,
 
-    /// <summary>Got the reward of an errand of the world map, also by letter. Only the count of all time has it.</summary>
+    /// <summary>Got the reward of an errand of the world map. Only the count of all time has it.</summary>
     RunErrand,
 }
