@@ -113,10 +113,7 @@ public sealed class Player(Connection connection, GameServer server)
 
     /// <summary>Scrolls a line across the player's screen, whatever window is open.</summary>
     /// <param name="text">The line in both languages.</param>
-    public void Announce(string text) => Announce(push => push.Msg = Localize(text));
-
-    /// <summary>Scrolls a line across the player's screen. It waits for those that were sent before.</summary>
-    public void Announce(Action<CSBroadcastNotifyRes> fill) => Push(fill);
+    public void Announce(string text) => Push<CSBroadcastNotifyRes>(push => push.Msg = Localize(text));
 
     /// <summary>
     /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.

@@ -1,3 +1,5 @@
+using net;
+
 namespace PracticeServer;
 
 /// <summary>Tells each player who is online at midnight of an invented gambling win.</summary>
@@ -11,7 +13,7 @@ public sealed class DailyNews : Feature
     public override void OnNewDay(Player player)
     {
         var bots = player.Server.Bots;
-        player.Announce(push =>
+        player.Push<CSBroadcastNotifyRes>(push =>
         {
             push.Type = c_money;
             push.Msg = player.Localize("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!");

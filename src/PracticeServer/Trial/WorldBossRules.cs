@@ -212,7 +212,7 @@ public sealed class WorldBossRules : BattleMode
         return (long)(part * c_botDamageShare * TotalHealth);
     }
 
-    private static void Announce(Player player, Role winner, int stage) => player.Announce(push =>
+    private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
     {
         push.Type = c_bossNews;
         push.BroadID = c_felledNews;
