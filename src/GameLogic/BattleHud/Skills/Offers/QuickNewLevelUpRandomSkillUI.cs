@@ -5,7 +5,7 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
 {
     protected override bool PausesBattle => false;
 
-    /// <summary>Escape pauses the battle, which goes on behind this window.</summary>
+    /// <summary>Escape is meant for the battle, which goes on behind this window.</summary>
     public override void Dismiss() => UISys.Mgr.GetWindow<BattleMainUI>()?.Dismiss();
 
     public override ModalType GetModalType() => ModalType.NoneType;
