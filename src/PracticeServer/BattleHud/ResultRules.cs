@@ -136,8 +136,6 @@ public sealed class ResultRules : Feature
             player.CountPayments(submitted.Battle);
 
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
-
-        // Last, because the advice that follows a defeat counts on the loot and the returned stamina.
         if (req.IsWin == 0 && BattleMode.Of(level) is null)
             player.CountDeed(Deed.LoseLevel);
 
