@@ -49,14 +49,14 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
-    /// <summary>Shows the progress of the waves, and the battle's time: the waves' own clock stands while their monsters have to be killed.</summary>
-    /// <param name="time">What the waves' clock shows.</param>
-    /// <param name="max">What it shows when the last wave comes; 0 if unknown.</param>
+    /// <summary>Shows for how long monsters have been coming. That clock stands while the next ones wait until others are killed.</summary>
+    /// <param name="time">Seconds on the waves' clock.</param>
+    /// <param name="max">When the last wave comes; 0 if unknown.</param>
     private void ShowProcess(float time, float max)
     {
-        ShowTime(BattleCoreSys.Instance.GetBattleTime());
+        ShowTime(max > 0 ? Math.Min(time, max) : time);
         if (max > 0)
-            m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
+            m_textProcess.Text = time > max ? "100%" : $"{time / max * 100:0.0}%";
 
         if (Battle.IsMiJing() && (int)time == (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown))
             GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)time, true);
