@@ -57,25 +57,17 @@ public sealed class ShaderPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_paper_rim_surrounds_what_is_below_its_object()
+    public void A_paper_rim_shows_the_edge_of_what_is_hidden()
     {
         new SceneObject("camera").Add<Camera>().OrthographicSize = 1;
         var figure = new SceneObject("figure");
-        figure.Add<PaperRim>().SortingOrder = -1;
-        var sprite = AddSprite();
-        sprite.Color = Color.Black;
-        sprite.Transform.SetParent(figure.Transform);
+        figure.Add<PaperRim>().SortingOrder = 2;
+        AddSprite().Transform.SetParent(figure.Transform);
+        var cover = AddSprite();
+        (cover.Color, cover.SortingOrder, cover.Transform.LocalScale) = (Color.Black, 1, new(2, 2, 1));
 
         // The sprite is 150 pixels wide, and the rim 8.
         var picture = Stage.Draw();
-        Assert.Equal([0, 0], [picture.At(172, 150).R, picture.At(185, 150).R]);
-        Assert.InRange(picture.At(177, 150).R, 180, 244);
-
-        // A hollow one shows the sprite's edge through another that hides it, and nothing else.
-        var cover = AddSprite();
-        (cover.Color, cover.SortingOrder, cover.Transform.LocalScale) = (Color.Black, 1, new(2, 2, 1));
-        (figure.Get<PaperRim>()!.IsHollow, figure.Get<PaperRim>()!.SortingOrder) = (true, 2);
-        picture = Stage.Draw();
         Assert.Equal([0, 0], [picture.At(172, 150).R, picture.At(185, 150).R]);
         Assert.InRange(picture.At(177, 150).R, 60, 244);
     }
@@ -94,9 +86,9 @@ public sealed class ShaderPictureTests : IDisposable
         Assert.InRange(picture.At(20, 150).R, 120, 135);
         Assert.Equal(picture.At(20, 150), picture.At(100, 150));
 
-        // A hollow rim is drawn with a mask, which the wash below it must not disturb.
+        // A rim is drawn with a mask, which the wash below it must not disturb.
         var figure = new SceneObject("figure");
-        (figure.Add<PaperRim>().IsHollow, figure.Get<PaperRim>()!.SortingOrder) = (true, 1);
+        figure.Add<PaperRim>().SortingOrder = 1;
         AddSprite().Transform.SetParent(figure.Transform);
         var before = picture.At(177, 150).R;
         Assert.InRange(Stage.Draw().At(177, 150).R, before + 20, 244);

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A rim of bare paper round all figures and sprites below its object, such as a painter leaves round his main figure. Drawn before them, it sets them off
-/// from what is behind them; drawn after whatever hides them, and hollow, it shows where they are.
+/// A rim of bare paper round all figures and sprites below its object, such as a painter leaves round his main figure. It covers nothing inside them, so
+/// that it can be drawn after whatever hides them.
 /// </summary>
 public sealed class PaperRim : DrawnComponent
 {
@@ -16,17 +16,8 @@ public sealed class PaperRim : DrawnComponent
     /// <summary>Quadruples the alpha, so that the soft edge of the figures' lines belongs to their shape.</summary>
     static PaperRim() => s_shape.Values.Set("_Color", Color.White with { A = 4 });
 
-    /// <summary>Whether it leaves out what lies inside the figures.</summary>
-    public bool IsHollow { get; set; }
-
     internal override void DrawTo(Batches target)
     {
-        if (!IsHollow)
-        {
-            DrawBelow(Transform, target, MaskStep.None);
-            return;
-        }
-
         DrawBelow(Transform, target, MaskStep.Open);
         DrawBelow(Transform, target, MaskStep.Outside);
         DrawBelow(Transform, target, MaskStep.Close);
@@ -34,7 +25,7 @@ public sealed class PaperRim : DrawnComponent
 
     private static void DrawBelow(Transform place, Batches target, MaskStep step)
     {
-        var isShape = step is MaskStep.Open or MaskStep.Close;
+        var isShape = step != MaskStep.Outside;
         foreach (var component in place.SceneObject.Components)
         {
             if (component is Renderer { IsLive: true } part and (SkeletonRenderer or SpriteRenderer))

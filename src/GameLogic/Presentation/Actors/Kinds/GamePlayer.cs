@@ -64,8 +64,9 @@ public sealed class GamePlayer : GameActor
             Display.AddModel(part);
 
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        AddRim();
-        if (!IsCtrlActor)
+        if (IsCtrlActor)
+            AddRim();
+        else
             PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
@@ -74,16 +75,13 @@ public sealed class GamePlayer : GameActor
 
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
 
-    /// <summary>Shows the hero's rim through whatever hides him: a crowd, a boss, effects or trees. The player's own has a solid one, too.</summary>
+    /// <summary>Shows the hero's outline through whatever hides him: a crowd, a flock, a boss or a tree.</summary>
     private void AddRim()
     {
         var rim = new SceneObject("Rim", LogicTrans).Add<PaperRim>();
-        rim.IsHollow = true;
         rim.SortingLayer = SceneLayers.BeforeActors;
         rim.SortingOrder = c_overFlyers;
         DisplayRoot!.SetParent(rim.Transform, false);
-        if (IsCtrlActor)
-            DisplayRoot.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
     }
 
     protected override void DoActorPosChange()

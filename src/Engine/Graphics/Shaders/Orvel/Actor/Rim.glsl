@@ -1,4 +1,4 @@
-// A silhouette of bare paper; some of them behind a figure make its rim. What is soft, such as its light, has none.
+// A silhouette of bare paper; some of them round a figure make its rim. What is soft, such as its light, has none.
 const vec3 Paper = vec3(0.957, 0.925, 0.847);
 
 // Who is washed off the paper loses his rim first.
