@@ -52,21 +52,8 @@ public sealed class ResultRules : Feature
         void Finish()
         {
             // Another hero may be on the connection now. This one gets his reward at his next login.
-            if (player.SessionNumber != visit)
-                return;
-
-            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
-            {
-                var result = new CSFinLevelRes();
-                GiveRewards(player, submitted)(result);
-
-                // A client that has only lost its connection asks for the result and shows it.
-                if (!player.IsReconnecting && result is { Result.Ret: 0, IsWin: not 0 })
-                {
-                    player.Mail("你赢了|You won",
-                        "游戏关闭时，最后那一战你已经打赢，奖励都已入账。|You had won your last battle when the game closed. Its rewards are yours already.");
-                }
-            });
+            if (player.SessionNumber == visit)
+                RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
         }
     }
 

@@ -192,7 +192,6 @@ public sealed class LevelFlowTests : SessionTest
             Server.Arena.SubmittedBattles[player.RoleId] = new(battle, null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0, begin);
             new LevelRules().OnRoleLogin(player);
             Assert.Equal((isWon ? 1 : 0, null), (player.Role.Get<Progress>().Won.Count, player.Role.Get<Progress>().Battle));
-            Assert.Equal(isWon, player.Role.Get<Mailbox>().Letters[^1].Title == "你赢了|You won");
         });
     }
 
