@@ -113,7 +113,7 @@ public static class BattleEntry
             player.Server.ResetPayments(player.Server.GetRole(roleId), battle);
         }
 
-        // Whoever isn't in it any more falls at once. The others are told who has run away; a deleted hero has no name to tell.
+        // Whoever isn't in it any more falls at once. The result says who has run away; a deleted hero hasn't.
         foreach (var gone in party.Fighting.Except(battles.Keys).ToList())
             player.Server.Arena.LeaveParty(open, gone, runsAway: player.Server.FindRole(gone)?.Get<Progress>().RanFrom == open.Gid);
 

@@ -11,7 +11,7 @@ public sealed class Progress
 
     public OpenBattle? Battle;
 
-    /// <summary>The last battle that he has run away from. If it begins again after a restart of the server, its other players are told.</summary>
+    /// <summary>The last battle that he has run away from. If it begins again after a restart of the server, its result still says so.</summary>
     public ulong RanFrom;
 
     /// <summary>Size of the client's screen in pixels. It is part of the battle data: what a hero sees of the ground depends on it.</summary>
