@@ -41,7 +41,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint;
+    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -200,8 +200,6 @@ public sealed class BattleResultUI : UIWindow
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, isShowExp: true);
         m_goRewardGround.SetActive(false);
-        m_goNoRewards.SetActive(shown.Count == 0);
-        m_goNoRewardsView.SetActive(shown.Count == 0 && !Battle.IsMulti());
         var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
         if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid)
             grid.Padding = grid.Padding with { Top = top };

@@ -19,7 +19,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards, m_goNoRewards;
+    private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnInjuryStatistics;
     private uint m_soundId;
@@ -54,7 +54,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
         m_goRewards.SetActive(false);
-        m_goNoRewards.SetActive(rewards.Length == 0);
         RunAfter(c_rewardDelay, () =>
         {
             m_goRewards.SetActive(rewards.Length > 0);

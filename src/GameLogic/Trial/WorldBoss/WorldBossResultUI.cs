@@ -9,7 +9,7 @@ public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textNone;
+    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk;
     private Image m_imgResult;
     private Button m_btnEnd, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
@@ -40,7 +40,7 @@ public sealed class WorldBossResultUI : UIWindow
         m_rewards.PopsIn = false;
         var rewards = res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).ToList();
         m_rewards.ShowRewards(rewards);
-        m_textNone.SetActive(rewards.Count == 0);
+        m_btnRewards.SceneObject.SetActive(rewards.Count > 0);
     }
 
     protected override void BindMemberProperty()
