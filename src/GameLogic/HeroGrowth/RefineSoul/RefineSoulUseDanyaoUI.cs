@@ -51,8 +51,7 @@ public sealed class UseDanYaoItem : UIWindowWidget
         m_held = ActorHelper.GetItemNum(itemId);
         m_icon.InitItem(itemId, (int)m_held);
         m_icon.SetDefalutCB(itemId, count: m_held);
-        m_icon.SetIconGray(m_held == 0);
-        m_textName.Text = $"{m_icon.ShowData?.ItemName} +{ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Func.ArrFuncParam[0]}";
+        m_textName.Text = m_icon.ShowData?.ItemName ?? "";
         SetCount(m_held);
     }
 
