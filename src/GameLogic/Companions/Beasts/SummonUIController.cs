@@ -10,11 +10,7 @@ public sealed class SummonUIController : IUiController
         UISys.OpenOn<SummonUI, EnumSummonUITabType>(ISummonUI_Event.ShowSummonUI, static (window, tab) => window.Init(tab), waits: true);
         UISys.OpenOn<SummonFightUI, uint>(ISummonUI_Event.ShowSummonFightUI, static (window, id) => window.Init(id));
         UISys.OpenOn<SummonSkillUpLvUI, uint, uint>(ISummonUI_Event.ShowSummonSkillUpLvUI, static (window, id, skill) => window.Init(id, skill));
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SummonUI, static (_, _) =>
-        {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SUMMON, showTips: true))
-                Open();
-        });
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SummonUI, static (_, _) => Open());
         EquipFuncButtons.Add(
             EquipBtnType.Summon, FuncType.FUNC_TYPE_SUMMON, Open, static () => SummonDataMgr.Instance.CheckEntryRed(), ISummonUI_Event.SummonDataChange);
     }

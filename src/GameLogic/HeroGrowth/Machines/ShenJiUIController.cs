@@ -20,9 +20,5 @@ public sealed class ShenJiUIController : IUiController
             IShenJiUI_Event.UpdateShenJiData);
     }
 
-    private static void Open(ShenJiTabType tab)
-    {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI, showTips: true))
-            GameEvent.Get<IShenJiUI>().ShowShenJiMainUI(tab);
-    }
+    private static void Open(ShenJiTabType tab) => GameEvent.Get<IShenJiUI>().ShowShenJiMainUI(tab);
 }
