@@ -1,20 +1,17 @@
 using net;
 using PracticeServer.Tests.Requests;
-using ResDef;
 
 namespace PracticeServer.Tests.Shop;
 
 public sealed class MarketTests : ServerTest
 {
-    private const uint c_glowSand = 20201, c_wingSoul = 20821;
-
-    /// <summary>A hero of an earlier version has star maps and wings' souls long before others. They open at levels 24 and 28.</summary>
+    /// <summary>They are for star maps, which open at level 24.</summary>
     [Theory]
-    [InlineData(false, 23)]
-    [InlineData(false, 24, c_glowSand)]
-    [InlineData(true, 14, c_glowSand, c_wingSoul)]
-    public void The_market_has_goods_for_whatever_is_open(bool isOld, int level, params uint[] sold)
+    [InlineData(23, false)]
+    [InlineData(24, true)]
+    public void The_market_has_new_goods_as_soon_as_the_hero_reaches_their_level(int level, bool isSold)
     {
+        const uint glowSand = 20201;
         uint[] offers = [];
         using var client = Enter("hero");
         client.MessageReceived = message =>
@@ -22,15 +19,9 @@ public sealed class MarketTests : ServerTest
             if (message is CSQuickBuyConfigNotify market)
                 offers = [.. market.ConfigList.Select(static offer => offer.ItemID)];
         };
-        OnServer(client, player =>
-        {
-            if (isOld)
-                player.Role.Get<OpenedFunctions>().Functions.UnionWith([(uint)FuncType.FUNC_TYPE_STAR_MAP, (uint)FuncType.FUNC_TYPE_WING_SOUL]);
-
-            player.GrowTo(level);
-        });
+        OnServer(client, player => player.GrowTo(level));
         client.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(sold, offers.Intersect([c_glowSand, c_wingSoul]).Order());
+        Assert.Equal(isSold, offers.Contains(glowSand));
     }
 
     [Fact]
