@@ -74,7 +74,7 @@ public sealed partial class FaBaoNewDevelopUI
         m_itemFaBaoInfo.Show(false);
         m_itemFaBaoSuiPianInfo.Show(false);
         if (entry.IsActive == 0)
-            ShowActivation(cfg);
+            ShowActivation();
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp)
             ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp)
@@ -83,11 +83,11 @@ public sealed partial class FaBaoNewDevelopUI
             ShowUpgrade(m_btnGongMing, isRed: false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
-    private void ShowActivation(FaBaoNewBaseConfig cfg)
+    private void ShowActivation()
     {
         var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
         m_btnActive.ShowWithDot(canActivate, isRed: true);
-        m_textHint.Text = canActivate ? "" : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
+        m_textHint.Text = canActivate ? "" : G.R(TextDefine.ID_FABAO_NOT_OWNED);
     }
 
     private void ShowLvUp(CSFaBaoNewEntry entry)
