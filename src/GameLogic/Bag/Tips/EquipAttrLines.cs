@@ -84,10 +84,7 @@ public static class EquipAttrLines
         return Math.Min(info.Level, cap?.MaxLevel ?? info.Level);
     }
 
-    /// <param name="compared">Value on the other piece. A value that is higher only by hidden decimals gets no arrow.</param>
-    private static EquipProTipItemParam CreateLine(string? name, float value, bool isPercent, float? compared = null)
-    {
-        var line = new EquipProTipItemParam(name ?? "", value, isPercent);
-        return line with { m_change = value > compared && line.ValueText != (line with { m_val = compared.Value }).ValueText };
-    }
+    /// <param name="compared">Value on the other piece. A higher one gets an arrow.</param>
+    private static EquipProTipItemParam CreateLine(string? name, float value, bool isPercent, float? compared = null) =>
+        new(name ?? "", value, isPercent) { m_change = value > compared };
 }
