@@ -171,7 +171,7 @@ public sealed class LevelRules : Feature
             prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
 
         var gear = Prize.RandomEquipment((uint)level.ChapterID, player.Role.Get<Bag>(), isChapterWon);
-        GiveFoundGear(player, gear, isChapterWon);
+        GiveFoundGear(player, gear);
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
@@ -203,19 +203,12 @@ public sealed class LevelRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes, gear];
     }
 
-    /// <summary>Gives gear, by letter when the bag is full. What a chief leaves has a letter of its own.</summary>
-    private static void GiveFoundGear(Player player, Prize gear, bool isChiefs)
+    /// <summary>Gives gear, by letter when the bag is full.</summary>
+    private static void GiveFoundGear(Player player, Prize gear)
     {
         if (!player.Role.Get<Bag>().IsFull)
         {
             player.Give(gear);
-            return;
-        }
-
-        player.Announce("背包已满，拾得的装备已随信寄存|Your bag is full. The gear that you found waits in your mail");
-        if (isChiefs)
-        {
-            player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
             return;
         }
 

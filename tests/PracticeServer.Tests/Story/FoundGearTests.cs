@@ -49,10 +49,9 @@ public sealed class FoundGearTests : ServerTest
             Assert.Equal((2, true), (Tables<EquipConfig>.Get(row => row.ItemID == id).PinJie, quality >= (int)ColorQuality.COLOR_LAN));
 
             // What later victories bring isn't lost either, and comes together.
-            var sent = letters.Count;
             LevelRules.Reward(player, chief);
             LevelRules.Reward(player, chief);
-            Assert.Equal((sent + 1, 2), (letters.Count, letters[^1].Enclosures.Count));
+            Assert.Equal(3 - room, letters[^1].Enclosures.Count);
             mailId = letters[^1].Id;
         });
 
