@@ -31,7 +31,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     public void BeginBuilding()
     {
         m_btnReset.SceneObject.SetActive(true);
-        m_textTips.Text = G.R(TextDefine.ID_GOD_TREE_PICK_PLACE);
+        m_textTips.Text = "";
         GodTreeDataMgr.Instance.SetBuildState(true);
     }
 
@@ -129,7 +129,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void Preview(ShenJiOrder order)
     {
-        m_rectTaDesc.SetActive(true);
+        m_rectTaDesc.SetActive(!order.IsRemoval);
         m_textTaName.Text = order.Name;
         m_textDesc.Text = order.Desc;
         ShowModel(order.ModelId);

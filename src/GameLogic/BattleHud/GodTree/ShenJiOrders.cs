@@ -83,7 +83,6 @@ public static class ShenJiOrders
         return DescribeMachine(tower, "icon_cross") with
         {
             Label = G.R(TextDefine.ID_BTN_GOD_TREE_CLEAR),
-            Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR, refund),
             Caption = refund,
             IsRemoval = true,
             Send = () => SendOrder(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
