@@ -21,7 +21,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private RectTransform m_rectNode;
     private SceneObject m_goBossName;
     [Child("ImgHpBar/lost")] private SceneObject m_lost;
-    private ZorText m_textCount, m_textBossName;
+    private ZorText m_textCount, m_textName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
@@ -45,8 +45,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textBossName.Text = BossNames.GetName(actor);
-        m_goBossName.SetActive(m_textBossName.Text != "");
+        m_textName.Text = BossNames.GetName(actor);
+        m_goBossName.SetActive(m_textName.Text != "");
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 
