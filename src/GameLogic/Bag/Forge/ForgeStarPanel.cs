@@ -71,9 +71,7 @@ public sealed class ForgeStarPanel : ForgePanel
             cell.Icon.SetTextNumString($"{(owned < cost.ItemCnt ? $"<color=#{c_lackingColor}>{owned}</color>" : owned)}/{cost.ItemCnt}");
         }
 
-        m_textSucRate.Text = Material is { } chosen
-            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateUnitsPerPercent)
-            : "";
+        m_textSucRate.Text = Material is { } chosen ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, chosen.SuccRate / c_rateUnitsPerPercent) : "";
     }
 
     private void OnClickUpStar(bool isAuto)
