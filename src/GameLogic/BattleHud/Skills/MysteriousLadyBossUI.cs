@@ -55,7 +55,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
                 Buy();
         });
         card.Price.ShowPrice(price);
-        card.SoldOutTip = TextDefine.ID_PEDLAR_SOLD;
+        card.SoldOutTip = TextDefine.ID_LABEL_HAS_BUY;
         card.SetMarks(ShopDataMgr.Instance.CheckHasBuyByIndex(index));
 
         void Buy() => ShopNetMsgMgr.Instance.BuyItemReq(m_curLadyBossEventID, index);
