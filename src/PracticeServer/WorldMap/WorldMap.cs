@@ -11,13 +11,13 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Index of the weakest bot that walks on the map, and how many do: the next stronger ones.</summary>
     private const int c_firstBot = 4, c_botCount = 11;
 
+    /// <summary>How many of the bots stay when a second player comes. With all of them, a client that shows few people wouldn't show him.</summary>
+    private const int c_botsInCompany = 3;
+
     /// <summary>How far from the centre of his area a bot walks, and how likely he sets out at each update.</summary>
     private const float c_stroll = 320, c_walkChance = 0.12f;
 
     private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
-
-    /// <summary>Bots that have made room for a player: a client that shows only some people wouldn't show him.</summary>
-    private readonly Stack<Visitor> m_away = [];
 
     private readonly Dictionary<ulong, Vector2> m_leftAt = [];
     private uint m_lastGid;
@@ -51,11 +51,9 @@ public sealed class WorldMap(GameServer server)
 
         var place = m_leftAt.TryGetValue(player.RoleId, out var last) ? last : RandomPlaceNear(Map.PosX);
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = Vector2.Clamp(place, Vector2.Zero, Floor) };
-        if (Visitors.Find(static other => other.Player is null) is { } stroller)
-        {
+        var hasCompany = Visitors.Exists(static other => other.Player is not null);
+        foreach (var stroller in Visitors.FindAll(other => hasCompany && other.Player is null).Skip(c_botsInCompany))
             RemoveVisitor(stroller);
-            m_away.Push(stroller);
-        }
 
         Visitors.Add(visitor);
         if (!m_isAlive)
@@ -86,12 +84,6 @@ public sealed class WorldMap(GameServer server)
         Visitors.Remove(visitor);
         m_leftAt[visitor.Hero.Base.RoleID] = visitor.Place;
         PushLeave(visitor);
-        if (visitor.Player is not null && m_away.TryPop(out var stroller))
-        {
-            // Where he was: the first are shown, so the next player gets a place that is seen.
-            Visitors.Insert(0, stroller);
-            ShowToOthers(stroller);
-        }
     }
 
     public void MoveVisitor(Visitor visitor, Vector2 target)
@@ -161,10 +153,7 @@ public sealed class WorldMap(GameServer server)
 
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
         if (!m_isAlive)
-        {
             Visitors.Clear();
-            m_away.Clear();
-        }
 
         return m_isAlive;
     }
