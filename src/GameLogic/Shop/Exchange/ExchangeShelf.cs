@@ -74,7 +74,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStockColor : c_soldOutColor)}>{left}</color>");
         card.SoldOutTip = !IsInGeneralStore && m_type.ChecksPriceOfSoldOut() ? null : TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
         card.Price.ShowPrice(offer.Price());
-        card.SetMarks(left == 0);
+        card.SetMarks(left == 0, hasStamp: false);
     }
 
     private void ShowMoney()

@@ -72,10 +72,11 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 
     /// <param name="tag">Short text in the corner.</param>
-    public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false)
+    /// <param name="hasStamp">Whether a stamp tells that the goods are sold out, besides the grey button.</param>
+    public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false, bool hasStamp = true)
     {
         m_isSoldOut = isSoldOut;
-        m_goSoldOut.SetActive(isSoldOut);
+        m_goSoldOut.SetActive(isSoldOut && hasStamp);
         m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
         m_btnBuy.SetGray(isSoldOut); // it can still be pressed, and then says why
         m_goTag.SetActive(tag.Length > 0);
