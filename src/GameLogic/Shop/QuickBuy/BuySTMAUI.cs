@@ -42,6 +42,7 @@ public sealed class BuySTMAUI : QuickBuyWindow
                 Close();
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
+        card.Price.Sign = "x"; // as in "x50"
         card.Price.ShowPrice(price);
         card.SetMarks(step is null);
     }

@@ -58,7 +58,12 @@ public static class TopUpCards
         card.SetMarks(left == 0);
     }
 
-    public static string FormatAmount(int count, CurrencyType currency) => $"{count} {UICommonCfg.GetCurrencyName(currency)}";
+    /// <summary>"2000 Gold", but "Stamina x30".</summary>
+    public static string FormatAmount(int count, CurrencyType currency)
+    {
+        var name = UICommonCfg.GetCurrencyName(currency);
+        return currency == CurrencyType.CURRENCY_STMA ? $"{name} x{count}" : $"{count} {name}";
+    }
 
     private static void ShowGold(this GoodsCard card, ShopGoldConfig offer)
     {
