@@ -39,23 +39,13 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
             WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
     }
 
-    /// <summary>Replaces the pet that follows the player if he has deployed another one, or hides it by his settings.</summary>
+    /// <summary>Shows or hides the player's pet, by his settings. One that is shown stays, also when he deploys another.</summary>
     public void OnUpdateMasterPetState()
     {
-        var (id, look) = data.Pet;
-        if (IsHost)
-        {
-            var own = ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Left) ?? ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Right);
-            (id, look) = own is null ? default : (own.PetID, own.HuanHuaId);
-        }
-
-        var pets = ChongWuConfigMgr.Instance;
-        var model = pets.GetPetHuanHuaConfig(id, look)?.ModelID ?? pets.GetPetBaseConfig(id)?.ModelID ?? 0;
         if (data.Settings.IsShowPet == 0)
-            model = 0;
-
-        if (model != (Pet?.GetModelId() ?? 0))
-            Pet = model == 0 ? null : new(this, model);
+            Pet = null;
+        else
+            Pet ??= LoadMasterPet();
     }
 
     public override void OnUpdate(float seconds)
@@ -70,5 +60,19 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
         OnArrival = null;
         if (JiangHuSys.Instance.IsInJiangHu)
             action?.Invoke();
+    }
+
+    private JianghuActorPet? LoadMasterPet()
+    {
+        var (id, look) = data.Pet;
+        if (IsHost)
+        {
+            var own = ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Left) ?? ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Right);
+            (id, look) = own is null ? default : (own.PetID, own.HuanHuaId);
+        }
+
+        var pets = ChongWuConfigMgr.Instance;
+        var model = pets.GetPetHuanHuaConfig(id, look)?.ModelID ?? pets.GetPetBaseConfig(id)?.ModelID;
+        return model is null ? null : new(this, model.Value);
     }
 }

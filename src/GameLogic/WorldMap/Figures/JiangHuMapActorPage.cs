@@ -46,7 +46,6 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             Actors.UpdateShownActors();
             m_needsRefresh = true;
         });
-        WatchUIEvents(RefreshHost, IChongWuUI_Event.ChongWuDatasUpdate);
         WatchUIEvents(AddNpcs, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, UpdateModel);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerBianShenModel, actor =>
@@ -65,7 +64,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     protected override void OnCreate() => AddNpcs();
 
-    protected override void OnVisible() => RefreshHost();
+    /// <summary>Updates the hero's look, which may have changed in other windows.</summary>
+    protected override void OnVisible()
+    {
+        if (Actors.GetHostActor() is { } host)
+            UpdateModel(host);
+    }
 
     protected override void OnUpdate()
     {
@@ -86,17 +90,6 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     }
 
     private static float GetParam(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
-
-    /// <summary>Updates the hero's model and pet, which may have changed in other windows.</summary>
-    private void RefreshHost()
-    {
-        m_needsRefresh = true;
-        if (Actors.GetHostActor() is not { } host)
-            return;
-
-        host.OnUpdateMasterPetState();
-        UpdateModel(host);
-    }
 
     private void AddNpcs()
     {
