@@ -43,10 +43,6 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
             ShowOther(data);
 
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, data.RoleName, data.WorldID));
-        m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
-        if (actor.IsHost)
-            SetPlateOrder(JiangHuMapOrder.HostName);
-
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
         SyncWithWalker();

@@ -4,10 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// Base of the figures on the world map. One lower on the screen is drawn over those behind it, but not over their names. Belongs on a <c>MapFigure</c>
-/// of the template.
-/// </summary>
+/// <summary>Base of the figures on the world map. The lower ones are drawn over those behind. Belongs on a <c>MapFigure</c> of the template.</summary>
 public abstract class JiangHuUIFigure : UIWindowWidget
 {
     /// <summary>Map units for each unit of a model.</summary>
@@ -15,6 +12,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
     [Child("plates")] protected Canvas m_plates;
+    [Child("bubbles")] private Canvas m_bubbles;
     protected ZorText m_textTitleName;
     protected Button m_btn;
     private SceneObject m_goBody, m_goNameRoot, m_goShadow;
@@ -79,15 +77,15 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         base.ScriptGenerator();
         Sorting = m_goBody.GetOrAdd<SortingGroup>();
-        SetPlateOrder(JiangHuMapOrder.Names);
+        var order = OwnerWindow?.SortingOrder ?? 0;
+        m_plates.SortingOrder = order + JiangHuMapOrder.BodyPlates;
+        m_bubbles.SortingOrder = order + JiangHuMapOrder.Bubbles;
         m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>()!.m_sortOrder = JiangHuMapOrder.BodyEffect;
         m_model.SetModelModelShowCallBack(_ => UpdateAnimator());
         ApplyScale();
         m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
         m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
-
-    protected void SetPlateOrder(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
     protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, showIdle1: false);
 

@@ -40,7 +40,6 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     protected override void BindMemberProperty()
     {
         gameObject.Name = GetType().Name; // tours find it by this name
-        SetPlateOrder(JiangHuMapOrder.NpcPlates);
         m_btn.SceneObject.SetActive(true);
         m_btn.Clicked.Add(() => m_clickCallBack?.Invoke());
     }

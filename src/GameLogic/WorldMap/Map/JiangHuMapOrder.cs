@@ -10,8 +10,8 @@ public static class JiangHuMapOrder
     /// Orders inside the floor, which is a sorting group. All lie above the figures' bodies, whose order
     /// <see cref="JiangHuUIFigure.UpdateActorPos"/> sets.
     /// </summary>
-    public const int Names = 2, HostName = 3, NpcPlates = 4, Fireworks = 7;
+    public const int Bubbles = 2, Fireworks = 7;
 
-    /// <summary>Order of an effect inside a body, which is a sorting group as well: above the model.</summary>
-    public const int BodyEffect = 3;
+    /// <summary>Orders inside a body, which is a sorting group as well, above the model: an effect, then the name and the title.</summary>
+    public const int BodyEffect = 3, BodyPlates = 4;
 }
