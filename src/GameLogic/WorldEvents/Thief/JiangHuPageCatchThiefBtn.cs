@@ -7,8 +7,6 @@ public sealed class JiangHuPageCatchThiefBtn() : JiangHuPageBtnBase(FuncType.FUN
 {
     protected override bool IsRed => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet();
 
-    protected override bool RefreshesEverySecond => JiangHuThiefDataMgr.Instance.GetPrisonList().Length > 0 && !IsRed;
-
     protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
 
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowCatchThiefUI();
