@@ -11,5 +11,7 @@ public abstract class JiangHuResultWindow : ResultWindow
         ShowResult(resData);
     }
 
-    protected abstract void ShowResult(CSFinLevelRes resData);
+    protected virtual void ShowResult(CSFinLevelRes resData)
+    {
+    }
 }
