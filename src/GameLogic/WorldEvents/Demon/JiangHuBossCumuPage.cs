@@ -27,19 +27,12 @@ public sealed class JiangHuBossCumuPage : UIWindowWidget
         UpdateCumuData();
     }
 
-    private void UpdateCumuData()
-    {
-        var share = m_slider.Value = JiangHuBossDataMgr.Instance.GetProgressShare();
-        foreach (var (index, item) in m_itemList.Index())
-            item.ShowReached(share * (m_itemList.Count - 1) >= index);
-    }
+    private void UpdateCumuData() => m_slider.Value = JiangHuBossDataMgr.Instance.GetProgressShare();
 }
 
 /// <summary>A stage on the bar.</summary>
 public sealed class JiangHuBossCumuPageItem : UIWindowWidget
 {
-    private static readonly Color s_reached = UICommonCfg.ParseColor("2b2622"), s_ahead = UICommonCfg.ParseColor("7a6f60");
-
     private Image m_imgBox;
     private ZorText m_textNum;
 
@@ -48,12 +41,5 @@ public sealed class JiangHuBossCumuPageItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgBox, stage.ProgressIcon);
         m_textNum.Text = stage.CornerMark;
         transform.AnchoredPosition = new(x, 0);
-    }
-
-    /// <summary>A stage that is still to come is gray.</summary>
-    public void ShowReached(bool isReached)
-    {
-        UISpriteHelper.Instance.SetGray(m_imgBox, !isReached);
-        m_textNum.Color = isReached ? s_reached : s_ahead;
     }
 }
