@@ -49,7 +49,6 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
         m_goAllWon.SetActive(Data.Levels.SelectMany(Data.PrizesOf).Any() && Data.IsGetAllBootyAward());
         m_shownMinute = Data.TodayOnlineTime / c_minute;
-        Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
         var online = G.R(TextDefine.ID_LABEL_STICKS_TIME_TODAY, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}");
         var boxes = Data.OnlineRewards.Select(static reward => new CountBox(
             reward.OnlineTimeSeconds,
@@ -73,7 +72,10 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
     /// <summary>Leaves the check to the server: a new day may have begun, of which the client doesn't know yet.</summary>
     protected override bool CanDraw(DrawOffer offer) => true;
 
-    protected override void OfferMore() => UISys.Mgr.ShowTipMsg(TextDefine.ID_DRAW_PRAY_HINT);
+    /// <summary>Sticks aren't for sale.</summary>
+    protected override void OfferMore()
+    {
+    }
 
     protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
 

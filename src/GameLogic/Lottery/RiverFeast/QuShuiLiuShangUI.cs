@@ -124,7 +124,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
         var costIcon = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
         RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {costIcon}"
-            + G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt) + $"\n{G.R(TextDefine.ID_DRAW_RIVER_RISING)}";
+            + G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt);
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_DONE : TextDefine.ID_DRAW_RIVER_FISH);
