@@ -161,6 +161,7 @@ public class SocialTests : SessionTest
     public void On_the_street_messages_are_unread_until_their_lines_are_in_view()
     {
         UISys.Mgr.CloseWindow<LoadingUI>();
+        SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_WORLD, "in view");
         var page = UISys.Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<JiangHuPage>(UISys.Mgr.CanvasTrans!);
         page.OnCenterOn(true);
         Settle();
@@ -173,18 +174,22 @@ public class SocialTests : SessionTest
         SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_PRIATE, "behind the window");
         Close<ChatUI>();
         Assert.Equal((1, 1), Unread());
+        Assert.True(IsUnreadOnServer());
         UISys.Mgr.ShowWindow<CommonRuleUI>();
         GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_GLOBAL, "mine"));
         Settle();
         Assert.Equal((1, 1), Unread());
         Close<CommonRuleUI>();
         Assert.Equal((0, 0), Unread());
+        Assert.False(IsUnreadOnServer());
 
         void Close<T>() where T : UIWindow
         {
             UISys.Mgr.CloseWindow<T>();
             Settle();
         }
+
+        bool IsUnreadOnServer() => ReadFromServer(static player => player.Role.Get<Whispers>().Lines.Exists(static line => line.IsUnread));
 
         static (int Private, int World) Unread() => (Chat.UnAllPrivateReadCount(), Chat.UnReadCount(ChatSys.WorldKey));
     }

@@ -18,10 +18,11 @@ public sealed class JiangHuChatItem : UILoopItemWidget
         if (!JiangHuSys.Instance.IsInJiangHu)
             return;
 
-        if (message.IsUnreadWhisper)
-            ChatSys.Instance.RequestSetReadChat(message.roleID);
-
         ChatSys.Instance.MarkRead(message);
+
+        // The server then takes all whispers of this player for read, which mustn't happen to one that is still out of view.
+        if (message.roleID != 0 && ChatSys.Instance.UnReadCount(message.roleID) == 0)
+            ChatSys.Instance.RequestSetReadChat(message.roleID);
     }
 
     protected override void BindMemberProperty() => m_line.ReadsAtOnce = true;
