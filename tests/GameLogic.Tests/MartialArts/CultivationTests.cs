@@ -37,7 +37,7 @@ public class CultivationTests : SessionTest
         EnterWith(Prize.Gold(1000));
         var home = Mgr.ShowWindow<GameMainUI>()!;
         Assert.True(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
-        Assert.True(home.JumpPage(GameMainButton.BtnWuXue));
+        home.JumpPage(GameMainButton.BtnWuXue);
         Assert.False(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
     }
 
@@ -56,7 +56,7 @@ public class CultivationTests : SessionTest
         WuXueNetMgr.Instance.StudyWuXueReq(c_gale);
         Settle();
         var home = Mgr.ShowWindow<GameMainUI>()!;
-        Assert.True(home.JumpPage(GameMainButton.BtnWuXue, (int)type));
+        home.JumpPage(GameMainButton.BtnWuXue, (int)type);
         Mgr.CloseWindow<LoadingUI>();
         Step(0.1f);
         TapFirst(); // closes the picture of the new art

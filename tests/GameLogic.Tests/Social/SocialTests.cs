@@ -331,21 +331,19 @@ public class SocialTests : SessionTest
     [Fact]
     public void Each_roster_opens_the_teams_page_but_none_comes_when_a_teammate_changes_clothes()
     {
-        GameEvent.Get<ICommUI>().ShowGameMainUI(null);
-        Settle();
-        Mgr.ShowWindow<CommonRuleUI>();
-        Server.RunLocked(() => Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
-        Settle();
-        Assert.Equal((true, null), (TeamSys.Instance.IsInTeam(), Mgr.GetWindow<CommonRuleUI>()));
+        var home = Mgr.ShowWindow<GameMainUI>()!;
+        Assert.Equal(GameMainButton.BtnChallenge, PageAfter(() =>
+            Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId)));
+        Assert.Equal(GameMainButton.BtnRole, PageAfter(m_other.AnnounceStrength));
+        Assert.Equal(GameMainButton.BtnChallenge, PageAfter(() => Server.PushRoster(Server.TeamOf(Own.roleid)!)));
 
-        Mgr.ShowWindow<CommonRuleUI>();
-        Server.RunLocked(m_other.AnnounceStrength);
-        Settle();
-        Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
-
-        Server.RunLocked(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
-        Settle();
-        Assert.Null(Mgr.GetWindow<CommonRuleUI>());
+        GameMainButton? PageAfter(Action change)
+        {
+            home.JumpPage(GameMainButton.BtnRole);
+            Server.RunLocked(change);
+            Settle();
+            return home.CurrentTab;
+        }
     }
 
     /// <summary>Alone he would be led on to the next normal one.</summary>

@@ -77,18 +77,18 @@ public sealed partial class GameMainUI
     }
 
     /// <summary>
-    /// Scrolls to the page of a tab; false if it has none. Any page but the hero's ends the marks of new gear, and that of the martial arts ends
-    /// their red dot for new levels.
+    /// Scrolls to the page of a tab, if it has one. Any page but the hero's ends the marks of new gear, and that of the martial arts ends their red
+    /// dot for new levels.
     /// </summary>
-    private bool OpenPage(HomeTab tab, int tabIndex)
+    private void OpenPage(HomeTab tab, int tabIndex)
     {
         var index = m_pageTabs.IndexOf(tab);
         if (index < 0)
-            return false;
+            return;
 
         m_isSwiping = false;
         if (tab == m_current)
-            return true;
+            return;
 
         if (tab.Type != GameMainButton.BtnRole)
             DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
@@ -98,7 +98,6 @@ public sealed partial class GameMainUI
 
         m_goMask.SetActive(true);
         m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
-        return true;
     }
 
     private void OnStartDrag()

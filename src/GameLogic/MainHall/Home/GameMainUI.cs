@@ -24,16 +24,13 @@ public sealed partial class GameMainUI : UIWindow
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 
     /// <summary>Opens a tab's page, as if the tab was tapped.</summary>
-    /// <returns>False if the tab is locked. The player has then been told why.</returns>
-    public bool JumpPage(GameMainButton pageBtn, int tabIndex = 0)
+    public void JumpPage(GameMainButton pageBtn, int tabIndex = 0)
     {
         if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab)
-            return false;
+            return;
 
-        if (pageBtn != GetCurPageIndex() && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true))
-            return false;
-
-        return OpenPage(tab, tabIndex);
+        if (pageBtn == GetCurPageIndex() || FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true))
+            OpenPage(tab, tabIndex);
     }
 
     protected override void BindMemberProperty()

@@ -40,18 +40,8 @@ public sealed class GameMainUIController : IUiController
         HomeNotifications.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 
-    /// <summary>Opens a page of the home screen, and closes the windows that cover it.</summary>
-    public static void GoToPage(GameMainButton tab, int tabIndex = 0) => UISys.Mgr.GetWindowAsync<GameMainUI>(home =>
-    {
-        if (!home.JumpPage(tab, tabIndex))
-            return;
-
-        foreach (var window in UISys.Mgr.GetAllWindowList())
-        {
-            if (!window.IsFixedUI() && !window.IsBanner)
-                UISys.Mgr.CloseWindow(window);
-        }
-    });
+    /// <summary>Opens a page of the home screen. Windows above it stay open.</summary>
+    public static void GoToPage(GameMainButton tab, int tabIndex = 0) => UISys.Mgr.GetWindowAsync<GameMainUI>(home => home.JumpPage(tab, tabIndex));
 
     private static void GoToElite()
     {

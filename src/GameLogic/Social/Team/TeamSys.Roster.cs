@@ -86,14 +86,10 @@ public sealed partial class TeamSys
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL)
-            UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
-        else if (!IsModeOpen(type))
+            UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.BattleMainDiff);
+        else
             UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
 
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
-
-    /// <summary>Whether the window of a mode is open. A jump would close it and those above it.</summary>
-    private static bool IsModeOpen(ChapterType type) =>
-        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.GetWindow<GodTreeMainUI>() is not null : UISys.Mgr.GetWindow<ExperienceHellUI>() is not null;
 }

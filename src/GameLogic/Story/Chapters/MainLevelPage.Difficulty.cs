@@ -10,8 +10,8 @@ public sealed partial class MainLevelPage
     private SceneObject m_goOverHead, m_goSectionScrollView;
     private LevelPageMakeTeamUI? m_levelPageMakeTeamUI;
 
-    /// <summary>Selects the Elite difficulty, if it is unlocked.</summary>
-    public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
+    /// <summary>Selects the next unfinished level of the furthest Elite chapter.</summary>
+    public void JumpBattleDiff() => SelectChapterDataMgr.Instance.ChangeSelectDiffcultLevel(FindChapter((int)LevelDifficultType.DifficultElite));
 
     private void BindDifficulties()
     {

@@ -97,6 +97,13 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         GameEvent.Get<ILevelUI>().OnSelectChapter(levelId, (LevelDifficultType)CurSelectDiffcult, (ChapterType)CurChapterType);
     }
 
+    /// <summary>Selects the next unfinished level of a chapter.</summary>
+    public void ChangeSelectDiffcultLevel(int chapterId)
+    {
+        if (GetNextLevelId(chapterId) is { } next)
+            ChangeSelectLevel(next, parameter: 1);
+    }
+
     private static uint? GetNextLevelId(int chapterId)
     {
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapterId) is { } next)

@@ -70,8 +70,6 @@ public class ClosingWindowTests : SampleTest
                 if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause && !isChoice)
                     m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
             }
-
-            CloseBy(type, "a jump", JumpToPage);
         }
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
@@ -149,12 +147,6 @@ public class ClosingWindowTests : SampleTest
             return false;
 
         found.Clicked.Raise();
-        return true;
-    }
-
-    private static bool JumpToPage(UIWindow window)
-    {
-        GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
         return true;
     }
 

@@ -84,7 +84,7 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Whether the background is blurred even in a battle. Outside of battles it is for every window with a dark backdrop.</summary>
     public virtual bool NeedBlur() => false;
 
-    /// <summary>Whether the window stays open when a jump switches the home page. Escape closes it only if it shows a close button.</summary>
+    /// <summary>Whether Escape closes the window only if it shows a close button.</summary>
     public virtual bool IsFixedUI() => false;
 
     /// <summary>Whether the window closes when a level begins.</summary>
