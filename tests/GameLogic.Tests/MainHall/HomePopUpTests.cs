@@ -17,7 +17,7 @@ public sealed class HomePopUpTests : WindowTest
     public void Levels_are_marked_as_won_next_or_locked()
     {
         SetWonLevels(101);
-        var page = OpenWindow<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
+        var page = OpenWindow<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet/chapter")!;
         GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
 
         var content = page.Find("m_goSectionScrollView/Viewport/m_rectStages/m_tfSectionContent")!;
