@@ -101,7 +101,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         var map = (RectTransform)m_imgBkg.Transform;
         AdjustIconNum(m_levelItems, stages.Count, map, m_itemLevel);
         foreach (var (item, stage) in m_levelItems.Zip(stages))
-            item.SetData(stage, stage == next);
+            item.SetData(stage);
 
         map.AnchoredPosition = new(0, -Math.Clamp((next?.Entrance.posY ?? 0) - c_viewHeight, 0, Math.Max(0, map.Rect.Height - m_scrollViewLevel.Rect.Height)));
         ShowAwards(Data.GetPassedCount(id), stages.Count);
@@ -137,10 +137,10 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
 {
     private Image m_imgIcon;
     private ZorText m_textDesc, m_textUnlockDesc;
-    private SceneObject m_goLock, m_goPass, m_goNext;
+    private SceneObject m_goLock, m_goPass;
     [Child("plate")] private SceneObject m_goNumber;
 
-    public void SetData(CSMiniGameStageCfg stage, bool isNext)
+    public void SetData(CSMiniGameStageCfg stage)
     {
         Show(!string.IsNullOrEmpty(stage.Entrance.icon));
         if (!Visible)
@@ -157,7 +157,6 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
         var isPassed = data.CheckPassStage(stage.ChapterID, stage.Stage);
         m_goPass.SetActive(isPassed);
         m_goNumber.SetActive(!isPassed);
-        m_goNext.SetActive(isNext);
         BindClickEvent(_ =>
         {
             if (data.GetLockReason(stage) is { } tip)
