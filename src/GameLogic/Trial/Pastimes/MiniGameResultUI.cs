@@ -5,8 +5,8 @@ namespace Q9Game;
 /// <summary>Result window of all mini-games. Each game passes in what the buttons do.</summary>
 public sealed class MiniGameResultUI : UIWindow
 {
-    private SceneObject m_goVictory, m_goDefeat;
-    private Button m_btnClose, m_btnJumpChallenge, m_btnRepeatChallenge, m_btnDone;
+    private SceneObject m_goVictory, m_goDefeat, m_goChoice;
+    private Button m_btnClose, m_btnJumpChallenge, m_btnRepeatChallenge;
     private ZorText m_textJumpChallenge;
     private Action? m_close, m_skip, m_retry;
     private bool m_isOverBattle;
@@ -22,20 +22,16 @@ public sealed class MiniGameResultUI : UIWindow
         m_close = close;
         m_skip = skip;
         m_retry = retry;
-        // A lost battle offers neither to skip the stage nor to try again.
-        var hasChoice = !isSucc && !m_isOverBattle;
         m_goVictory.SetActive(isSucc);
         m_goDefeat.SetActive(!isSucc);
-        m_btnDone.SceneObject.SetActive(!hasChoice);
-        m_btnJumpChallenge.SceneObject.SetActive(hasChoice);
-        m_btnRepeatChallenge.SceneObject.SetActive(hasChoice);
+        // A lost battle offers neither to skip the stage nor to try again.
+        m_goChoice.SetActive(!isSucc && !m_isOverBattle);
         m_textJumpChallenge.Text = G.R(CanSkip ? TextDefine.ID_LABEL_QDXYX_JUMP_STAGE : TextDefine.ID_LABEL_QDXYX_EXIT_STAGE);
     }
 
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(() => CloseWith(m_close));
-        m_btnDone.Clicked.Add(() => CloseWith(m_close));
         m_btnRepeatChallenge.Clicked.Add(() => CloseWith(m_retry ?? m_close));
         m_btnJumpChallenge.Clicked.Add(() =>
         {
