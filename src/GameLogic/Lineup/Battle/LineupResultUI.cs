@@ -21,7 +21,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     [Child] private BattleVideoShare m_share;
     private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
-    private Button m_btnInjuryStatistics;
+    private Button m_btnInjuryStatistics, m_btnClose;
     private uint m_soundId;
 
     public override ModalType GetModalType() => mode.IsRoyal ? ModalType.NormalType : ModalType.NormalHaveClose;
@@ -29,6 +29,15 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     public override bool IsSpecialAlphaUI() => true;
 
     public override bool IsFixedUI() => true;
+
+    /// <summary>The martial hall's result has no close button: a touch beside the window closes it.</summary>
+    public override void Dismiss()
+    {
+        if (mode.IsRoyal)
+            base.Dismiss();
+        else
+            Close();
+    }
 
     public void InitUI(CSFinLevelRes res)
     {
@@ -65,6 +74,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     protected override void BindMemberProperty()
     {
         m_share.OfferVideo();
+        m_btnClose.SceneObject.SetActive(mode.IsRoyal);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }
 
