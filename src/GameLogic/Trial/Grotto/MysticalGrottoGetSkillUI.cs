@@ -19,15 +19,11 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     private Transform m_tfRoot;
     private SceneObject m_itemRandomChestSkill;
     private ZorText m_textSurplusCount;
-    private Button m_btnRandom, m_btnKeep;
+    private Button m_btnRandom;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    protected override void BindMemberProperty()
-    {
-        m_btnKeep.Clicked.Add(Close);
-        m_btnRandom.AddSingleClick(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
-    }
+    protected override void BindMemberProperty() => m_btnRandom.AddSingleClick(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
 
     protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>
     {
