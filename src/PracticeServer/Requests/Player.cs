@@ -1,4 +1,3 @@
-using net;
 using ProtoBase;
 
 namespace PracticeServer;
@@ -110,10 +109,6 @@ public sealed class Player(Connection connection, GameServer server)
 
     /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
-
-    /// <summary>Scrolls a line across the player's screen, whatever window is open.</summary>
-    /// <param name="text">The line in both languages.</param>
-    public void Announce(string text) => Push<CSBroadcastNotifyRes>(push => push.Msg = Localize(text));
 
     /// <summary>
     /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.
