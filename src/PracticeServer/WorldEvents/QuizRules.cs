@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Quiz (WorldEvents/Quiz). Starts a quiz every half hour for each hero who is online.</summary>
+/// <summary>Quiz (WorldEvents/Quiz). Every half hour all heroes are asked the same questions.</summary>
 public sealed class QuizRules : Feature
 {
     /// <summary>Seconds from the start of a quiz to that of the next.</summary>
@@ -49,17 +49,20 @@ public sealed class QuizRules : Feature
 
     public override IEnumerable<Board> Boards => [s_board];
 
+    /// <summary>Start of the latest quiz.</summary>
+    private static uint LatestStart => GameServer.Now / c_period * c_period;
+
     public override void OnRoleLogin(Player player)
     {
         GiveTitles(player);
-        BeginIfDue(player.Role);
+        Join(player.Role);
         Push(player);
     }
 
     public override void OnHeartbeat(Player player)
     {
         GiveTitles(player);
-        if (BeginIfDue(player.Role))
+        if (Join(player.Role))
             Push(player);
     }
 
@@ -87,22 +90,25 @@ public sealed class QuizRules : Feature
             TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
 
-    /// <summary>Begins a new round if the last one is long enough ago. Returns whether it did.</summary>
-    private static bool BeginIfDue(Role role)
+    /// <summary>Takes the hero into the latest quiz. Returns whether it is new to him.</summary>
+    private static bool Join(Role role)
     {
+        var start = LatestStart;
         var quiz = role.Get<QuizRound>();
-        if (GameServer.Now < quiz.OpenTime + c_period || !FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
+        if (quiz.OpenTime == start || !FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ))
             return false;
 
+        // Draws the same for everybody.
+        var random = new Random((int)start);
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
-        quiz.OpenTime = GameServer.Now;
-        quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
+        quiz.OpenTime = start;
+        quiz.Topic = topics[random.Next(topics.Count)].QuestionLibID;
         quiz.Score = 0;
         quiz.Right = 0;
         quiz.Latest = 0;
         quiz.IsHonoured = false;
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
-            .OrderBy(static _ => ServerRandom.Instance.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+            .OrderBy(_ => random.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
     }
 

@@ -1,0 +1,55 @@
+using net;
+using PracticeServer.Tests.Requests;
+
+namespace PracticeServer.Tests.WorldEvents;
+
+public sealed class QuizTests : ServerTest
+{
+    [Fact]
+    public void All_heroes_are_asked_the_same_questions_at_the_same_time()
+    {
+        const int level = 60, minute = 60, halfHour = 1800;
+        using var early = Enter("Linghu");
+        var first = Listen(early);
+        OnServer(early, static player => player.GrowTo(level));
+        MachineClock.Seconds += minute;
+        using var late = Enter("Yilin");
+        var second = Listen(late);
+        OnServer(late, static player => player.GrowTo(level));
+        Beat();
+        Assert.Equal(first, second);
+        Assert.Single(first);
+
+        MachineClock.Seconds += halfHour;
+        Beat();
+        Beat();
+        Assert.Equal(first, second);
+        Assert.Equal(2, first.Count);
+
+        // Somebody has set the machine's clock back.
+        MachineClock.Seconds -= 2 * halfHour;
+        Beat();
+        MachineClock.Seconds++;
+        Beat();
+        Assert.Equal(first, second);
+        Assert.Equal(3, first.Count);
+
+        void Beat()
+        {
+            foreach (var client in new[] { late, early })
+                client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        }
+    }
+
+    /// <summary>Collects the quizzes of which a client is told.</summary>
+    private static List<string> Listen(TestConnection client)
+    {
+        var quizzes = new List<string>();
+        client.MessageReceived = message =>
+        {
+            if (message is CSNotifyJiangHuQuizQuestionData { OpenTime: > 0 } quiz)
+                quizzes.Add($"{quiz.OpenTime}: {string.Join(' ', quiz.QuestionList)}");
+        };
+        return quizzes;
+    }
+}
