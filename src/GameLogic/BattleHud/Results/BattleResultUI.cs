@@ -41,7 +41,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goTapHint;
+    private SceneObject m_goTextKill, m_itemReward, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -199,7 +199,6 @@ public sealed class BattleResultUI : UIWindow
     private void ShowRewards(CSBootyAwardList rewards)
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, isShowExp: true);
-        m_goRewardGround.SetActive(false);
         var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
         if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid)
             grid.Padding = grid.Padding with { Top = top };
@@ -214,11 +213,8 @@ public sealed class BattleResultUI : UIWindow
         }
 
         m_rectItemRoot.SceneObject.SetActive(false);
-        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultTongGuanReward", c_rewardDelay, () =>
-        {
-            m_rectItemRoot.SceneObject.SetActive(true);
-            m_goRewardGround.SetActive(shown.Count > 0);
-        });
+        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(
+            "BattleResultTongGuanReward", c_rewardDelay, () => m_rectItemRoot.SceneObject.SetActive(true));
     }
 
     private void ResumeMusic()

@@ -19,7 +19,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards;
+    private SceneObject m_goLayout, m_goWon, m_goLost;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnInjuryStatistics, m_btnClose;
     private uint m_soundId;
@@ -62,12 +62,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
             ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
 
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
-        m_goRewards.SetActive(false);
-        RunAfter(c_rewardDelay, () =>
-        {
-            m_goRewards.SetActive(rewards.Length > 0);
-            m_rewards.ShowRewards(rewards);
-        });
+        RunAfter(c_rewardDelay, () => m_rewards.ShowRewards(rewards));
         RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true));
     }
 

@@ -38,9 +38,7 @@ public sealed class WorldBossResultUI : UIWindow
         m_textTotalAtk.Text = G.R(
             TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
         m_rewards.PopsIn = false;
-        var rewards = res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).ToList();
-        m_rewards.ShowRewards(rewards);
-        m_btnRewards.SceneObject.SetActive(rewards.Count > 0);
+        m_rewards.ShowRewards(res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
     }
 
     protected override void BindMemberProperty()
