@@ -169,6 +169,18 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
+    public void Who_goes_back_from_the_new_hero_is_still_logged_in()
+    {
+        LogIn(GameSession.Password);
+        Until(static () => Center.AuthMgr.IsAuthSuccess && Center.DirMgr.worldList.Count > 0, "the server list");
+        Center.StartLoginGame();
+        Until(static () => Mgr.GetWindow<InputRoleNameUI>() is not null, "the new hero");
+        Scene.Find("m_btnReturn")!.Get<Button>()!.Clicked.Raise();
+        Until(static () => !Center.AuthMgr.IsAuthSuccess, "the title");
+        Until(static () => Center.AuthMgr.IsAuthSuccess, "the login");
+    }
+
+    [Fact]
     public void A_remembered_password_belongs_to_its_name()
     {
         (Saved.m_uuid, Saved.m_pwd) = ("Anna", "plum");

@@ -86,9 +86,6 @@ public sealed partial class MainLoginUI : UIWindow
         if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", makePixelPerfect: false))
             CreateUIEffect(c_background, m_tfLoadingEffBg);
 
-        if (GameClient.Instance.IsEntered)
-            return;
-
         m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(fromAuto: true));
     }
 
