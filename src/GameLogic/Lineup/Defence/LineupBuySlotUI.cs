@@ -19,7 +19,7 @@ public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
         m_slotId = slot.SlotID;
         m_textTips.UpdateLabel(mode.Roster.GetSlotUnLockDesc(slot));
         if (mode.Roster.CheckSlotIsCanUnLock(slot))
-            m_price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE));
+            m_price.ShowPrice(G.R(TextDefine.ID_BTN_OPEN));
         else
             m_price.ShowPrice(Cost.Money(slot.CurrencyType, slot.CurrencyCnt));
     }
