@@ -106,7 +106,7 @@ public sealed class EndlessMainUI : FullScreenUI
         }
 
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP) };
-        question.m_content = G.R(TextDefine.ID_LABEL_ENDLESS_JUMP_AHEAD, record, jump);
+        question.m_content = G.R(TextDefine.ID_LABEL_ENDLESS_JUMP_AHEAD);
         question.SetButtonInfo(0, G.R(TextDefine.ID_BTN_ENDLESS_RESUME), null, static () => StartRun(c_fromRecord));
         question.SetButtonInfo(1, G.R(TextDefine.ID_BTN_ENDLESS_JUMP_AHEAD), null, static () => StartRun(c_byPower));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
