@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
 {
     private Image m_imgIcon;
-    private ZorText m_textNum;
     private SceneObject m_goTaken;
     private CSBootyAwardItem? m_award;
 
@@ -18,7 +17,6 @@ public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
         var isTaken = m_award is not null && grid!.IsGet != 0 && !isFresh;
         m_goTaken.SetActive(isTaken);
         m_imgIcon.SceneObject.SetActive(m_award is not null);
-        m_textNum.Text = m_award is null || isTaken ? "" : $"{m_award.AwardItemCnt}";
         if (m_award is null)
             return;
 
