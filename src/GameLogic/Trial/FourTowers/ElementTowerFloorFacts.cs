@@ -10,16 +10,11 @@ public sealed class ElementTowerFloorFacts : UIWindowWidget
     public void ShowFloor(ElementTowerLevelConfig floor)
     {
         var cfg = ElementTowerConfigMgr.Instance;
-        m_enemies.SetItems(cfg.GetElementTowerWaveConfigs(floor.FloorID), static (tile, wave) =>
-        {
-            tile.ShowPicture(wave.UnitIcon, G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveOrderID), ColorQuality.COLOR_CHEN);
-        });
+        m_enemies.SetItems(cfg.GetElementTowerWaveConfigs(floor.FloorID), static (tile, wave) => tile.ShowPicture(wave.UnitIcon, "", ColorQuality.COLOR_CHEN));
         m_effects.SetItems(cfg.GetElementTowerEffectConfigList(floor.LevelEffID), static (tile, effect) =>
         {
-            tile.ShowPicture(
-                effect.EffectIcon,
-                effect.EffectName,
-                effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF ? ColorQuality.COLOR_CHEN : ColorQuality.COLOR_LV);
+            var isEnemies = effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF;
+            tile.ShowPicture(effect.EffectIcon, "", isEnemies ? ColorQuality.COLOR_CHEN : ColorQuality.COLOR_LV);
             tile.BindClickEvent(_ => GameEvent.Get<IElementTowerUI>().ShowElementBuffDetailsUI(effect));
         });
     }
