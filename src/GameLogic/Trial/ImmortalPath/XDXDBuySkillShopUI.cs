@@ -34,9 +34,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     public void InitCfg(LevelSkillShopEventParam offer)
     {
         m_gid = offer.GID;
-        var isFirst = Data.CurXianDaoStageId == 0;
-        m_textTitle.Text = isFirst ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP) : G.R(TextDefine.ID_TITLE_XIANDAO_MARKET, Data.CurXianDaoStageId);
-        m_btnContinueFight.SceneObject.GetInChildren<Label>()!.Text = G.R(isFirst ? TextDefine.ID_BTN_FIGHT : TextDefine.ID_BTN_CONTINUE_BATTLE);
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_XIANDAO_MARKET, Data.CurXianDaoStageId);
         m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
         m_held.Refresh();
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
