@@ -34,10 +34,8 @@ public sealed class EndlessStartSkillUI : UIWindow
     {
         var skills = offer.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
             .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => (RandomSkillClasifyType)skill.ClasifyType);
-        Show(m_attacks, RandomSkillClasifyType.RandomSkillFuncATKType);
-        Show(m_defences, RandomSkillClasifyType.RandomSkillFuncDefType);
-
-        void Show(SkillTiles tiles, RandomSkillClasifyType type) => tiles.ShowSkills(skills[type], BattleUIHelper.GetSlotCount(type));
+        m_attacks.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncATKType]);
+        m_defences.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncDefType]);
     }
 
     protected override void BindMemberProperty()
