@@ -18,9 +18,6 @@ public sealed class QuizRules : Feature
     private const uint c_firstTitle = 5051;
     private const int c_titles = 3;
 
-    private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Get<QuizRound>().Score, c_bestBotScore) with { Days = 1 };
-
     public QuizRules()
     {
         On<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(static (player, req, res) =>
@@ -47,7 +44,7 @@ public sealed class QuizRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ];
 
-    public override IEnumerable<Board> Boards => [s_board];
+    public override IEnumerable<Board> Boards => [BoardOf(LatestStart)];
 
     /// <summary>Start of the latest quiz.</summary>
     private static uint LatestStart => GameServer.Now / c_period * c_period;
@@ -78,6 +75,12 @@ public sealed class QuizRules : Feature
     private static long TimeBefore(int question) => Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
         + (question * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
 
+    /// <summary>The ranking of the quiz that began at this time.</summary>
+    private static Board BoardOf(uint start) => Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ,
+        role => role.Get<QuizRound>() is var quiz && quiz.OpenTime == start ? (int)quiz.Score : 0,
+        c_bestBotScore);
+
     /// <summary>Gives the titles to the first three when all questions have been asked.</summary>
     private static void GiveTitles(Player player)
     {
@@ -86,7 +89,7 @@ public sealed class QuizRules : Feature
             return;
 
         quiz.IsHonoured = true;
-        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place)
+        if (BoardOf(quiz.OpenTime).PlaceOf(player) is >= 1 and <= c_titles and var place)
             TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
 

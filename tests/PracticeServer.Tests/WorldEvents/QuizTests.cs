@@ -41,6 +41,31 @@ public sealed class QuizTests : ServerTest
         }
     }
 
+    /// <summary>Otherwise somebody who has left would keep the others from its titles.</summary>
+    [Fact]
+    public void Answers_count_for_the_ranking_until_the_next_quiz_begins()
+    {
+        const int level = 60, untilFirstQuestion = 61, halfHour = 1800;
+        var question = 0u;
+        using var client = Enter("Linghu");
+        client.MessageReceived = message => question = message is CSNotifyJiangHuQuizQuestionData { QuestionCnt: > 0 } quiz ? quiz.QuestionList[0] : question;
+        OnServer(client, static player => player.GrowTo(level));
+        MachineClock.Seconds += untilFirstQuestion;
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(0, client.Call<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(req => req.QuestionID = question).Result.Ret);
+        Assert.True(IsRanked());
+
+        MachineClock.Seconds += halfHour;
+        Assert.False(IsRanked());
+
+        bool IsRanked()
+        {
+            var place = 0;
+            OnServer(client, player => place = RequestDispatcher.Features.OfType<QuizRules>().Single().Boards.Single().PlaceOf(player));
+            return place > 0;
+        }
+    }
+
     /// <summary>Collects the quizzes of which a client is told.</summary>
     private static List<string> Listen(TestConnection client)
     {
