@@ -41,7 +41,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_itemReward, m_goTapHint;
+    private SceneObject m_goTextKill, m_itemReward;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -109,7 +109,6 @@ public sealed class BattleResultUI : UIWindow
         HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: false);
         ShowButtons(false);
-        m_goTapHint.SetActive(IsOnMap);
         m_share.OfferVideo();
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
