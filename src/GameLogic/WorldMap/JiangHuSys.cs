@@ -61,12 +61,15 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         JiangHuDataMgr.ClearData();
     }
 
+    /// <summary>Enters the map. Who has only just left it is still there: then the music of the home screen goes on.</summary>
     public void EnterJiangHuMapUI()
     {
         IsInJiangHu = true;
+        if (m_netScenePhase == JiangHuNetScenePhase.SCENEPHASE_ENTER)
+            return;
+
+        RequestEntry();
         ApplyMusicAndFrameRate();
-        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER)
-            RequestEntry();
     }
 
     /// <summary>Leaves the page. The hero leaves the server's map only after a delay, so that the player can return at once.</summary>
