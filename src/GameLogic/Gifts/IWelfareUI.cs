@@ -135,6 +135,7 @@ public interface IWelfareUI
 
     void OnShareActivityDataChange();
 
+    /// <summary>Opens the window of the group purchase, which the game doesn't have yet.</summary>
     void ShowGroupActivityUI();
 
     void OnGroupBuyActivityDataChange();

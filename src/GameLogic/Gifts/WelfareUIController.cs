@@ -10,7 +10,6 @@ public sealed class WelfareUIController : IUiController
         UISys.OpenOn<TargetGiftUI, net.TargetGiftType>(IWelfareUI_Event.ShowTargetGiftUI, static (window, kind) => window.UpdateGift(kind));
         GameEvent.AddListener<string, string, float>(
             IWelfareUI_Event.ShowQuestionUI, static (title, url, delay) => UISys.Mgr.ShowWindowAsync<QuestionUI>(window => window.Init(title, url, delay)));
-        UISys.OpenOn<WechatInviteUI>(IWelfareUI_Event.ShowGroupActivityUI); // the group purchase has no window of its own
         UISys.OpenOn<SpecialSaleGiftUI>(IWelfareUI_Event.ShowSpecialSaleUI);
         UISys.OpenOn<SingleChargeUI>(IWelfareUI_Event.ShowSingleChargeUI);
         UISys.OpenOn<GoodSignUI>(IGoodSignUI_Event.ShowGoodSignUI);

@@ -11,11 +11,11 @@ public class EventListenerTests
     /// <summary>IL instructions, each followed by a token: reading a static field; calling an interface's method, or making a delegate of it.</summary>
     private const byte c_readField = 0x7E, c_call = 0x6F, c_makeDelegate = 0x07;
 
-    /// <summary>Events of features that the game doesn't have yet (src/GameLogic/Dormant).</summary>
+    /// <summary>Events of features (src/GameLogic/Dormant) and windows that the game doesn't have yet.</summary>
     private static readonly string[] s_dormant =
     [
         nameof(IAstrologyActUI), nameof(IFaBaoUI), nameof(IPPTuTengUI), nameof(IPvpLogic), nameof(IPvpUI), nameof(ISpiritUI),
-        "IWelfareUI.OnXianYuHuiKuiChange", "IWelfareUI.UpdateFreeBuyData",
+        "IWelfareUI.OnXianYuHuiKuiChange", "IWelfareUI.ShowGroupActivityUI", "IWelfareUI.UpdateFreeBuyData",
     ];
 
     /// <summary>Events that need no listener, by the reason.</summary>
