@@ -152,7 +152,6 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
         const float seconds = c_hops * c_hopTime;
         m_goCoins.SetActive(true);
-        RichNote = G.R(TextDefine.ID_DRAW_TREE_SHAKING);
         Tweens.Value(m_tfTree, from: seconds, to: 0, seconds, left =>
         {
             var angle = MathF.Sin(left * c_shakeSpeed) * c_shakeAngle * left / seconds;

@@ -69,8 +69,6 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         MoveClimber();
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
         m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
-        if (Data.YongPanData is not null)
-            Note = G.R(TextDefine.ID_DRAW_PAGODA_FLOOR, Floor);
     }
 
     protected override void ShowClaims()
