@@ -125,7 +125,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     public void TryCollect(ActorEntity actor)
     {
-        if (ItemState != CollectItemState.Idle || !CanUse(actor))
+        if (ItemState != CollectItemState.Idle)
             return;
 
         if (Logic.CheckActorCanCollect(actor, this))
@@ -174,10 +174,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
     }
 
-    /// <summary>An item with a skill stays on the ground while the actor couldn't cast it.</summary>
-    private bool CanUse(ActorEntity actor) =>
-        FuncType != CollectItemFuncType.AddSkill || (actor.BuffMgr?.CanSkill() != false && actor.SkillCaster?.IsBusySkill() != true);
-
     private void SetPosition(in TSVector pos) => transform.SetInitPos(pos, transform.forward);
 
     private void ChangeState(CollectItemState state)
@@ -196,10 +192,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     private void SendToOwner()
     {
-        // It waits for his revival, or for a teammate who comes by.
-        if (ToAtkActor is { IsDied: true })
-            return;
-
         m_isAutoPick = false;
         if (ToAtkActor is { } owner)
             SetAutoCollect(owner);
