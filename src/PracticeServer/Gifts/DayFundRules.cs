@@ -26,7 +26,8 @@ public sealed class DayFundRules : FundRules
         },
     });
 
-    protected override int ReachedStep(Role role) => DaysSeen(role) - AllTime(role)[c_before];
+    /// <summary>The day of the fund; until he buys it, its first.</summary>
+    protected override int ReachedStep(Role role) => IsBought(role) ? DaysSeen(role) - AllTime(role)[c_before] : 1;
 
     protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
     {
