@@ -11,6 +11,9 @@ public sealed class Progress
 
     public OpenBattle? Battle;
 
+    /// <summary>Id of the chapter in which he was last defeated; 0 for none.</summary>
+    public int LostChapter;
+
     /// <summary>The last battle that he has run away from. If it begins again after a restart of the server, its result still says so.</summary>
     public ulong RanFrom;
 

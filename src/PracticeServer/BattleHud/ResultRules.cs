@@ -124,7 +124,10 @@ public sealed class ResultRules : Feature
 
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         if (req.IsWin == 0 && BattleMode.Of(level) is null)
+        {
+            progress.LostChapter = level.ChapterID;
             player.CountDeed(Deed.LoseLevel);
+        }
 
         return res =>
         {

@@ -16,7 +16,7 @@ public sealed class TargetGiftRules : Festival
     /// <summary>Shop id of the gift that costs notes.</summary>
     private const uint c_ware = 34006;
 
-    /// <summary>Key of the chapter in which the hero first lost after the gift for that had opened. 100 held one from long before.</summary>
+    /// <summary>Key of the chapter in which the hero had lost when the gift for that was first offered. 100 held one from long before.</summary>
     private const long c_lostChapter = 101;
 
     /// <summary>The gifts in the order of their types. The first costs notes, the others diamonds.</summary>
@@ -71,7 +71,7 @@ public sealed class TargetGiftRules : Festival
         PushProgress(player);
     }
 
-    private static bool HasLost(Role role) => role.Get<Deeds>()[Deed.LoseLevel] > 0;
+    private static bool HasLost(Role role) => role.Get<Progress>().LostChapter > 0;
 
     /// <returns>The last chapter in which the hero has won every level; 0 for none.</returns>
     private static int ChapterWon(Role role)
@@ -80,14 +80,10 @@ public sealed class TargetGiftRules : Festival
         return chapters.LastOrDefault(chapter => role.GetProgress(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
     }
 
-    /// <summary>The chapter of the first level that the hero hasn't won.</summary>
-    private static int ChapterAhead(Role role) =>
-        (Progress.Chapters.FirstOrDefault(level => !role.Get<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.LastOfStory).ChapterID;
-
     private void UpdateOffers(Role role)
     {
         if (HasLost(role) && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) && !AllTime(role).Has(c_lostChapter))
-            AllTime(role)[c_lostChapter] = ChapterAhead(role);
+            AllTime(role)[c_lostChapter] = role.Get<Progress>().LostChapter;
 
         foreach (var (index, gift) in s_gifts.Index())
         {

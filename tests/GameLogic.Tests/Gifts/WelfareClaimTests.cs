@@ -90,12 +90,11 @@ public class WelfareClaimTests : SessionTest
         EnterWithLevel(26);
         OnServer(static player =>
         {
+            player.Role.Get<Progress>().LostChapter = Progress.FirstElite.ChapterID;
             player.CountDeed(Deed.LoseLevel);
-            foreach (var level in Progress.Story)
-                player.Role.Get<Progress>().Won[level.LevelID] = 1;
         });
         Settle();
-        Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
+        Assert.Equal((uint)Progress.FirstElite.ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
         Assert.Contains(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER, Data.NewTargetGifts);
     }
 

@@ -121,7 +121,11 @@ public class PriceTests : SessionTest
     public void Discounted_offers_cost_no_more_than_their_badge_says()
     {
         Enter();
-        OnServer(static player => player.GrowTo(35));
+        OnServer(static player =>
+        {
+            player.GrowTo(35);
+            player.Role.Get<Progress>().LostChapter = 1;
+        });
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
         var (data, sale) = (WelfareDataMgr.Instance, WelfareDataMgr.Instance.SpecialSale!);
         List<CSTargetGiftEntry> onTarget = [];
