@@ -50,8 +50,10 @@ public sealed class LuckWheelRules : Feature
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
-        var isPatrons = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE;
-        var left = isPatrons ? TurnsEarned(player.Role) - tally.Draws - tally.PaidBack : 0;
+        var earned = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE ? TurnsEarned(player.Role) : 0;
+
+        // Fewer than he has made, if an update has made the turns dearer meanwhile.
+        var left = earned - Math.Min(earned, tally.Draws + tally.PaidBack);
         tally.PaidBack += left;
         var chests = s_boxes.OpenRest(tally, tally.Draws);
         return left > 0 ? chests.Append(Prize.Diamond(s_tariff.One * left)) : chests;
@@ -123,7 +125,7 @@ public sealed class LuckWheelRules : Feature
         if (req.TurnTableType == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE)
         {
             tally.Draws += req.TurnCnt;
-            Refusal.Unless(tally.Draws <= TurnsEarned(player.Role), RefusalReason.NotEnough);
+            Refusal.Unless(tally.Draws + tally.PaidBack <= TurnsEarned(player.Role), RefusalReason.NotEnough);
         }
         else
         {

@@ -123,6 +123,10 @@ public sealed class UnclaimedRewardsTests : ServerTest
             Assert.Equal([Prize.Diamond(turns * jadeForTurn)], TakeRest<LuckWheelRules>());
             Assert.Empty(TakeRest<QuShuiLiuShangRules>().Concat(TakeRest<LuckWheelRules>()));
 
+            // As if an update had made them dearer.
+            player.Role.GetThisSeason<Deeds>().Counts.Clear();
+            Assert.Empty(TakeRest<QuShuiLiuShangRules>().Concat(TakeRest<LuckWheelRules>()));
+
             IEnumerable<Prize> TakeRest<T>() where T : Feature => RequestDispatcher.Features.OfType<T>().Single().TakeUnclaimed(player);
         });
     }
