@@ -147,7 +147,7 @@ public sealed class WorldMap(GameServer server)
 
         foreach (var (index, stroller) in strollers.Index())
         {
-            if (ServerRandom.Instance.NextSingle() < c_walkChance)
+            if (Visitors.Contains(stroller) && ServerRandom.Instance.NextSingle() < c_walkChance)
                 MoveVisitor(stroller, RandomPlaceNear(HomeOf(index)));
         }
 
