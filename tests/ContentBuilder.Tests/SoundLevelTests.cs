@@ -57,7 +57,7 @@ public sealed class SoundLevelTests
         _ when row.SoundName.Contains("/music/") => "music",
         (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick => "touch",
         (int)SysEffectSoundID.SysSoundBackBtn or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
-        (>= 301 and <= 305) or (>= 316 and <= 318) => "blow",
+        (>= 301 and <= 305) or (>= 316 and <= 319) => "blow",
         313 or 314 => "foot",
         _ => "event",
     };
