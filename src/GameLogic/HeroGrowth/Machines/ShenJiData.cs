@@ -60,9 +60,8 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public Cost[] StageCosts =>
         CurStarUpCfg is { } cfg ? GetCosts(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
-    /// <summary>Whether there is a red dot for the next level. It requires the player level that belongs to the machine's present level.</summary>
     public bool CanStrongUp =>
-        !IsLock && NextLvUpCfg is not null && Player?.Level >= CurLvUpCfg?.NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
+        !IsLock && NextLvUpCfg is not null && Player?.Level >= NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
 
     public bool CanStageUp => !IsLock && NextStarUpCfg is not null && StrongLv >= CurStarUpCfg?.NeedShenJiLevel && StageCosts.All(static cost => cost.IsMet);
 
