@@ -34,8 +34,6 @@ public sealed class UpStarUI : UIWindow
     {
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
         this.OnBelongingsChange(Refresh);
-        AddUIEvent<uint, bool>(
-            IFashionUI_Event.UpQualityFashionResult, static (_, _) => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipLvUp));
     }
 
     private void Refresh()

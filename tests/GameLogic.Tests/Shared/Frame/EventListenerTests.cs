@@ -25,10 +25,10 @@ public class EventListenerTests
         [
             "IActorLogicEvent.OnMainPlayerExtraSTMAChange", "IAdPlatformUI.OnAdPlatDataUpdate", "IBattleUI.RefreshWorldBossLearnSkill",
             "IBindAccountActUI.RefreshBindAccountActUI", "IEquipUI.OnEquipInlaySuccess", "IEquipUI.OnEquipRemoveSuccess", "IEquipUI.UnLockGameMainUIBtn",
-            "IFashionUI.ActiveFashionSuccessResult", "IHeadSettingUI.HeadInfoChange", "IPingLunActUI.RefreshPingLunActUI", "IShareUI.HideShareBtn",
-            "IShopLogicEvent.OnBuyShopItemSucc", "IShopUI.BuyGoldSuccessRes", "IThreeDayActUI.OnThreeDayActConfigUpdate",
-            "IWelfareUI.GetLianXuAwardSucc", "IWelfareUI.GetNewLianXuAwardSucc", "IWelfareUI.OnGroupBuyActivityDataChange",
-            "IWelfareUI.OnSevenDayIconCfgChange",
+            "IFashionUI.ActiveFashionSuccessResult", "IFashionUI.UpQualityFashionResult", "IHeadSettingUI.HeadInfoChange",
+            "IPingLunActUI.RefreshPingLunActUI", "IShareUI.HideShareBtn", "IShopLogicEvent.OnBuyShopItemSucc", "IShopUI.BuyGoldSuccessRes",
+            "IThreeDayActUI.OnThreeDayActConfigUpdate", "IWelfareUI.GetLianXuAwardSucc", "IWelfareUI.GetNewLianXuAwardSucc",
+            "IWelfareUI.OnGroupBuyActivityDataChange", "IWelfareUI.OnSevenDayIconCfgChange",
         ],
         ["Tells of a moment to which nothing on the screen reacts"] =
         [
