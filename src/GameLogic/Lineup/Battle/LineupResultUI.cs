@@ -19,7 +19,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private SceneObject m_goLayout, m_goWon, m_goLost, m_goTapHint;
+    private SceneObject m_goLayout, m_goWon, m_goLost;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnInjuryStatistics, m_btnClose;
     private uint m_soundId;
@@ -70,7 +70,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     {
         m_share.OfferVideo();
         m_btnClose.SceneObject.SetActive(mode.IsRoyal);
-        m_goTapHint.SetActive(!mode.IsRoyal);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }
 
