@@ -46,7 +46,7 @@ public sealed class ThemeShopMainUI : UIWindow
                 ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, most, price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
         });
 
-        // The dialog opens for a sold-out card, too, and says so.
+        // A sold-out card opens the dialog, too. The server then refuses the exchange, and says why.
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_THEME_SHOP_LIMIT_BUY, bought, goods.LimitBuyCnt);
         card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_THEME_SHOP_NEED_SCORE, goods.Price));
