@@ -54,6 +54,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
             if (price.Check(onGoldBought: Buy))
                 Buy();
         });
+        card.Price.Sign = "X";
         card.Price.ShowPrice(price);
         card.SoldOutTip = TextDefine.ID_LABEL_HAS_BUY;
         card.SetMarks(ShopDataMgr.Instance.CheckHasBuyByIndex(index));

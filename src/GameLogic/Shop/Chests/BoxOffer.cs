@@ -31,6 +31,7 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
     public void ShowPrice(PriceTag tag)
     {
         var key = (uint)Box.CostItemID;
+        tag.Sign = "x"; // as in "x80"
         if (HasKey)
             tag.ShowPrice($"{ActorHelper.GetItemNum(key)}/{Box.CostItemCount}", ItemConfigDataMgr.Instance.GetItemConfig(key)?.IconName);
         else if (PriceStep is { } step)
