@@ -38,6 +38,12 @@ internal static class ShopSamples
 
     private static void Fill(ShopOpenBoxUI window) => window.RefreshUI(Rewards, PracticeServer.Tables<BuyBoxConfig>.Rows[0], 1);
 
+    private static void Fill(ZaiXianQiQianTipUI window)
+    {
+        var prize = ZaiXianQiQianDataMgr.Instance.PrayPlayerData!.PrayList[0];
+        window.OnInit(new() { PrayLevel = prize.PrayLevel, PrayID = prize.PrayID, BootyList = Rewards });
+    }
+
     private static void Fill(PropSelectUI window) =>
         PropSelectUI.Open(1, [.. Enumerable.Range(1, 6).Select(static i => new PropSelectData((uint)i, Rewards))], static _ => { });
 

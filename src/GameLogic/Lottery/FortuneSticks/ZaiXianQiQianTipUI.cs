@@ -49,8 +49,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
-        if (GameClient.Instance.IsEntered)
-            ShowWonRewards();
+        UISys.Mgr.ShowNext(() => ShowWonRewards());
     }
 
     private void SkipOrClose()

@@ -17,7 +17,7 @@ public class ClosingWindowTests : SampleTest
 
         // They wait for the server, or for the end of their animation.
         typeof(LoadingUI), typeof(LevelTransitionUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(BattleResultUI),
-        typeof(BattleTurnTableUI),
+        typeof(BattleTurnTableUI), typeof(ZaiXianQiQianTipUI),
 
         // They need a choice.
         typeof(Tip_NetDisconn), typeof(ReliveUI), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI),
