@@ -16,8 +16,7 @@ public sealed class BianShenRules : Feature
     {
         On<CSActivateBianShenReq, CSActivateBianShenRes>(static (player, req, _) => Activate(player, (uint)req.BianShenType));
         On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
-        On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) =>
-            ChangeForm(player, req.BianShenType, form => player.Role.Get<FormBook>().Deployed.Remove(form.Type)));
+        On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => Withdraw(player, form)));
         On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => RaiseLevel(player, form)));
         On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) =>
             ChangeForm(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
@@ -58,7 +57,7 @@ public sealed class BianShenRules : Feature
             entry.BianShenSkillList.AddRange(form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0));
         }
 
-        foreach (var type in book.Deployed)
+        foreach (var type in book.Deployed.Where(static type => type != 0))
             run.BianShenList.Add(new() { BianShenType = (int)type, LeftBianShenCount = 1 });
     }
 
@@ -88,18 +87,20 @@ public sealed class BianShenRules : Feature
     {
         Refusal.Unless(player.Role.Base.Level >= Tables<BianShenFightConfig>.Get(row => row.Index == slot + 1).PlayerLevel, RefusalReason.NotYet);
         var deployed = player.Role.Get<FormBook>().Deployed;
-        var old = deployed.IndexOf(form.Type);
-        if (slot >= deployed.Count)
-        {
-            deployed.Remove(form.Type);
-            deployed.Add(form.Type);
-            return;
-        }
+        while (deployed.Count <= slot)
+            deployed.Add(0);
 
-        if (old >= 0)
+        if (deployed.IndexOf(form.Type) is >= 0 and var old)
             deployed[old] = deployed[(int)slot];
 
         deployed[(int)slot] = form.Type;
+    }
+
+    private static void Withdraw(Player player, OwnedForm form)
+    {
+        var deployed = player.Role.Get<FormBook>().Deployed;
+        if (deployed.IndexOf(form.Type) is >= 0 and var slot)
+            deployed[slot] = 0;
     }
 
     private static void RaiseLevel(Player player, OwnedForm form)

@@ -10,7 +10,7 @@ public sealed class FormBook
     public bool HasGift;
     public List<OwnedForm> Forms = [];
 
-    /// <summary>Types of the deployed forms, by slot.</summary>
+    /// <summary>Types of the deployed forms, by slot; 0 for a free one.</summary>
     public List<uint> Deployed = [];
 
     /// <summary>Rewards for collected stars that were taken.</summary>

@@ -69,7 +69,7 @@ public static class GuideSteps
         ReachLevel(12, "名动一方|Reach level 12", "升到12级，可化身为仙，可驱使法宝。|By level 12 you can turn into an immortal and wield treasures. ",
             Gold(5000), Tokens(2), Notes(6)),
         new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
-            static role => role.Get<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
+            static role => role.Get<FormBook>().Deployed.Count(static form => form != 0), 1, c_forms, Gold(3000)),
         new("法宝出世|A treasure wakes", "碎片集齐便可激活法宝。激活一件，让它随你出战。|Enough shards unlock a treasure. Take one into battle. ",
             static role => role.Get<TreasureChest>().Slots.Count, 1, c_shards, Gold(4000)),
         new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),

@@ -18,8 +18,13 @@ public class FormTests : SessionTest
     public void Transformations_are_taken_into_battle_in_the_order_of_their_slots()
     {
         EnterWithForms();
-        Net.WearBianShenReq(2, 0);
         Net.WearBianShenReq(1, 1);
+        Net.WearBianShenReq(2, 0);
+        Net.UnWearBianShenReq(2);
+        Settle();
+        Assert.Equal([0u, 1], Data.BianShenFightList);
+
+        Net.WearBianShenReq(2, 0);
         Net.WearBianShenReq(3, 2);
         Settle();
         Assert.Equal([2u, 1], Data.BianShenFightList);
