@@ -127,6 +127,7 @@ public sealed class EndlessRules : BattleMode
         var kept = run.Wave < begin ? 0 : Math.Min(begin, RecordWave(records));
         var wave = fought < 1 ? kept : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, begin + most));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = fought };
+        PushRankEvent(player, records, wave);
         var prizes = FinishRun(player, records, wave);
         return res =>
         {
@@ -138,7 +139,6 @@ public sealed class EndlessRules : BattleMode
     /// <summary>Counts the wave at which a run has ended, and gives its rewards.</summary>
     private static Prize[] FinishRun(Player player, EndlessRecords records, int wave)
     {
-        PushRankEvent(player, records, wave);
         records.Best = Math.Max(records.Best, wave);
         records.DailyBest = Math.Max(records.DailyBest, wave);
         var prizes = Earnings(wave);
