@@ -44,8 +44,10 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
-        // Of the unsaved edits only those of empty slots stay.
-        m_slots = [.. Roster.Current.Zip(m_slots, static (slot, edited) => slot.UnitId != 0 ? slot : slot with { UnitId = edited.UnitId })];
+        // Of the unsaved edits only those of empty slots stay, without the units that are back in the others.
+        var current = Roster.Current;
+        var placed = LineupRoster.GetUnitIds(current).ToHashSet();
+        m_slots = [.. current.Zip(m_slots, (slot, edited) => slot.UnitId != 0 || placed.Contains(edited.UnitId) ? slot : slot with { UnitId = edited.UnitId })];
         RefreshUI();
     });
 
