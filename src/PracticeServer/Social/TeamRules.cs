@@ -127,8 +127,8 @@ public sealed class TeamRules : Feature
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 
         // Bots come at once, and would take the seats of the players who are asked with them. So they don't answer then.
-        var players = able.FindAll(guest => player.Server.CanAsk(player.RoleId, guest));
-        foreach (var guest in players.Count > 0 ? players : able)
+        var asksPlayer = able.Exists(guest => player.Server.CanAsk(player.RoleId, guest));
+        foreach (var guest in able.Where(guest => !asksPlayer || !guest.IsBot()))
             player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
 
         // Otherwise the captain would wait for their answers.

@@ -317,26 +317,28 @@ public sealed class FriendsTests : ServerTest
     [InlineData(true)]
     public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him(bool refusesAll)
     {
+        using var recluse = Enter("Renying");
         List<ulong> refusals = [];
         m_one.MessageReceived = message =>
         {
             if (message is CSNotifyRefuseInviteBattle refusal)
                 refusals.Add(refusal.RefuseRoleID);
         };
-        foreach (var client in (TestConnection[])[m_one, m_other])
+        foreach (var client in (TestConnection[])[m_one, m_other, recluse])
         {
             WinStory(client);
             OnServer(client, static player => player.GrowTo(8));
         }
 
+        recluse.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static req => req.IsSetAccept = 0);
         m_other.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(refusesAll ? 0 : 1));
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
-            req.RoleList = [new() { RoleID = Bots.FirstId }, new() { RoleID = m_other.RoleId }];
+            req.RoleList = [new() { RoleID = Bots.FirstId }, new() { RoleID = m_other.RoleId }, new() { RoleID = recluse.RoleId }];
         });
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(refusesAll ? [m_other.RoleId] : [], refusals);
+        Assert.Equal(refusesAll ? [m_other.RoleId, recluse.RoleId] : [recluse.RoleId], refusals);
         Assert.Equal(refusesAll, m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret != 0);
         Server.RunLocked(() => Assert.Equal([m_one.RoleId, refusesAll ? Bots.FirstId : m_other.RoleId], Server.TeamOf(m_one.RoleId)!.Members));
     }
