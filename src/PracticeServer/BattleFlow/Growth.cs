@@ -63,7 +63,7 @@ public static class Growth
 
         // The client now selects the story's next level, and with the roster the team's level again.
         if (player.Server.TeamOf(player.RoleId) is { } team)
-            player.Server.PushRoster(team);
+            player.PushRoster(team);
     }
 
     /// <summary>Adds the stamina that has regenerated since the last call.</summary>

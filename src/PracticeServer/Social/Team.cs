@@ -227,28 +227,33 @@ public static class Teams
             return;
 
         var next = Progress.Story.SkipWhile(level => level != won).ElementAtOrDefault(1);
-        if (next is not null && captain.Role.Get<Progress>().IsOpen(next))
-            team.Level = (int)next.LevelID;
+        if (next is null || !captain.Role.Get<Progress>().IsOpen(next))
+            return;
+
+        team.Level = (int)next.LevelID;
+        captain.Server.PushRoster(team);
     }
 
+    /// <summary>Sends the team to all its members.</summary>
     public static void PushRoster(this GameServer server, Team team)
     {
         foreach (var player in team.Members.Select(server.FindPlayer).OfType<Player>())
-        {
-            player.Push<CSNotifyTeamPlayerData>(push =>
-            {
-                push.LevelID = team.Level;
-                push.LevelDiffcult = team.Difficulty;
-                foreach (var (index, id) in team.Members.Index())
-                {
-                    var seat = push.TeamPlayerData.AddNew();
-                    FillSeat(server.GetRole(id), seat);
-                    seat.TeamIndex = index;
-                    seat.IsCaptain = (byte)(index == 0 ? 1 : 0);
-                }
-            });
-        }
+            player.PushRoster(team);
     }
+
+    /// <summary>Sends his team to one player. His game closes the chat then and turns to the team's level, so nobody gets it without need.</summary>
+    public static void PushRoster(this Player player, Team team) => player.Push<CSNotifyTeamPlayerData>(push =>
+    {
+        push.LevelID = team.Level;
+        push.LevelDiffcult = team.Difficulty;
+        foreach (var (index, id) in team.Members.Index())
+        {
+            var seat = push.TeamPlayerData.AddNew();
+            FillSeat(player.Server.GetRole(id), seat);
+            seat.TeamIndex = index;
+            seat.IsCaptain = (byte)(index == 0 ? 1 : 0);
+        }
+    });
 
     /// <summary>Adds a hero to the team that fights on without him, if his seat is still free or kept for him.</summary>
     /// <param name="asCaptain">Whether he has begun the battle. He leads again, because its level may be open only to him.</param>

@@ -62,7 +62,7 @@ public sealed class TeamRules : Feature
     public override void OnRoleLogin(Player player)
     {
         if (player.Server.TeamOf(player.RoleId) is { } team)
-            player.Server.PushRoster(team);
+            player.PushRoster(team);
         else
             player.Push<CSNotifyTeamPlayerData>(static _ => { });
 
@@ -201,7 +201,7 @@ public sealed class TeamRules : Feature
         // The reply selects the level in his game, and the roster the team's again.
         if (keepsLevel)
         {
-            player.Server.PushRoster(team);
+            player.PushRoster(team);
             return;
         }
 

@@ -329,12 +329,13 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void Each_roster_opens_the_teams_page_but_none_comes_when_a_teammate_changes_clothes()
+    public void Each_roster_opens_the_teams_page_but_none_comes_when_a_teammate_changes_clothes_or_reconnects()
     {
         var home = Mgr.ShowWindow<GameMainUI>()!;
         Assert.Equal(GameMainButton.BtnChallenge, PageAfter(() =>
             Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId)));
         Assert.Equal(GameMainButton.BtnRole, PageAfter(m_other.AnnounceStrength));
+        Assert.Equal(GameMainButton.BtnRole, PageAfter(() => new TeamRules().OnRoleLogin(m_other)));
         Assert.Equal(GameMainButton.BtnChallenge, PageAfter(() => Server.PushRoster(Server.TeamOf(Own.roleid)!)));
 
         GameMainButton? PageAfter(Action change)
