@@ -21,6 +21,9 @@ public sealed class GodTreeWatch
     /// <summary>The season in which he last logged in.</summary>
     public int Season;
 
+    /// <summary>Number of difficulties for which he is strong enough.</summary>
+    public int InReach;
+
     /// <summary>Victories, the highest difficulty beaten, and towers built.</summary>
     public int Wins, Hardest, Built;
 
@@ -138,6 +141,18 @@ public sealed class GodTreeRules : BattleMode
             GiveDailyTickets(player);
     }
 
+    /// <summary>Sends the captain his team when a member becomes strong enough for another difficulty, or too weak: his game checks them all.</summary>
+    public override void OnStrength(Player player)
+    {
+        var inReach = Tables<GodTreeMapBaseConfig>.Rows.Count(map => map.NeedFightVal <= player.Role.Base.FightVal);
+        if (inReach == Watch(player).InReach)
+            return;
+
+        Watch(player).InReach = inReach;
+        if (TeamAtTree(player) is { Members: [var captain, ..] } team && captain != player.RoleId)
+            player.Server.FindPlayer(captain)?.PushRoster(team);
+    }
+
     public override void Admit(Player player, LevelBaseConfig level)
     {
         CheckRunning(player);
@@ -249,9 +264,12 @@ public sealed class GodTreeRules : BattleMode
     private static void PushChoice(Player player)
     {
         Push(player);
-        if (player.Server.TeamOf(player.RoleId) is { } team && Tables<GodTreeMapBaseConfig>.Rows.Exists(map => map.LevelID == team.Level))
+        if (TeamAtTree(player) is { } team)
             player.Server.PushRoster(team);
     }
+
+    private static Team? TeamAtTree(Player player) =>
+        player.Server.TeamOf(player.RoleId) is { } team && Tables<GodTreeMapBaseConfig>.Rows.Exists(map => map.LevelID == team.Level) ? team : null;
 
     private static void Push(Player player)
     {

@@ -80,6 +80,25 @@ public sealed class FriendsTests : ServerTest
         OnServer(m_one, static player => player.Role.Base.FightVal = int.MaxValue);
         Assert.Equal(RefusalReason.MateBehind, Start());
 
+        // His game learns when the friend has grown, but not of each new piece, as it turns to the tree each time.
+        List<ulong> powers = [];
+        m_one.MessageReceived = message =>
+        {
+            if (message is CSNotifyTeamPlayerData team)
+                powers.Add(team.TeamPlayerData[1].RoleBaseData.FightVal);
+        };
+        foreach (var power in (uint[])[4000, 6000, 7000])
+        {
+            OnServer(m_other, player =>
+            {
+                player.Role.Base.FightVal = power;
+                player.AnnounceStrength();
+            });
+        }
+
+        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal([6000], powers);
+
         // Each hero's week begins on a day of its own, and the tree's ends on its last evening.
         OnServer(m_other, player =>
         {
