@@ -26,7 +26,8 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             var reason = SafeFile.IsDiskFull(App.SaveFolder) ? StartupTextDefine.ID_STARTUP_DISK_FULL : StartupTextDefine.ID_STARTUP_FOLDER_LOCKED;
-            UISys.Mgr.ShowTipMsg(StartupTextConfigMgr.Instance.GetText(reason, StartupTextConfigMgr.DescribeFolder(App.SaveFolder)));
+            var text = StartupTextConfigMgr.Instance.GetText(reason, StartupTextConfigMgr.DescribeFolder(App.SaveFolder));
+            GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(ButtonTipTitleConfirmUIParam.Notice(text));
             return;
         }
 
