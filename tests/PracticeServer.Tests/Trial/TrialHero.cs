@@ -12,6 +12,12 @@ internal sealed class TrialHero
     private const int c_tier = 2, c_beast = 22501, c_form = 1, c_retainer = 21004;
     private static readonly uint[] s_innerArts = [24001, 24002, 24003];
 
+    /// <summary>
+    /// The rows of the extra attributes on all gear: a little critical chance, dodge, critical damage and defence. If they were drawn, every new row in the
+    /// table would change who wins.
+    /// </summary>
+    private static readonly int[] s_extras = [10, 13, 16, 7];
+
     private TrialHero(GameServer server, Role role)
     {
         Player = new(null!, server);
@@ -64,7 +70,7 @@ internal sealed class TrialHero
             .DistinctBy(static row => row.Type);
         role.Get<Bag>().Pieces.Clear();
         foreach (var piece in gear.ToList().ConvertAll(row => role.Get<Bag>().Add(row.ItemID, (int)growth.Quality)))
-            (piece.IsWorn, piece.Level, piece.Stars) = (true, growth.Gear, growth.Stars);
+            (piece.IsWorn, piece.Level, piece.Stars, piece.Extras) = (true, growth.Gear, growth.Stars, [.. s_extras.Take(piece.Extras.Count)]);
 
         foreach (var feature in RequestDispatcher.Features)
             feature.OnDeed(player, Deed.LevelUp, 1);
