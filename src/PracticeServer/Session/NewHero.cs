@@ -56,6 +56,7 @@ public static class NewHero
         attributes.HitRatio = 1;
         attributes.CritAtkRatio = 0.05f;
         attributes.CritAtkMulti = 1.5f;
+        attributes.BlockReduceRatio = 0.5f;
         attributes.MoveSpeed = 5;
         attributes.PickUpRange = 2;
         attributes.HpCount = 1;
