@@ -57,6 +57,7 @@ public static class NewHero
         attributes.CritAtkRatio = 0.05f;
         attributes.CritAtkMulti = 1.5f;
         attributes.BlockReduceRatio = 0.5f;
+        attributes.MetalAtkTriggerRate = attributes.WoodAtkTriggerRate = attributes.WaterAtkTriggerRate = attributes.FireAtkTriggerRate = 0.2f;
         attributes.MoveSpeed = 5;
         attributes.PickUpRange = 2;
         attributes.HpCount = 1;
