@@ -75,7 +75,8 @@ public sealed class XianDaoRules : BattleMode
 
     /// <summary>
     /// Gives each hero a first skill, because he fights without his weapon's and may leave the first shop without any. Takes away his penetration and
-    /// his pets', because it would lower their damage here.
+    /// his pets', because it would lower their damage here, and the skills that he begins other fights with: here they would open one more shop, where
+    /// all is free.
     /// </summary>
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
@@ -83,6 +84,7 @@ public sealed class XianDaoRules : BattleMode
         {
             hero.SkillList.Add(c_firstSkill);
             hero.AttrData.HurtThrough = 0;
+            hero.AttrData.InitSkillCount = 0;
             foreach (var pet in hero.BaseData.PetData)
                 pet.AttrData.HurtThrough = 0;
         }

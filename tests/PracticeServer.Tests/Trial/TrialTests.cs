@@ -144,6 +144,18 @@ public sealed class TrialTests : IDisposable
         Assert.True(fight.IsWon, $"{fight}");
     }
 
+    /// <summary>On the immortal path the skill would come as one more shop, where nothing has a price yet.</summary>
+    [Theory]
+    [InlineData(101, 1)]
+    [InlineData(24001, 0)]
+    public async Task The_lamplighter_has_a_starting_skill_except_on_the_immortal_path(uint level, int skills)
+    {
+        const uint lamplighter = 5;
+        var hero = TrialHero.CreateEvening(m_server, c_sword, ++m_heroes);
+        hero.Player.Role.Base.TitleID = lamplighter;
+        Assert.Equal(skills, await BattleHost.Run(() => new TrialBattle(level, 1, PlayerActions.Nothing, hero).Hero.ActorData.AttrData.InitSkillCount));
+    }
+
     /// <summary>The team bosses, each with two friends by their numbers.</summary>
     [Theory]
     [InlineData(29401, 12, 7, 8)]
