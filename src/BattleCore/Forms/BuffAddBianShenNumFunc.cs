@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Special moves earn new uses of the transformation once it has none left.</summary>
+/// <summary>Special moves earn new uses of the transformations once none is left.</summary>
 public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 {
     private int MovesNeeded => (int)m_config.FuncParam[0];
@@ -15,22 +15,22 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
     protected override void OnCreate()
     {
         AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
-        foreach (var entry in m_owner.ActorData.BianShenEntrys)
-        {
-            if (CanEarn(entry))
-                entry!.m_maxTotalUseZhaoShiNum = MovesNeeded;
-        }
+        FindEntries().ForEach(entry => entry.m_maxTotalUseZhaoShiNum = MovesNeeded);
     }
 
-    private bool CanEarn(BianShenEntry? entry) =>
-        entry is { m_allSkillIdList.Count: > 0 } && entry.m_addBianShenCount < MaxAddBianShenCnt
-        && (TriggerBianShenType == 0 || entry.m_bianShenType == TriggerBianShenType);
+    /// <summary>The transformations that moves can restore; none once these have earned as many uses as the buff allows.</summary>
+    private List<BianShenEntry> FindEntries()
+    {
+        var entries = m_owner.ActorData.BianShenEntrys.OfType<BianShenEntry>()
+            .Where(entry => entry.m_allSkillIdList.Count > 0 && (TriggerBianShenType == 0 || entry.m_bianShenType == TriggerBianShenType)).ToList();
+        return entries.Sum(static entry => entry.m_addBianShenCount) < MaxAddBianShenCnt ? entries : [];
+    }
 
-    /// <summary>Each move counts for one transformation only.</summary>
+    /// <summary>Moves count while no transformation is left. They restore the last one, which the player's button shows meanwhile.</summary>
     private void CalUseZhaoShiNum(uint skillId, UseActiveSkillEventParam param)
     {
-        if (param.isZhaoShi && Array.Find(m_owner.ActorData.BianShenEntrys, entry => CanEarn(entry) && entry!.m_leftBianShenCount < 1) is { } entry)
-            CountMove(entry);
+        if (param.isZhaoShi && FindEntries() is [.., var last] entries && entries.TrueForAll(static entry => entry.m_leftBianShenCount < 1))
+            CountMove(last);
     }
 
     private void CountMove(BianShenEntry entry)

@@ -117,29 +117,29 @@ public sealed class PlayerEntityTests : IDisposable
         Assert.Equal(0, entry.m_leftBianShenCount);
     }
 
+    /// <summary>The second of two transformations has a use left at first. Each use is spent before the next move.</summary>
     [Theory]
-    [InlineData(5, "001001000")]
-    [InlineData(0, "001001000")]
-    [InlineData(4, "000000000")]
-    public void Skill_uses_restore_transformations(uint kind, string expected)
+    [InlineData(5, "101001000000", 2, 0)]
+    [InlineData(0, "100100100000", 0, 2)]
+    [InlineData(4, "100000000000", 0, 0)]
+    public void Skill_uses_restore_transformations(uint kind, string expected, int first, int second)
     {
-        var player = m_battle.AddPlayer(more: param =>
+        var player = m_battle.AddPlayer(more: static param => param.m_allBianShenList.AddRange(new[] { 5, 6 }.Select(static type =>
         {
-            var owned = new BianShenEntry { m_bianShenType = 5, m_isFighting = true };
+            var owned = new BianShenEntry { m_bianShenType = type, m_isFighting = true, m_leftBianShenCount = type - 5 };
             owned.AddSkillId(1);
-            param.m_allBianShenList.Add(owned);
-        });
-        var entry = player.ActorData.GetBianShenEntry(5)!;
+            return owned;
+        })));
+        BianShenEntry[] entries = [player.ActorData.GetBianShenEntry(5)!, player.ActorData.GetBianShenEntry(6)!];
         new BuffAddBianShenNumFunc().Create(null!, player, new BuffFuncData { FuncParam = [3, 1, kind, 2] });
         var left = "";
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < expected.Length; i++)
         {
             ActorEntityEventHelper.SendUseActiveSkill(player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
-            left += entry.m_leftBianShenCount;
-            if (entry.m_leftBianShenCount > 0)
-                entry.m_leftBianShenCount--;
+            left += entries.Sum(static entry => entry.m_leftBianShenCount);
+            Array.ForEach(entries, static entry => entry.m_leftBianShenCount = 0);
         }
 
-        Assert.Equal(expected, left);
+        Assert.Equal((expected, first, second), (left, entries[0].m_addBianShenCount, entries[1].m_addBianShenCount));
     }
 }
