@@ -27,6 +27,13 @@ public static class Steps
     public static void MustHaveOpened(this Player player, FuncType? func) =>
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, func), RefusalReason.NotYet);
 
+    /// <summary>Refuses the request until the hero has reached the level, which the player is told.</summary>
+    public static void MustHaveReached(this Player player, long level)
+    {
+        if (player.Role.Base.Level < level)
+            throw new Refusal(RefusalReason.HeroLevelFirst, level);
+    }
+
     public static IEnumerable<ResAttrImpactData> Times(this IEnumerable<ResAttrImpactData> attrs, float factor) =>
         attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor });
 }

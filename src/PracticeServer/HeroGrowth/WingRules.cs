@@ -22,7 +22,8 @@ public sealed class WingRules : Feature, ISoulOwner
         {
             var row = wings.StageRow();
             wings.Stage++;
-            Refusal.Unless(wings.Level >= wings.StageRow().BreakLevel && player.Role.Base.Level >= wings.StageRow().MinPlayerLv, RefusalReason.NotYet);
+            Refusal.Unless(wings.Level >= wings.StageRow().BreakLevel, RefusalReason.NotYet);
+            player.MustHaveReached(wings.StageRow().MinPlayerLv);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
         On<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>(static (player, _, _) => ChangeWings(player, FuncType.FUNC_TYPE_WING_AWAKE, wings =>

@@ -38,9 +38,7 @@ public sealed class ZhenFaRules : Feature
         {
             var stage = formation.Stage();
             Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0, RefusalReason.NotYet);
-            if (player.Role.Base.Level < stage.NeedLevel)
-                throw new Refusal(RefusalReason.HeroLevelFirst, stage.NeedLevel);
-
+            player.MustHaveReached(stage.NeedLevel);
             new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Charge(player);
             formation.Passed++;
             formation.Inlaid = [];
