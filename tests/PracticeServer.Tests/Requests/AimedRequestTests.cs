@@ -107,8 +107,9 @@ public sealed class AimedRequestTests : ServerTest
         }.Enter("hero");
         OnServer(client, player =>
         {
-            player.Role.Get<Progress>().Won = Progress.Story.Take(2).ToDictionary(static level => level.LevelID, static _ => 1);
-            player.StartBattle(Progress.Story[2].LevelID);
+            var opener = Progress.Story.FindIndex(static level => Tables<GroupUnlockConfig>.Rows.Exists(set => set.UnlockPassLevelID == level.LevelID));
+            player.Role.Get<Progress>().Won = Progress.Story.Take(opener).ToDictionary(static level => level.LevelID, static _ => 1);
+            player.StartBattle(Progress.Story[opener].LevelID);
             var req = new CSFinLevelReq { IsWin = 1, ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
         });
