@@ -41,7 +41,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         On<CSHorseSkillUpgradeReq, CSHorseSkillUpgradeRes>(static (player, req, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
         {
             var row = UpgradeOf(horse, req.SkillGID);
-            Refusal.Unless(player.Role.Base.Level >= row.MinRoleLv, RefusalReason.NotYet);
+            player.MustHaveReached(row.MinRoleLv);
             player.PayStep(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum);
             horse.Skills[req.SkillGID] = SkillOf(row.UpgradeSkillID).SkillID;
         }));
