@@ -29,7 +29,7 @@ public sealed class ShopPageRules : Feature
         },
         new(33012, ChargeGoods.GiftBag, "行路补给|Wayfarer's bundle", 12, Prize.Diamond(120), Prize.Goods(c_staminaPill, 2), Prize.Goods(c_bronzeKey, 3))
         {
-            Desc = "每日限购一次|Once a day", DailyLimit = 1, Worth = 200,
+            Desc = "每日限购一次|Once a day", DailyLimit = 1, Worth = 200, Describe = static entry => entry.ChapterLimit = 2,
         },
     ];
 
