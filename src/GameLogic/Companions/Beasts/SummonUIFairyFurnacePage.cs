@@ -21,7 +21,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         var fuel = Data.SummonStoveData.LingHuo;
         m_attrs.ShowAttrs(stove.StoveAttrList, Data.NextStove?.StoveAttrList);
         var helpers = G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt);
-        m_textGrants.Text = stove.FightCnt == 0 ? "" : $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
+        m_textGrants.Text = $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
         m_textFuel.Text = $"{fuel}/{stove.NeedMoneyCnt}";
         m_sliderFuel.Value = (float)fuel / Math.Max(1, stove.NeedMoneyCnt);
         m_btnUpgrade.Enable(fuel >= stove.NeedMoneyCnt);
