@@ -21,6 +21,7 @@ public sealed class SVIPRules : Feature
                 + "|Thank you for all that you have bought! Your steward has a gift for you: tap your portrait, then Gift code, and enter this one.");
             push.ContactDescription = player.Localize("礼包码|Gift code");
             push.ContactInformation = SettingsRules.StewardsCode;
+            push.ServiceHeadResource = Pictures.Address(player, Pictures.Steward);
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
             push.FollowDescription = player.Localize("管家的印|Your steward's seal");
         });
