@@ -16,9 +16,13 @@ public sealed class FuLiZhongXinRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WELFARE_CENTER];
 
-    public override void OnRoleLogin(Player player) => player.Push<CSNotifyWelfareCenterConfig>(static push =>
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyWelfareCenterConfig>(push =>
     {
         foreach (var (index, (func, picture)) in s_members.Index())
             push.Config.Data.Add(new() { SysID = (int)func, SortIndex = index, Icon = picture });
+
+        // A last picture promises more until the hero has unlocked all of them.
+        if (!s_members.All(member => FuncOpenRules.IsOpen(player.Role, member.Func)))
+            push.Param.Data.Add(new() { FuncID = (uint)FuLiZhongXinParamType.IconPath, FuncParam = "welfare_hanging_soon" });
     });
 }
