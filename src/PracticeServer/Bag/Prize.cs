@@ -65,7 +65,7 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
 
     /// <summary>
     /// A random piece of equipment, as victories in a chapter bring it. All slots are equally likely, each better quality half as likely, in the second tier a
-    /// third. Half of the third chapter's is of that tier, which heroes can wear by then. From the fourth on all is, and none is white; from the fifth on none
+    /// third. Half of the third chapter's is of that tier, which heroes can wear soon. From the fourth on all is, and none is white; from the fifth on none
     /// is green.
     /// </summary>
     /// <param name="chapter">Elite chapters and team bosses have higher ids than the story's six, and give what the last of those does.</param>

@@ -32,4 +32,12 @@ public sealed class ChestTests : ServerTest
 
         bool Open() => client.Call<CSBuyBoxReq, CSBuyBoxRes>(req => req.BoxID = chest).Result.Ret == 0;
     }
+
+    [Fact]
+    public void Chests_hold_gear_of_the_second_tier_from_the_level_on_that_can_wear_it()
+    {
+        var level = Tables<EquipConfig>.Rows.Max(static row => row.WearMinLv);
+        var chests = Tables<BuyBoxConfig>.Rows.Where(static box => box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY && box.levelMin > 1);
+        Assert.All(chests, chest => Assert.Equal(level, chest.levelMin));
+    }
 }
