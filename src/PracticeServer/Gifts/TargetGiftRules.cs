@@ -16,21 +16,24 @@ public sealed class TargetGiftRules : Festival
     /// <summary>Shop id of the gift that costs notes.</summary>
     private const uint c_ware = 34006;
 
-    /// <summary>Key of the chapter in which the hero had lost when the gift for that was first offered. 100 held one from long before.</summary>
+    /// <summary>Key of the chapter whose loss has brought its gift. 100 held one from long before.</summary>
     private const long c_lostChapter = 101;
+
+    /// <summary>Added to a gift's type: key of what <see cref="Gift.CountDeeds"/> returned when the gift was unlocked.</summary>
+    private const long c_before = 200;
 
     /// <summary>The gifts in the order of their types. The first costs notes, the others diamonds.</summary>
     private static readonly Gift[] s_gifts =
     [
-        new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, 0, static role => ChapterWon(role) > 0, 120, 140, BronzeKeys(5), Coins(5), MovePages(5)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, 0, HasLost, 80, 300, Iron(50), Pills(2), Gold(20000)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 60, 250, Prize.Goods(20603, 10), Brocade(20)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 60, 100, Sand(15), Treats(10), MovePages(3)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Get<Deeds>()[Deed.BeatPlayer] > 0, 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, null, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, 0, ChapterWonSoFar, 120, 140, BronzeKeys(5), Coins(5), MovePages(5)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, 0, static role => role.Get<Deeds>()[Deed.LoseLevel], 80, 300, Iron(50), Pills(2), Gold(20000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, null, 60, 250, Prize.Goods(20603, 10), Brocade(20)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, null, 60, 100, Sand(15), Treats(10), MovePages(3)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Get<Deeds>()[Deed.BeatPlayer], 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
     ];
 
-    public TargetGiftRules() : base(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, Deed.LevelUp, Deed.WinLevel, Deed.LoseLevel, Deed.BeatPlayer) =>
+    public TargetGiftRules() : base(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, Deed.LevelUp, Deed.WinLevel, Deed.LoseLevel, Deed.BeatPlayer) =>
         OnClaim<CSBuyTargetGiftReq, CSBuyTargetGiftRes>((player, req) =>
         {
             var gift = Numbered(s_gifts, req.GiftID);
@@ -71,8 +74,6 @@ public sealed class TargetGiftRules : Festival
         PushProgress(player);
     }
 
-    private static bool HasLost(Role role) => role.Get<Progress>().LostChapter > 0;
-
     /// <returns>The last chapter in which the hero has won every level; 0 for none.</returns>
     private static int ChapterWon(Role role)
     {
@@ -80,16 +81,24 @@ public sealed class TargetGiftRules : Festival
         return chapters.LastOrDefault(chapter => role.GetProgress(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
     }
 
+    /// <returns>The last chapter that the hero has won; null after the last of the story, as no other can bring the gift then.</returns>
+    private static int? ChapterWonSoFar(Role role) => ChapterWon(role) is var won && won < Progress.LastOfStory.ChapterID ? won : null;
+
     private void UpdateOffers(Role role)
     {
-        if (HasLost(role) && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) && !AllTime(role).Has(c_lostChapter))
-            AllTime(role)[c_lostChapter] = role.Get<Progress>().LostChapter;
-
         foreach (var (index, gift) in s_gifts.Index())
         {
-            var tally = TallyOf(role, index + 1);
-            if (!tally.Has(index + 1) && FuncOpenRules.IsOpen(role, gift.Func) && gift.IsReached(role))
-                tally[index + 1] = (int)GameServer.Now;
+            var (kind, tally) = (index + 1, TallyOf(role, index + 1));
+            if (tally.Has(kind) || !FuncOpenRules.IsOpen(role, gift.Func) || role.Base.Level < gift.Target)
+                continue;
+
+            // What the hero did before a gift was unlocked doesn't bring it.
+            if (gift.CountDeeds?.Invoke(role) is { } done && (tally.Counts.TryAdd(c_before + kind, done) || done == tally[c_before + kind]))
+                continue;
+
+            tally[kind] = (int)GameServer.Now;
+            if (kind == (int)TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)
+                tally[c_lostChapter] = role.Get<Progress>().LostChapter;
         }
     }
 
@@ -128,5 +137,7 @@ public sealed class TargetGiftRules : Festival
         }
     }
 
-    private sealed record Gift(FuncType Func, uint Target, Func<Role, bool> IsReached, uint Price, int Worth, params Prize[] Prizes);
+    /// <param name="Target">The hero's level that it takes.</param>
+    /// <param name="CountDeeds">Counts what brings it. The gift comes at once without it, or when it returns null.</param>
+    private sealed record Gift(FuncType Func, uint Target, Func<Role, int?>? CountDeeds, uint Price, int Worth, params Prize[] Prizes);
 }

@@ -87,15 +87,23 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_offer_after_a_defeat_comes_at_once_and_refers_to_the_lost_chapter()
     {
-        EnterWithLevel(26);
-        OnServer(static player =>
-        {
-            player.Role.Get<Progress>().LostChapter = Progress.FirstElite.ChapterID;
-            player.CountDeed(Deed.LoseLevel);
-        });
-        Settle();
+        Enter();
+        Lose(1);
+        EnterWithLevel(20);
+        Assert.Null(Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER));
+        Lose(Progress.FirstElite.ChapterID);
         Assert.Equal((uint)Progress.FirstElite.ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
         Assert.Contains(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER, Data.NewTargetGifts);
+
+        void Lose(int chapter)
+        {
+            OnServer(player =>
+            {
+                player.Role.Get<Progress>().LostChapter = chapter;
+                player.CountDeed(Deed.LoseLevel);
+            });
+            Settle();
+        }
     }
 
     [Fact]
