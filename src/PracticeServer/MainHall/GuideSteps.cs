@@ -118,7 +118,7 @@ public static class GuideSteps
             static role => role.Get<TowerRecords>().Floors.Values.Sum(), 20, c_towers, Jade(50), GoldenKeys(1)),
         new("仙路漫漫|Far along the path", "在仙道寻丹中赢下五关。|Win five stages on the immortal path. ",
             static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 5, c_immortal, Jade(50), Gold(20000)),
-        new("铜人让路|Make way", "在铜人阵中撑过十五波。|Stand against fifteen waves of the bronze men. ",
+        new("铜人让路|Make way", "在铜人阵中闯到第十五波。|Reach wave 15 of the bronze men. ",
             static role => role.Get<EndlessRecords>().Best, 15, c_bronze, Jade(50), Notes(12)),
         new("再下地府|Down again", "在地府试炼中击败两位首领。|Beat two lords in the underworld trial. ",
             static role => role.Get<TeamBossRecords>().FirstWon.Count, 2, c_trial, Jade(80), Caskets(2)),

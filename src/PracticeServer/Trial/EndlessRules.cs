@@ -119,8 +119,8 @@ public sealed class EndlessRules : BattleMode
         var run = req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData;
         var most = Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
 
-        // A battle counts each wave a frame after its end, but has no such frame after the one that wins it.
-        var fought = Math.Min(run.CurBattleWaveCnt + req.IsWin, most);
+        // A battle counts each wave a frame after its end, but has no such frame after the very last one, which wins it.
+        var fought = run.CurBattleWaveCnt + (run.Wave == Waves.Count ? req.IsWin : 0);
 
         // Without a completed wave the hero has reached none, but keeps the saved one that he began with, which a sweep would have paid him.
         var begin = req.ClientData.StartParam.WuJingData.BeginWave;

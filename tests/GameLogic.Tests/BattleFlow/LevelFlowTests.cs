@@ -500,7 +500,10 @@ public sealed class LevelFlowTests : SessionTest
     [Fact]
     public void A_battle_with_more_commands_than_fit_into_its_record_passes_the_check()
     {
-        const uint endless = 29001, move = 24021;
+        const uint boss = 30001, move = 24021;
+        var level = BattleCore.LevelCfgMgr.Instance.GetLevelBaseCfg(boss)!;
+        var limit = level.TimeLimit;
+        level.TimeLimit = 3600;
         Server.AllowsGmCommands = true;
         Battle.m_isIgnoreLearnSkill = true;
         Battle.OnInit();
@@ -509,10 +512,9 @@ public sealed class LevelFlowTests : SessionTest
         {
             player.GrowTo(60);
             ArtRules.LearnAndEquip(player.Role, move);
-            player.StartBattle(endless);
+            player.StartBattle(boss);
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        BattleCoreSys.Instance.ReSetWaveStartPlay(0);
         RunBattle(frames: 2);
         BattleCoreSys.Instance.SendBattleGm("setgod");
         const int frames = 52_000;
@@ -529,6 +531,7 @@ public sealed class LevelFlowTests : SessionTest
         Battle.StopBattle(BattleEndReason.Reason_Player_Quit);
         Until(IsOver, "the result");
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
+        level.TimeLimit = limit;
     }
 
     /// <summary>The player's own damage still counts for him.</summary>

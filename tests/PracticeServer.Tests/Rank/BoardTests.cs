@@ -27,12 +27,13 @@ public sealed class BoardTests : ServerTest
     }
 
     /// <summary>
-    /// The battle hasn't counted the wave that wins it. A run from the last wave on has no other. Who falls in the saved wave that he began with keeps it,
-    /// unless he chose to begin with the first.
+    /// The battle hasn't counted the thirtieth wave. A run from there on has no other. Who falls in the saved wave that he began with keeps it, unless he
+    /// chose to begin with the first.
     /// </summary>
     [Theory]
     [InlineData(0, 30, 30, 0, 1, 30, 1)]
-    [InlineData(0, 1, 30, 29, 1, 30, 30)]
+    [InlineData(25, 25, 30, 5, 1, 30, 6)]
+    [InlineData(5, 7, 13, 7, 1, 13, 7)]
     [InlineData(0, 30, 30, 0, 0, 0, 0)]
     [InlineData(27, 25, 25, 0, 0, 25, 0)]
     [InlineData(27, 25, 1, 0, 0, 0, 0)]
