@@ -42,11 +42,14 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
         && !self.SkillCaster!.IsSkillInCD(skill);
 
     /// <summary>
-    /// Builds a machine of another kind each time, once there is enough ore, on the nearest free place. The place nearest to each player is left to
-    /// him.
+    /// Builds a machine of another kind each time, during a rest and once there is enough ore, on the nearest free place. The place nearest to each player
+    /// is left to him.
     /// </summary>
     private bool BuildMachine(BattleGodTreeLevelLogic tree)
     {
+        if (tree.m_monsterMgr?.GetCurWaveCfg() is not { IsReposeWave: 1 })
+            return false;
+
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
         var empty = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).ToList();
