@@ -20,7 +20,10 @@ public sealed class WorldBossRules : BattleMode
     private const uint c_botPause = 600;
 
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
-    private const int c_blow = 80_000, c_blowsADay = 100;
+    private const int c_blow = 200_000, c_blowsADay = 100;
+
+    /// <summary>Damage of such a hit once the boss has lost half of his health. The last blow is left to the hero.</summary>
+    private const int c_hardBlow = 1_500_000;
 
     /// <summary>Minimum remaining time in seconds with which a try can be used, and for each try with which another can be bought.</summary>
     private const int c_shortestTry = 10, c_shortestBoughtTry = 120;
@@ -101,7 +104,7 @@ public sealed class WorldBossRules : BattleMode
         if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>() is { Blows: < c_blowsADay } today)
         {
             today.Blows++;
-            hunt.Wounds += c_blow;
+            hunt.Wounds += wounds > LifeOf(felled) / 2 ? Math.Min(c_hardBlow, LifeOf(felled) - wounds - c_blow) : c_blow;
         }
 
         if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars))
