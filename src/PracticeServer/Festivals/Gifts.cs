@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace PracticeServer;
 
 /// <summary>Short names for the rewards that festivals give.</summary>
@@ -8,6 +10,9 @@ public static class Gifts
     public static Prize Jade(long count) => Prize.Diamond((uint)count);
 
     public static Prize Gold(long count) => Prize.Gold((uint)count);
+
+    /// <summary>Free revivals in battles.</summary>
+    public static Prize Hearts(long count) => new(BootyItemType.BOOTY_ITEM_TYPE_FREE_RELIVE, 0, (uint)count);
 
     /// <summary>Silver notes, for which all packs are sold. Nothing that costs them may give any back.</summary>
     public static Prize Notes(long count) => Prize.Goods(1003, (uint)count);

@@ -12,7 +12,7 @@ public sealed class FestivalVisitRules : Festival
         [Gold(1500), Pills(1)],
         [Iron(20), Coins(2)],
         [Jade(50), BronzeKeys(1)],
-        [Treats(5), Sand(5)],
+        [Treats(5), Sand(5), Hearts(1)],
         [MovePages(3), IronCrates(1)],
         [Brocade(5), Gold(5000)],
         [Jade(100), GoldenKeys(1), Tokens(1)],
