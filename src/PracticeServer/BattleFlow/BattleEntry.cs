@@ -57,10 +57,9 @@ public static class BattleEntry
         player.LeaveBattle();
     }
 
-    /// <summary>Removes the hero from his battle. Unless he has submitted it, all that he has paid in it is given back.</summary>
+    /// <summary>Removes the hero from his battle. Unless he has submitted it, all that he has paid in it counts as spent.</summary>
     private static void LeaveBattle(this Player player)
     {
-        var server = player.Server;
         var progress = player.Role.Get<Progress>();
         if (progress.Battle is not { } battle)
             return;
@@ -68,9 +67,9 @@ public static class BattleEntry
         // Who has handed in a result and waits for its check doesn't run away.
         var isSubmitted = battle.Record is not [];
         if (!isSubmitted)
-            server.ReturnPayments(player.Role, battle);
+            player.CountPayments(battle);
 
-        server.Arena.LeaveParty(battle, player.RoleId, runsAway: !isSubmitted);
+        player.Server.Arena.LeaveParty(battle, player.RoleId, runsAway: !isSubmitted);
         progress.Battle = null;
     }
 
@@ -91,11 +90,18 @@ public static class BattleEntry
         var players = battle.Mates.Where(static id => !Bots.IsBot(id)).Append(player.RoleId).Select(server.FindRole).OfType<Role>();
         var battles = players.Where(role => role.IsIn(battle)).ToDictionary(static role => role.Base.RoleID, static role => role.Get<Progress>().Battle!);
         if (server.Arena.PartyOf(battle) is { } party)
+        {
             server.Arena.Relay.Readmit(party.RoomId, player.RoleId);
+        }
         else if (battles.Count > 1 && server.Arena.FramesOf(battle) is null)
+        {
             player.ReopenBattle(battles);
+        }
         else if (battle.Mates.Length > 0)
+        {
+            server.ResetPayments(player.Role, battle);
             SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(server.GetRole)], []);
+        }
     }
 
     /// <summary>Opens a new relay room for a team battle. The other players join it when they return.</summary>

@@ -3,8 +3,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Payments during a battle, for revives and for other skills. They are given back if the battle ends without a result or begins again. So they only count
-/// as spent with the result: otherwise a hero could spend the same jade again and again.
+/// Payments during a battle, for revives and for other skills. They are given back if the battle begins again, its result is refused or the game crashes.
+/// So they only count as spent when it ends: otherwise a hero could spend the same jade again and again.
 /// </summary>
 public static class BattlePayments
 {

@@ -71,6 +71,10 @@ public sealed class LevelRules : Feature
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle)
             return;
 
+        // A game that is closed logs out. Without that it has crashed, and what he has paid in a solo battle comes back.
+        if (battle.Mates is [] && !player.IsReconnecting && player.Role.LastLogout < battle.StartTime)
+            player.Server.ResetPayments(player.Role, battle);
+
         player.Server.RestoreTeam(player.RoleId, battle);
         if (arena.PartyOf(battle) is { } party)
         {

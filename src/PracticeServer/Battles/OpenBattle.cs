@@ -56,6 +56,10 @@ public sealed class OpenBattle
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
 
+    /// <summary>When the battle began, in server seconds.</summary>
+    [JsonIgnore]
+    public uint StartTime => RecordSerializer.Deserialize(new CSNotifyEnterLevel(), Entry).StartTime;
+
     public void RecordBossHealth((int Bars, int Hp) health) =>
         BossHealth = BossHealth is { } lowest && lowest.CompareTo(health) < 0 ? lowest : health;
 

@@ -72,7 +72,7 @@ public sealed class AdVideoRules : Feature
         return true;
     }
 
-    /// <summary>Takes revives off today's count, because their battle has no result. They may be those of an earlier day.</summary>
+    /// <summary>Takes revives off today's count, because their battle begins again or doesn't count. They may be those of an earlier day.</summary>
     /// <param name="player">The hero's client; null if it isn't there.</param>
     public static void ReturnRevives(Role hero, int count, Player? player)
     {

@@ -317,12 +317,15 @@ public sealed class LevelFlowTests : SessionTest
 
     /// <summary>Otherwise he could pay, leave and return again and again until he is first among the spenders.</summary>
     [Theory]
-    [InlineData("given up", false)]
+    [InlineData("given up", true)]
+    [InlineData("given up after the game was closed", true)]
+    [InlineData("given up after the game crashed", false)]
+    [InlineData("given up after it has begun again", false)]
     [InlineData("refused", false)]
     [InlineData("cut off", false)]
     [InlineData("cut off when it was won", true)]
     [InlineData("lost", true)]
-    public void What_is_paid_in_a_battle_comes_back_or_counts_as_spent(string end, bool hasResult)
+    public void What_is_paid_in_a_battle_comes_back_or_counts_as_spent(string end, bool isSpent)
     {
         const uint jade = 100;
         var token = Params.Of(ResDef.FuncIdDef.RerandomSkillCostItemID);
@@ -352,14 +355,21 @@ public sealed class LevelFlowTests : SessionTest
 
         OnServer(player =>
         {
-            if (end == "given up")
+            if (end.StartsWith("cut off") || end.EndsWith("again"))
+                player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
+
+            if (end.EndsWith("again"))
+                player.ResumeBattle(new());
+
+            if (end.StartsWith("given up"))
             {
-                player.GiveUpBattle();
+                player.Role.LastLogout = end.EndsWith("closed") ? GameServer.Now : 0;
+                if (end.Contains("the game"))
+                    new LevelRules().OnRoleLogin(player);
+
+                Send<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(player, static req => req.LevelID = (int)Progress.FirstElite.LevelID);
                 return;
             }
-
-            if (end.StartsWith("cut off"))
-                player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
 
             var code = end == "refused" ? CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID : CSBattleCheckResult.CS_BATTLE_CHECK_OK;
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
@@ -371,8 +381,8 @@ public sealed class LevelFlowTests : SessionTest
         if (end.EndsWith("won"))
             after.Jade = Possessions().Jade; // The victory brings some.
 
-        Assert.Equal(hasResult ? after : before, Possessions());
-        OnServer(player => Assert.Equal(hasResult ? spent : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
+        Assert.Equal(isSpent ? after : before, Possessions());
+        OnServer(player => Assert.Equal(isSpent ? spent : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
 
         (uint Hearts, uint Jade, uint Tokens, int Gifts) Possessions() =>
             Center.m_curPlayerData is { } hero

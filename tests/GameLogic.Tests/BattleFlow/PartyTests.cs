@@ -73,15 +73,13 @@ public sealed class PartyTests : SessionTest
     public void A_player_who_left_a_team_battle_can_join_the_next()
     {
         FormTeam();
-        var hearts = m_mate.Role.Base.FreeRelive;
         for (var i = 0; i < 2; i++)
         {
             LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
             Until(BattleSys.Instance.IsMulti, "the battle");
             OnServer(captain =>
             {
-                Assert.Equal((captain.OpenBattle().Gid, hearts), (m_mate.OpenBattle().Gid, m_mate.Role.Base.FreeRelive));
-                m_mate.PayInBattle(ResDef.CurrencyType.CURRENCY_FREERELIVE, 1);
+                Assert.Equal(captain.OpenBattle().Gid, m_mate.OpenBattle().Gid);
                 RequestDispatcher.Answer(m_mate, ProtoUtil.BuildCSMsg(Command<CSQueryUnFinishLevelData>.Id));
             });
             BattleSys.Instance.RelayMgr.CancelRelayBattle();
