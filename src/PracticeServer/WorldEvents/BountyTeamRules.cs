@@ -61,9 +61,7 @@ public sealed class BountyTeamRules : Feature
         if (teams.Find(team => team.Level == level && team.Confirmed is null) is not { } team)
         {
             teams.Add(team = new(level));
-
-            // Start before the client's countdown ends.
-            server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2), () => AskToConfirm(server, team));
+            server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME)), () => AskToConfirm(server, team));
         }
 
         team.Players.Add(player.RoleId);
