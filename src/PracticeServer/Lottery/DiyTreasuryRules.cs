@@ -4,9 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>
-/// Wish lanterns (Lottery/WishLanterns). Draws prizes from a board that the hero fills himself. The middle cell is empty until he fills it, or draws.
-/// </summary>
+/// <summary>Wish lanterns (Lottery/WishLanterns). Draws prizes from a board that the hero fills himself.</summary>
 public sealed class DiyTreasuryRules : Feature
 {
     /// <summary>Number of draws after which the middle cell is hit for certain.</summary>
@@ -63,18 +61,16 @@ public sealed class DiyTreasuryRules : Feature
                 wishes[wish.GridID - 1] = wish.BootyID;
             }
 
-            Refusal.Unless(wishes.Distinct().Count() == wishes.Length, RefusalReason.TooMany);
+            var chosen = Array.FindAll(wishes, static wish => wish != 0);
+            Refusal.Unless(chosen.Distinct().Count() == chosen.Length, RefusalReason.TooMany);
             PushState(player);
         });
         On<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>((player, req, res) =>
         {
             var tally = TallyOf(player);
             CheckRunning(player);
+            Refusal.Unless(!tally.Wishes.Contains(0u), RefusalReason.NothingChosen);
             s_tariff.Charge(player, tally, req.LotteryCnt);
-            // A hero who hasn't filled the middle cell gets the first of its prizes.
-            if (tally.Wishes[0] == 0)
-                tally.Wishes[0] = c_kindStep;
-
             for (var i = 0; i < req.LotteryCnt; i++)
             {
                 var cell = tally.DrawFrom(s_odds, c_fullLuck);
@@ -195,8 +191,7 @@ public sealed class DiyTreasuryRules : Feature
         public bool HasBegun;
 
         /// <summary>The chosen prize of each cell; 0 for none.</summary>
-        public uint[] Wishes = [0,
-            .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
+        public uint[] Wishes = new uint[s_odds.Ids.Count()];
     }
 
     private sealed class WishBoardWins : Wins;

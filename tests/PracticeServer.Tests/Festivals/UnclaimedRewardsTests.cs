@@ -73,7 +73,16 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSXianJunActTurnReq, CSXianJunActTurnRes>(static req => req.TurnCnt = 10)),
         ("Wheel", Prize.Gold(5000), static client =>
             client.Call<CSTurntableTurnReq, CSTurntableTurnRes>(static req => (req.TurnTableType, req.TurnCnt) = (1, 10))),
-        ("Wishes", Gifts.BronzeKeys(2), static client => client.Call<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static req => req.LotteryCnt = 10)),
+        ("Wishes", Gifts.BronzeKeys(2), static client =>
+        {
+            client.Call<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(static req =>
+            {
+                // Each lantern has a different prize.
+                for (var cell = 1u; cell <= 13; cell++)
+                    req.ChooseDataList.Add(new() { GridID = cell, BootyID = (cell switch { 1 => 100u, <= 5 => 200u, _ => 300u }) + (cell % 8) });
+            });
+            client.Call<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static req => req.LotteryCnt = 10);
+        }),
     ];
 
     /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>
