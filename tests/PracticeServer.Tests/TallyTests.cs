@@ -9,7 +9,7 @@ public class TallyTests
     [
         "CarnivalRules", "ChannelServiceRules", "DailyGiftRules", "DayFundRules", "FeastRules", "FestivalVisitRules", "FirstChargeRules",
         "FourWordsRules", "GatheringGiftRules", "GatheringRules", "GrowthFundRules", "HarvestRules", "HeraldRules", "IslandRules", "JadeHamperRules",
-        "LanternBoardRules", "LuckyBagRules", "LuckyWeekRules", "MoneyHamperRules", "MoonFeastRules", "MoonPassRules", "MoonStreakRules",
+        "LanternBoardRules", "LuckyBagRules", "LuckyWeekRules", "MoneyHamperRules", "MoonFeastRules", "MoonPassRules",
         "NewYearRules", "PeachFeastRules", "PedlarRules", "PlayersGroupRules", "ScratchCardRules", "SignInRules", "SingleTopUpRules",
         "SpecialSaleRules", "SpendingTotalRules", "SurveyRules", "TargetGiftRules", "TopUpStreakRules", "TopUpTotalRules", "TopUpWeekRules",
         "WeekendRules", "WishRules",

@@ -94,24 +94,30 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
-    public void The_top_up_red_dot_follows_the_claim_and_leftover_tokens_are_exchanged_at_the_end()
+    public void The_red_dot_for_notes_spent_day_after_day_goes_with_the_claim()
+    {
+        var data = HolidayActDataMgr.Instance;
+        data.UpdataLianXuChargeCfg(new() { LianXuChargeCfgList = [new() { Diamond = 60, DayIdx = 1 }] });
+        data.UpdataLianXuChargeData(new() { DailyChargeRecordList = [new() { Day = 1, Diamond = 60 }] });
+        data.UpdataLianXuChargeAwardData(new());
+        Assert.True(data.CheckLianXuRedNode());
+        data.UpdataLianXuChargeAwardData(new() { DailyChargeAwardRecordList = [new() { Day = 1, Diamond = 60 }] });
+        Assert.False(data.CheckLianXuRedNode());
+    }
+
+    [Fact]
+    public void Leftover_tokens_are_exchanged_at_the_end()
     {
         Enter();
-        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE);
-        var data = HolidayActDataMgr.Instance;
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI);
         var piece = Prize.RandomEquipment();
         OnServer(player =>
         {
             player.GrowTo(20);
-            player.CountDeed(Deed.Recharge, 6);
             player.Give(HolidayRules.Hare, 2);
             player.Mail("", "", Prize.Gold(200), Prize.Goods(HolidayRules.Hare, 2), piece, piece);
         });
         Settle();
-        Assert.False(data.CheckLianXuRedNode());
-        data.UpdataLianXuChargeAwardData(new());
-        Assert.True(data.CheckLianXuRedNode());
-
         AdvanceTime(Season.Days * ServerClock.DaySeconds);
         Assert.Equal(0u, ActorHelper.GetItemNum(HolidayRules.Hare));
         OnServer(player => Assert.Contains(

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for topping up on several days. There is no page for them; they only affect the holiday's red dot.</summary>
+/// <summary>Rewards for topping up on several days, which no server offers.</summary>
 public sealed partial class HolidayActDataMgr
 {
     private CSFestLianXuChargeCfgEntry[] m_streakRewards = [];
