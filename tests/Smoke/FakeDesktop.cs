@@ -35,7 +35,6 @@ internal sealed class FakeDesktop
             copied = text;
             return true;
         };
-        Clipboard.WritePicture = static (_, text) => Clipboard.Write(text);
     }
 
     /// <summary>Returns whether a page whose address contains the text was opened since the last call.</summary>

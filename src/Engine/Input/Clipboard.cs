@@ -14,7 +14,4 @@ public static class Clipboard
         s_text = text;
         return true;
     };
-
-    /// <summary>Copies a PNG image together with a text, which may be empty, and returns whether that succeeded.</summary>
-    public static Func<byte[], string, bool> WritePicture { get; set; } = static (_, text) => Write(text);
 }

@@ -48,7 +48,6 @@ internal sealed unsafe partial class WindowInput : IDisposable
         ];
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
-        Clipboard.WritePicture = WindowClipboard.WritePicture;
         Input.NameOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (key - Key.A), SDL_Keymod.SDL_KMOD_NONE, true)) ?? "";
         if (IsMethodAlwaysOn && !OperatingSystem.IsMacOS())
             InputMethodKeys.Start(window);

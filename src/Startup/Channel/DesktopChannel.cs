@@ -6,8 +6,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Simulates a channel's SDK on a desktop: one account for each save folder, shared pictures are copied to the clipboard, links
-/// open in the browser, payments cost nothing, and codes for a phone are shown in the game.
+/// Simulates a channel's SDK on a desktop: one account for each save folder, shared texts are copied to the clipboard, shared pictures
+/// and links open in the system's programs, payments cost nothing, and codes for a phone are shown in the game.
 /// </summary>
 public class DesktopChannel : IZorShareLib
 {
@@ -102,18 +102,22 @@ public class DesktopChannel : IZorShareLib
 
     public bool SaveStringToClipboard(string str) => Clipboard.Write(str);
 
-    /// <param name="shareType">Ignored: a picture for a chat and one for all friends are both copied to the clipboard.</param>
-    public void WechatShare(string imgPath, int shareType) => Copy("", imgPath);
+    /// <summary>Opens the picture in the system's viewer, from where the player can send it.</summary>
+    /// <param name="shareType">Ignored: the player chooses there whether a friend or all get it.</param>
+    public void WechatShare(string imgPath, int shareType)
+    {
+        if (!Guard.Run(imgPath, static path => App.Launch(new(path) { UseShellExecute = true })))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
+    }
 
     public void Init(ShareCallbackInterface callback) => m_shareCallback = callback;
 
     public bool HaveShareLib() => true;
 
-    /// <param name="param">JSON with a "text" and the path of an "image", either of which may be missing.</param>
+    /// <param name="param">JSON with a "text".</param>
     public void ShowShare(string param)
     {
-        var json = DJson.Deserialize(param);
-        if (Copy(json?.GetStringDataByKey("text") ?? "", json?.GetStringDataByKey("image") ?? ""))
+        if (Copy(DJson.Deserialize(param)?.GetStringDataByKey("text") ?? ""))
             m_shareCallback?.OnSuccess();
         else
             m_shareCallback?.OnError(1, "");
@@ -155,10 +159,10 @@ public class DesktopChannel : IZorShareLib
             GameToPlatformLogout();
     }
 
-    /// <summary>Copies a text, or a picture with its text, and tells the player whether it worked.</summary>
-    public static bool Copy(string text, string picture = "")
+    /// <summary>Copies a text, and tells the player whether it worked.</summary>
+    public static bool Copy(string text)
     {
-        var isCopied = picture.Length == 0 ? Clipboard.Write(text) : File.Exists(picture) && Clipboard.WritePicture(File.ReadAllBytes(picture), text);
+        var isCopied = Clipboard.Write(text);
         UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_TIPS_CHANNEL_COPIED : TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
         return isCopied;
     }
