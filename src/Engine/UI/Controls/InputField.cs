@@ -54,6 +54,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
+    /// <summary>Whether pasted line feeds are kept. Enter ends the input all the same.</summary>
     public bool IsMultiLine { get; set; }
 
     public bool IsReadOnly { get; set; }
@@ -175,7 +176,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
 
         label.Markup = false;
-        label.Wrap = IsMultiLine;
+        label.Wrap = false;
         m_labelPosition = label.Rect.AnchoredPosition;
         m_editing.IsInPicture = at => FindCaretPositions(m_editing.Text) is { } places && !float.IsFinite(places[at]);
         m_editing.Reset(m_text);
@@ -237,9 +238,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             case Key.Left or Key.Right:
                 m_editing.Step(key == Key.Left ? -1 : 1, isCommand, isSelecting);
                 break;
-            case Key.Up or Key.Down when IsMultiLine:
-                MoveLine(key == Key.Up ? 1 : -1, isSelecting);
-                break;
             case Key.Home or Key.Up:
                 m_editing.MoveTo(0, isSelecting);
                 break;
@@ -249,9 +247,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             case Key.Backspace or Key.Delete when !IsReadOnly:
                 m_editing.Delete(key == Key.Backspace ? -1 : 1, isCommand);
                 ApplyEdit();
-                break;
-            case Key.Enter when IsMultiLine:
-                Write("\n");
                 break;
             case Key.Enter or Key.Escape:
                 Deactivate();
@@ -332,15 +327,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
-    private void MoveLine(int direction, bool isSelecting)
-    {
-        if (Label.OrNull() is { } label)
-        {
-            var caret = m_caret!.PlaceOf(label, m_editing.Caret);
-            m_editing.MoveTo(m_caret.IndexAt(label, caret.Center + new Vector2(0, caret.Height * direction)), isSelecting);
-        }
-    }
-
     /// <summary>Updates the label, the placeholder and the caret.</summary>
     private void Show()
     {
@@ -384,9 +370,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         label.Rect.AnchoredPosition = m_labelPosition;
         var caret = m_caret!.PlaceOf(label, ShownCaret);
         var area = label.Rect.Rect;
-        var over = IsMultiLine
-            ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
-            : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
+        var over = new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
         label.Rect.AnchoredPosition = m_caret.Rect.AnchoredPosition = m_labelPosition - over;
     }
 

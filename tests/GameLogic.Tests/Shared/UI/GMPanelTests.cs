@@ -15,7 +15,10 @@ public class GMPanelTests : WindowTest
         var input = panel.gameObject.GetInChildren<InputField>()!;
         Assert.True(input.IsFocused);
 
-        input.Ended.Raise("$say 1\n\n $say 2 ");
+        Clipboard.Write("$say 1\r\n\r\n $say 2 ");
+        InputSimulator.PressKey(Key.V, Key.Control);
+        InputSimulator.PressKey(Key.Enter);
+        Frame();
 
         Assert.Equal("\r\nsaid 1\r\nsaid 2", panel.FindChild("center/Panel")!.SceneObject.GetInChildren<Label>()!.Text);
         Assert.Equal("", input.Text);
