@@ -65,18 +65,16 @@ public class LayoutTests : UiTest
     }
 
     [Theory]
-    [InlineData(3, 0, 320, 210, 110, -110)]
-    [InlineData(0, 0, 210, 320, 0, -220)]
-    [InlineData(0, 1, 540, 100, 440, 0)]
-    public void A_grid_wraps_its_rows(int columns, int rows, float width, float height, float lastX, float lastY)
+    [InlineData(3, 320, 210, 110, -110)]
+    [InlineData(0, 210, 320, 0, -220)]
+    public void A_grid_wraps_its_rows(int columns, float width, float height, float lastX, float lastY)
     {
         var grid = Make<GridLayout>(Root, "grid", new Rect(0, 0, 215, 0));
         grid.Columns = columns;
-        grid.Rows = rows;
         grid.Spacing = new Vector2(10);
         var fit = grid.SceneObject.Add<FitContent>();
         fit.Height = true;
-        fit.Width = columns + rows > 0;
+        fit.Width = columns > 0;
         var boxes = Enumerable.Range(0, 5).Select(_ => MakeBox(grid, 1, 1)).ToArray();
         Step();
         Assert.Equal((width, height), (fit.Width ? grid.Rect.Width : 210, grid.Rect.Height));

@@ -21,7 +21,7 @@ internal static partial class ScreenQuery
     /// Name, sprite, text and grey state of every visible object, without clocks. Two results differ when a tap has changed something.
     /// </summary>
     public static string Describe() => string.Join('\n', Scene.Roots.ToArray().SelectMany(GetActive).Select(static node =>
-        $"{node.Name} {node.Get<Image>()?.ShownSprite?.Name} {Clock().Replace(node.Get<Label>()?.Text ?? "", "")} {IsGrey(node)}"));
+        $"{node.Name} {node.Get<Image>()?.Sprite?.Name} {Clock().Replace(node.Get<Label>()?.Text ?? "", "")} {IsGrey(node)}"));
 
     public static bool IsGrey(SceneObject node) =>
         node.Get<Selectable>() is { Interactable: false } || node.Get<Q9Game.UIImageEffect>() is { Enabled: true, IsGray: true };

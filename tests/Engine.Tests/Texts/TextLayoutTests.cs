@@ -71,8 +71,8 @@ public class TextLayoutTests
         Assert.Equal(new Vector2(-100, 50), new Vector2(m_layout.Glyphs[0].Rect.XMin, m_layout.Glyphs[0].Rect.YMax));
         m_layout.Set("ab", new TextStyle { Align = TextAlign.LowerRight }, rect, s_base);
         Assert.Equal(new Vector2(100, -50), new Vector2(m_layout.Glyphs[1].Rect.XMax, m_layout.Glyphs[1].Rect.YMin));
-        m_layout.Set("ab", new TextStyle { Align = TextAlign.MiddleCenter, LetterSpacing = 10 }, rect, s_base);
-        Assert.Equal(-m_layout.Glyphs[0].Rect.XMin, m_layout.Glyphs[1].Rect.XMax - 10, 3);
+        m_layout.Set("ab", new TextStyle { Align = TextAlign.MiddleCenter }, rect, s_base);
+        Assert.Equal(-m_layout.Glyphs[0].Rect.XMin, m_layout.Glyphs[1].Rect.XMax, 3);
         Assert.Equal(-m_layout.Glyphs[0].Rect.YMin, m_layout.Glyphs[0].Rect.YMax, 3);
     }
 

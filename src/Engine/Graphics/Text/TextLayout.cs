@@ -159,7 +159,6 @@ public sealed class TextLayout
             var end = LineBreaks.FindLineEnd(glyphs, first, limit, out var lineWidth);
             HasSplitWord |= end < glyphs.Length && !LineBreaks.IsAllowed(glyphs[end - 1].Codepoint, glyphs[end].Codepoint);
             var height = (face.Ascent + face.Descent) * LargestSize(glyphs[first..end], size);
-            lineWidth = Math.Max(0, lineWidth - style.LetterSpacing);
             m_lines.Add(new TextLine(first < glyphs.Length ? glyphs[first].CharIndex : text.Length, first, extent.Y, height, lineWidth));
             extent = new Vector2(Math.Max(extent.X, lineWidth), extent.Y + (height * style.LineSpacing));
             first = end;
@@ -201,7 +200,7 @@ public sealed class TextLayout
         var look = m_markup.Look;
         if (TextSigns.IndexOf(codepoint) is >= 0 and var sign)
         {
-            var width = ((TextSigns.Side + TextSigns.Gap) * look.Size) + style.LetterSpacing;
+            var width = (TextSigns.Side + TextSigns.Gap) * look.Size;
             m_glyphs.Add(new Glyph(charIndex, codepoint, new Rect(0, 0, width, 0), Color32.White with { A = color.A }) { Id = (ushort)sign, Size = look.Size });
             return;
         }
@@ -210,7 +209,7 @@ public sealed class TextLayout
         var isThickened = codepoint >= c_firstChineseCodepoint && (look.Size < c_minBrushSize || !m_hasBrush || LineBreaks.IsWideMark(codepoint));
         var face = Fonts.FaceOf(style.Font, look.IsBold && !isThickened);
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
-        var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
+        var advance = codepoint == '\n' ? 0 : face.MetricsOf(id).Advance * look.Size;
         var ownColor = look.Color is { } c ? c with { A = (byte)(c.A * color.A / 255) } : color;
         m_glyphs.Add(new Glyph(charIndex, codepoint, new Rect(0, 0, advance, 0), ownColor)
         {

@@ -46,8 +46,6 @@ public record struct TextStyle()
 
     public float LineSpacing { get; set; } = 1;
 
-    public float LetterSpacing { get; set; }
-
     /// <summary>Whether the tags for colour, size, bold and italics are applied.</summary>
     public bool Markup { get; set; } = true;
 

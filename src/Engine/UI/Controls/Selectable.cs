@@ -5,9 +5,6 @@ public enum Transition
 {
     /// <summary>Its graphic is tinted.</summary>
     Tint,
-
-    /// <summary>Its image shows another sprite.</summary>
-    Sprite,
     None,
 }
 
@@ -47,10 +44,6 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
     public Color PressedColor { get; set; } = new(0.78f, 0.78f, 0.78f);
 
     public Color DisabledColor { get; set; } = new(0.78f, 0.78f, 0.78f);
-
-    public Sprite? PressedSprite { get; set; }
-
-    public Sprite? DisabledSprite { get; set; }
 
     protected virtual CursorShape HoverCursor => CursorShape.Arrow;
 
@@ -108,7 +101,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
         ShowState();
     }
 
-    /// <summary>Shows by colour or sprite whether the control is disabled, pressed or hovered.</summary>
+    /// <summary>Shows by colour whether the control is disabled, pressed or hovered.</summary>
     private void ShowState()
     {
         if (!IsLive || Get<Graphic>() is not { } graphic)
@@ -124,8 +117,5 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
             m_tint = tint;
             graphic.MarkMesh();
         }
-
-        if (m_transition == Transition.Sprite && graphic is Image image)
-            image.OverrideSprite = !m_interactable ? DisabledSprite : m_isPressed ? PressedSprite : null;
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class GridLayout : LayoutGroup
 {
     private Vector2 m_cell = new(100), m_spacing;
-    private int m_columns, m_rows;
+    private int m_columns;
 
     /// <summary>The size of all children.</summary>
     public Vector2 Cell
@@ -29,13 +29,6 @@ public sealed class GridLayout : LayoutGroup
         set => Set(ref m_columns, value);
     }
 
-    /// <summary>Number of rows, with as many columns as needed; only used while <see cref="Columns"/> is 0.</summary>
-    public int Rows
-    {
-        get => m_rows;
-        set => Set(ref m_rows, value);
-    }
-
     protected override LayoutSize MeasureItems(int axis)
     {
         if (axis == 1)
@@ -46,8 +39,8 @@ public sealed class GridLayout : LayoutGroup
         }
 
         // A free grid prefers as many columns as rows, and gets by with one.
-        var wanted = m_columns > 0 ? m_columns : ColumnsForRows() ?? (int)MathF.Ceiling(MathF.Sqrt(Items.Count));
-        return new LayoutSize(SizeOfCells(0, m_columns > 0 || m_rows > 0 ? wanted : 1), SizeOfCells(0, wanted));
+        var (least, preferred) = m_columns > 0 ? (m_columns, m_columns) : (1, (int)MathF.Ceiling(MathF.Sqrt(Items.Count)));
+        return new LayoutSize(SizeOfCells(0, least), SizeOfCells(0, preferred));
     }
 
     protected internal override void Place(int axis)
@@ -66,18 +59,17 @@ public sealed class GridLayout : LayoutGroup
     private float SizeOfCells(int axis, int cells) =>
         Padding.Sum(axis) + (cells * m_cell[axis]) + (Math.Max(0, cells - 1) * m_spacing[axis]);
 
-    /// <summary>Returns how many columns the set number of rows needs; null if none is set.</summary>
-    private int? ColumnsForRows() => m_rows > 0 ? Math.Max(1, (Items.Count + m_rows - 1) / m_rows) : null;
-
     private int ColumnCount()
     {
+        if (m_columns > 0)
+            return m_columns;
+
         // A rounding error mustn't cost a column.
         const float tolerance = 0.001f;
 
         // Cells without a width would make so many columns that sums with them overflow.
         const int maxColumns = 10000;
         var room = Rect.Width - Padding.Sum(0) + m_spacing.X + tolerance;
-        var fitting = (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, maxColumns);
-        return m_columns > 0 ? m_columns : ColumnsForRows() ?? fitting;
+        return (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, maxColumns);
     }
 }

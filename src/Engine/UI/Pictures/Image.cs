@@ -8,7 +8,6 @@ public enum ImageType
 
     /// <summary>Stretched as a whole.</summary>
     Simple,
-    Tiled,
 
     /// <summary>Shown as far as <see cref="Image.FillAmount"/> says.</summary>
     Filled,
@@ -29,23 +28,25 @@ public enum FillMethod
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
 public class Image : Graphic, ILayoutSize
 {
-    private Sprite? m_sprite, m_overrideSprite;
+    private Sprite? m_sprite;
     private ImageType m_type;
     private FillMethod m_fillMethod;
     private float m_fillAmount = 1;
-    private bool m_isCounterClockwise, m_keepAspect;
+    private bool m_keepAspect;
 
+    /// <summary>Null also once the sprite has been destroyed.</summary>
     public Sprite? Sprite
     {
-        get => m_sprite;
-        set => SetSprite(ref m_sprite, value);
-    }
-
-    /// <summary>Shown in place of the sprite while it is set.</summary>
-    public Sprite? OverrideSprite
-    {
-        get => m_overrideSprite;
-        set => SetSprite(ref m_overrideSprite, value);
+        get => m_sprite.OrNull();
+        set
+        {
+            if (!ReferenceEquals(m_sprite, value))
+            {
+                m_sprite = value;
+                MarkMesh();
+                Layout.MarkDirty(Rect);
+            }
+        }
     }
 
     public ImageType Type
@@ -67,12 +68,6 @@ public class Image : Graphic, ILayoutSize
         set => Set(ref m_fillAmount, value >= 0 ? Math.Min(value, 1) : 0);
     }
 
-    public bool IsCounterClockwise
-    {
-        get => m_isCounterClockwise;
-        set => Set(ref m_isCounterClockwise, value);
-    }
-
     /// <summary>Whether the sprite keeps its proportions, with empty room at two sides.</summary>
     public bool KeepAspect
     {
@@ -80,40 +75,28 @@ public class Image : Graphic, ILayoutSize
         set => Set(ref m_keepAspect, value);
     }
 
-    public Sprite? ShownSprite => m_overrideSprite.OrNull() ?? m_sprite.OrNull();
-
-    public override Texture? MainTexture => ShownSprite?.Texture;
+    public override Texture? MainTexture => Sprite?.Texture;
 
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()
     {
-        if (ShownSprite is { } sprite)
+        if (Sprite is { } sprite)
             Rect.Size = sprite.Size;
     }
 
     public LayoutSize GetSize(int axis) =>
-        ShownSprite is { } sprite ? LayoutSize.None with { Preferred = sprite.Size[axis] } : LayoutSize.None;
+        Sprite is { } sprite ? LayoutSize.None with { Preferred = sprite.Size[axis] } : LayoutSize.None;
 
     protected override void BuildMesh(MeshBuilder mesh) => ImageMesh.Build(this, DrawnArea(), mesh);
 
     private Rect DrawnArea()
     {
         var rect = Rect.Rect;
-        if (!m_keepAspect || ShownSprite is not { } sprite)
+        if (!m_keepAspect || Sprite is not { } sprite)
             return rect;
 
         var scale = Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
         return new Rect(rect.Center - (sprite.Size * scale / 2), sprite.Size * scale);
-    }
-
-    private void SetSprite(ref Sprite? field, Sprite? value)
-    {
-        if (!ReferenceEquals(field, value))
-        {
-            field = value;
-            MarkMesh();
-            Layout.MarkDirty(Rect);
-        }
     }
 
     private void Set<T>(ref T field, T value)

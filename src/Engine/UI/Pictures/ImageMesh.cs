@@ -2,12 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Builds the mesh of an image: simple, sliced, tiled or filled.</summary>
+/// <summary>Builds the mesh of an image: simple, sliced or filled.</summary>
 internal static class ImageMesh
 {
-    /// <summary>Largest number of tiles. An image that would need more is stretched instead.</summary>
-    private const int c_maxTiles = 1024;
-
     /// <summary>
     /// Nine-slice: limit for compressing the parts between the corners, relative to the corners. What doesn't fit even then is cut off.
     /// </summary>
@@ -19,7 +16,7 @@ internal static class ImageMesh
     public static void Build(Image image, Rect area, MeshBuilder mesh)
     {
         Color32 color = image.Color;
-        if (image.ShownSprite is not { } sprite)
+        if (image.Sprite is not { } sprite)
         {
             if (image.Type == ImageType.Filled)
                 Fill(image, area, new Vector4(0, 0, 1, 1), color, mesh);
@@ -33,9 +30,6 @@ internal static class ImageMesh
         {
             case ImageType.Sliced when sprite.Border != Vector4.Zero:
                 Slice(sprite, area, color, mesh);
-                break;
-            case ImageType.Tiled:
-                Tile(sprite, area, color, mesh);
                 break;
             case ImageType.Filled:
                 Fill(image, area, sprite.OuterUv, color, mesh);
@@ -85,28 +79,6 @@ internal static class ImageMesh
         return Math.Min(1, whole >= c_leastCorner || borders == 0 ? whole : room / Math.Max(borders, 0.001f));
     }
 
-    /// <summary>Repeats a sprite over an area. One that would need too many copies is stretched.</summary>
-    private static void Tile(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
-    {
-        var size = Vector2.Max(sprite.Size, Vector2.One);
-        if (area.Width / size.X * (area.Height / size.Y) > c_maxTiles)
-        {
-            mesh.AddQuad(area, sprite.OuterUv, color);
-            return;
-        }
-
-        var uv = sprite.OuterUv;
-        for (var y = area.YMin; y < area.YMax; y += size.Y)
-        {
-            for (var x = area.XMin; x < area.XMax; x += size.X)
-            {
-                var part = Vector2.Min(size, area.Max - new Vector2(x, y));
-                var end = new Vector2(uv.X, uv.Y) + (new Vector2(uv.Z - uv.X, uv.W - uv.Y) * part / size);
-                mesh.AddQuad(new Rect(new Vector2(x, y), part), new Vector4(uv.X, uv.Y, end.X, end.Y), color);
-            }
-        }
-    }
-
     /// <summary>Adds the filled part of an image.</summary>
     private static void Fill(Image image, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
     {
@@ -116,7 +88,7 @@ internal static class ImageMesh
 
         if (image.FillMethod == FillMethod.Radial && amount < 1)
         {
-            FillAround(amount, image.IsCounterClockwise, area, uv, color, mesh);
+            FillAround(amount, area, uv, color, mesh);
             return;
         }
 
@@ -135,7 +107,7 @@ internal static class ImageMesh
     }
 
     /// <summary>Adds a fan of triangles around the centre, with a vertex at each corner on the way.</summary>
-    private static void FillAround(float amount, bool isCounterClockwise, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
+    private static void FillAround(float amount, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
     {
         var center = AddPoint(new Vector2(0.5f));
         var last = AddPoint(new Vector2(0.5f, 1));
@@ -149,7 +121,7 @@ internal static class ImageMesh
         void AddStep(float turn)
         {
             var angle = turn * MathF.Tau;
-            var direction = new Vector2(isCounterClockwise ? -MathF.Sin(angle) : MathF.Sin(angle), MathF.Cos(angle));
+            var direction = new Vector2(MathF.Sin(angle), MathF.Cos(angle));
             var toEdge = 0.5f / Math.Max(Math.Abs(direction.X), Math.Abs(direction.Y));
             var next = AddPoint(new Vector2(0.5f) + (direction * toEdge));
             mesh.AddTriangle(center, last, next);

@@ -90,12 +90,6 @@ public class Label : Graphic, ILayoutSize
         set => Style = m_style with { LineSpacing = value };
     }
 
-    public float LetterSpacing
-    {
-        get => m_style.LetterSpacing;
-        set => Style = m_style with { LetterSpacing = value };
-    }
-
     /// <inheritdoc cref="TextStyle.Markup"/>
     public bool Markup
     {

@@ -97,7 +97,7 @@ internal sealed partial class LayoutCheck
             case Label { IsLive: true } label when label.Color.A > 0 && !string.IsNullOrWhiteSpace(label.Text) && label.Get<VerticalText>() is null:
                 CheckText(label, scope);
                 break;
-            case Image { IsLive: true, ShownSprite: not null } image when image.Color.A > 0.1f:
+            case Image { IsLive: true, Sprite: not null } image when image.Color.A > 0.1f:
                 scope = scope with { Picture = part };
 
                 // Images that let touches through are glows, frames or marks, not backgrounds.

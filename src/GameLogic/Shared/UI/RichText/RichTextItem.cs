@@ -273,7 +273,7 @@ public sealed class RichTextItem : Component
     /// <summary>Adds an image to the text. While its sprite is loading, it is treated as square.</summary>
     private void AddImage(ZorImage image, TextFormatType type)
     {
-        var size = image.ShownSprite?.Size ?? Vector2.One;
+        var size = image.Sprite?.Size ?? Vector2.One;
         var width = size.X / size.Y * m_rtParam.IconSize;
         image.Rect.Size = new(width, m_rtParam.IconSize);
         m_pieces.Add(new(m_glyphs.Count, m_glyphs.Count + 1, Picture: image, Type: type));

@@ -28,7 +28,7 @@ public sealed class UIImageEffect : MeshEffect
     /// <summary>Passes each corner's position in the sprite to the shader, independent of the atlas.</summary>
     public override void ModifyMesh(MeshBuilder mesh)
     {
-        if (Get<Image>()?.ShownSprite is not { } sprite)
+        if (Get<Image>()?.Sprite is not { } sprite)
             return;
 
         var uv = sprite.OuterUv;

@@ -50,7 +50,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
             return;
 
         effect.IsGray = isGray;
-        var outlineColor = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.ShownSprite?.Name);
+        var outlineColor = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.Sprite?.Name);
         if (outlineColor.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline)
             return;
 
