@@ -53,10 +53,8 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void A_skeleton_plays_and_blends_clips_mirrors_and_raises_their_end()
+    public void A_skeleton_plays_and_blends_clips_and_mirrors_them()
     {
-        var ended = new List<string>();
-        m_figure.ClipEnded += ended.Add;
         m_figure.Clip = "idle";
         Step(0.5f);
         Assert.Equal(new Vector2(1.5f, 1.5f), m_figure.FindBone("hand"));
@@ -67,7 +65,6 @@ public sealed class AnimationTests : IDisposable
         Step(0.5f);
         m_figure.Scale = new Vector2(-1, 1);
         AssertNear(new Vector2(-0.5f, 2), m_figure.FindBone("hand"));
-        Assert.Equal(["wave"], ended);
         Assert.Null(m_figure.FindBone("wing"));
     }
 

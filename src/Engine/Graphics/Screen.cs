@@ -17,16 +17,9 @@ public static class Screen
     /// <summary>The areas that are covered by cameras and rounded corners of the device.</summary>
     public static IReadOnlyList<Rect> Cutouts => [];
 
-    /// <summary>Raised after the size changed.</summary>
-    public static event Action? Resized;
-
     public static void Resize(int width, int height)
     {
-        if (width > 0 && height > 0 && (width, height) != (Width, Height))
-        {
-            Width = width;
-            Height = height;
-            Resized?.Invoke();
-        }
+        if (width > 0 && height > 0)
+            (Width, Height) = (width, height);
     }
 }

@@ -22,9 +22,6 @@ public class Texture : EngineObject
     /// <summary>Grows with every change of the pixels, so that the device uploads them once.</summary>
     public int ContentVersion { get; private set; }
 
-    /// <summary>Whether the texture repeats beyond its edge, instead of the edge's pixels.</summary>
-    public bool Repeats { get; set; }
-
     /// <summary>Whether the pixels stay in memory after they have gone to the graphics device.</summary>
     public bool IsReadable { get; set; } = true;
 

@@ -12,6 +12,4 @@ public enum CursorShape
 public static class Cursor
 {
     public static CursorShape Shape { get; set; }
-
-    public static bool IsVisible { get; set; } = true;
 }

@@ -29,7 +29,6 @@ internal sealed unsafe partial class WindowInput : IDisposable
     private readonly List<SDL_FingerID> m_fingers = [];
     private readonly SDL_Cursor*[] m_cursors;
     private CursorShape m_cursor;
-    private bool m_isCursorVisible = true;
 
     /// <summary>The field for which the system's text input is on.</summary>
     private InputField? m_field;
@@ -129,12 +128,6 @@ internal sealed unsafe partial class WindowInput : IDisposable
         {
             m_cursor = Cursor.Shape;
             SDL_SetCursor(m_cursors[(int)m_cursor]);
-        }
-
-        if (m_isCursorVisible != Cursor.IsVisible)
-        {
-            m_isCursorVisible = Cursor.IsVisible;
-            _ = m_isCursorVisible ? SDL_ShowCursor() : SDL_HideCursor();
         }
 
         FollowTextInput();

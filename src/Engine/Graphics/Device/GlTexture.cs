@@ -14,7 +14,6 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
     private static Color32[] s_buffer = [];
     private uint m_framebuffer, m_stencil;
     private int m_version = -1;
-    private bool? m_repeats;
     private (int Width, int Height) m_size;
 
     ~GlTexture() => Dispose();
@@ -37,7 +36,6 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
     public void Bind(Texture texture)
     {
         gl.BindTexture(TextureTarget.Texture2D, Id);
-        SetEdge(texture.Repeats);
         if (m_version == texture.ContentVersion && m_size == (texture.Width, texture.Height))
             return;
 
@@ -71,17 +69,6 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    private void SetEdge(bool repeats)
-    {
-        if (m_repeats != repeats)
-        {
-            m_repeats = repeats;
-            var wrap = (int)(repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
-        }
-    }
-
     /// <summary>Reserves graphics memory for the current size.</summary>
     private unsafe void Allocate()
     {
@@ -89,6 +76,8 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, width, height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
         if (m_stencil != 0)
         {
             gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, m_stencil);

@@ -76,9 +76,6 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Raised with the name of a clip that has ended; never for looping clips.</summary>
-    public event Action<string>? ClipEnded;
-
     internal SkeletonRig? Rig { get; private set; }
 
     /// <summary>The animator that animates it, if any.</summary>
@@ -227,17 +224,11 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         ? m_parts[bone]
         : SkeletonPart.Make(m_skeleton!, m_skeleton!.Bones[bone], sprite, m_parts[bone]?.Color ?? Vector4.One);
 
-    /// <summary>Advances the clips that are played here, and reports their events and ends.</summary>
+    /// <summary>Advances the clips that are played here, and reports their events.</summary>
     private void Move(float seconds)
     {
-        for (var i = 0; i < m_tracks.Count; i++)
-        {
-            var track = m_tracks[i];
-            var hadEnded = track.HasEnded;
+        foreach (var track in m_tracks)
             track.Advance(seconds, m_events);
-            if (!hadEnded && track.HasEnded)
-                ClipEnded?.Invoke(track.Clip!.Name);
-        }
 
         AnimEvents.Send(SceneObject, m_events);
     }
