@@ -119,7 +119,9 @@ public sealed class FashionRules : Feature
                 player.Pay((CurrencyType)active.ConditionParam1, (uint)active.ConditionParam2);
                 break;
             case FashionActiveType.GoodActiveType:
-                PayWithThings(player, active.ConditionParam1, active.ConditionParam2);
+                if (!HasPattern(player, active.ConditionParam1, active.ConditionParam2))
+                    player.Pay((uint)active.ConditionParam1, (uint)active.ConditionParam2);
+
                 break;
             case FashionActiveType.UnrealActiveType:
                 player.Pay((uint)active.ConditionParam1, 1);
@@ -132,21 +134,9 @@ public sealed class FashionRules : Feature
         }
     }
 
-    /// <summary>Pays with items or equipment. Of equipment the worst pieces are taken first.</summary>
-    private static void PayWithThings(Player player, int id, int count)
-    {
-        var usable = player.Role.Get<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
-        Piece[] pieces = [.. usable.OrderBy(static piece => piece.Quality).Take(count)];
-        if (pieces.Length < count)
-        {
-            player.Pay((uint)id, (uint)count);
-        }
-        else
-        {
-            foreach (var piece in pieces)
-                player.RemovePiece(piece);
-        }
-    }
+    /// <summary>Whether the hero has equipment after which the fashion can be cut. It stays in his bag.</summary>
+    private static bool HasPattern(Player player, int id, int count) =>
+        player.Role.Get<Bag>().Pieces.Count(piece => !piece.IsWorn && piece.Config().FashionID == id) >= count;
 
     private static void RaiseStar(Player player, int id)
     {

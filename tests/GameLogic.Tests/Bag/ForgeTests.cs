@@ -111,15 +111,14 @@ public class ForgeTests : SessionTest
     }
 
     [Fact]
-    public void A_locked_robe_cannot_be_converted_to_a_fashion()
+    public void A_fashion_leaves_the_hero_the_robe_after_which_it_is_cut()
     {
         const uint nightGarb = 20504, pineWind = 19103;
         Enter();
         RunAndSettle(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pineWind, 1, 3))));
-        var (fashion, robe) = (Hero.FashionData.GetFashionInfoByFashionId(nightGarb)!, InBag(pineWind));
-        Assert.True(fashion.IsListed);
-        RunAndSettle(() => EquipNetMgr.Instance.EquipLockReq(robe.ItemGID));
-        Assert.False(fashion.IsListed);
+        RunAndSettle(() => FashionNetMgr.Instance.ActiveFashionReq(nightGarb));
+        Assert.True(Hero.FashionData.GetFashionInfoByFashionId(nightGarb)!.m_isActive);
+        Assert.Contains(Hero.EquipData.BagItems, static item => item.ItemID == pineWind);
     }
 
     [Fact]

@@ -9,12 +9,12 @@ public sealed partial class PlayerFashionData
     private IEnumerable<FashionInfo> Wardrobe =>
         m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
-    /// <summary>Whether the player has enough of the item that unlocks an outfit, or of equipment that can be turned into it and isn't locked.</summary>
-    /// <param name="autoActiveFashionId">Id of the item, and of the look of the equipment that can be turned into it.</param>
+    /// <summary>Whether the player has enough of the item that unlocks an outfit, or of equipment after which it can be cut.</summary>
+    /// <param name="autoActiveFashionId">Id of the item, and of the look of the equipment.</param>
     public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
         DataCenterSys.Instance.m_curPlayerData is { } player
         && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
-            item => item is { EquipLockState: false, ConfigData.EquipCfg.FashionID: var look } && look == autoActiveFashionId) >= needItemCnt);
+            item => item.ConfigData?.EquipCfg?.FashionID == autoActiveFashionId) >= needItemCnt);
 
     /// <summary>Whether the outfit is locked and the player has all items that unlock it.</summary>
     public static bool CheckShowActiveBtn(FashionInfo info) => !info.m_isActive && info.m_fashionCfgData?.ActiveItem is { ItemId: not 0, IsMet: true };
