@@ -74,5 +74,6 @@ public enum RefusalReason
     MateBehind = 926011,
     MateLate = 926012,
     GrottoBottom = 929001,
+    OthersFirst = 929002,
     BossTimeUp = 930001,
 }

@@ -35,7 +35,8 @@ public sealed class TeamBossRules : BattleMode
         var level = Levels.Find(level => level.LevelID == req.LevelID)!;
         var taken = isFirst ? records.FirstTaken : records.OwnTaken;
         var winners = FirstWinners(player.Server, level);
-        Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
+        Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level) && winners.Count > 0, RefusalReason.NotYet);
+        Refusal.Unless(!isFirst || winners.Contains(player.Role), RefusalReason.OthersFirst);
         Refusal.Unless(!taken.Contains(level.LevelID), RefusalReason.DoneAlready);
         taken.Add(level.LevelID);
         player.Reward(res.BootyList, Prize.Booty((uint)(isFirst ? awards.FirstPassAward : awards.NormalAward)));
