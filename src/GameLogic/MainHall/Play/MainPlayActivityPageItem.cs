@@ -18,6 +18,9 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
 
     public override void Init(ChallengeActivityCfg cfg)
     {
+        if (cfg != Cfg)
+            m_tips?.Close();
+
         base.Init(cfg);
         m_btnTips.SceneObject.SetActive(cfg.PreviewRewardId != 0);
         m_imgBanner.Transform.LocalScale = new(cfg.IconScale == 0 ? 1 : cfg.IconScale);

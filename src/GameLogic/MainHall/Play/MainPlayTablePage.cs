@@ -31,6 +31,7 @@ public sealed class MainPlayTablePage : ChildPageBase
         UICommonCfg.SetSprite(m_imgBg, land);
         m_imgBgTop.Color = UICommonCfg.ParseColor(top);
         m_imgBgBottom.Color = UICommonCfg.ParseColor(bottom);
+        HideAwardTip();
         RefreshCurrentChildPage();
     }
 
@@ -49,7 +50,9 @@ public sealed class MainPlayTablePage : ChildPageBase
         }
     }
 
-    protected override void BindMemberProperty() => m_btnHide.Clicked.Add(() => m_itemBoxInfo.SceneObject.SetActive(false));
+    protected override void BindMemberProperty() => m_btnHide.Clicked.Add(HideAwardTip);
+
+    private void HideAwardTip() => m_itemBoxInfo.SceneObject.SetActive(false);
 
     private void ShowAwardTip(uint bootyId, float height)
     {
