@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A short notice above all windows, at a place of its own below the header.</summary>
+/// <summary>A short notice above all windows, at a place of its own.</summary>
 public abstract class NoticeUI : UIWindow
 {
     public sealed override bool IsBanner => true;
