@@ -13,11 +13,14 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     /// <summary>Scale of the ring around a machine, which has only two actions.</summary>
     private const float c_smallRing = 0.78f;
 
+    /// <summary>Distance from the description to the lower edge of the screen, or to the ring below it.</summary>
+    private const float c_descriptionGap = 24;
+
     private readonly List<BattleShenJiInfoItem> m_items = [];
     [Child] private ShenJiFigure m_preview;
     private Button m_btnReset;
-    private RectTransform m_rectRing, m_rectPaper, m_tfOrders;
-    private SceneObject m_itemTa, m_rectTaDesc;
+    private RectTransform m_rectRing, m_rectPaper, m_tfOrders, m_rectTaDesc;
+    private SceneObject m_itemTa;
     private ZorText m_textTips, m_textTaName, m_textDesc;
     private LevelItemVisual? m_bed;
     private ShenJiOrder[] m_orders = [];
@@ -43,7 +46,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         m_orders = [];
         m_btnReset.SceneObject.SetActive(false);
         m_rectRing.SceneObject.SetActive(false);
-        m_rectTaDesc.SetActive(false);
+        m_rectTaDesc.SceneObject.SetActive(false);
         GodTreeDataMgr.Instance.SetBuildState(false);
     }
 
@@ -86,6 +89,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
         var size = isBuiltOn ? c_smallRing : 1;
         m_rectPaper.LocalScale = new(size);
+        PlaceDescription(m_rectPaper.Height * size / 2);
 
         // The two actions for a machine are to its left and right. Above it, the label of one would touch it.
         var start = isBuiltOn ? MathF.PI / 2 : MathF.PI;
@@ -98,6 +102,14 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
         RefreshOrders();
         GodTreeDataMgr.Instance.ShowBuildMarks(false);
+    }
+
+    /// <summary>Places the description at the lower edge of the screen, or above a ring that reaches down to it.</summary>
+    private void PlaceDescription(float ringRadius)
+    {
+        var ringCenter = (transform.Height / 2) + m_rectRing.AnchoredPosition.Y + m_rectPaper.AnchoredPosition.Y;
+        var hasRoomBelow = ringCenter - ringRadius > c_descriptionGap + m_rectTaDesc.Height;
+        m_rectTaDesc.AnchoredPosition = new(0, c_descriptionGap + (hasRoomBelow ? 0 : ringCenter + ringRadius));
     }
 
     private void RefreshOrders()
@@ -129,7 +141,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void Preview(ShenJiOrder order)
     {
-        m_rectTaDesc.SetActive(!order.IsRemoval);
+        m_rectTaDesc.SceneObject.SetActive(!order.IsRemoval);
         m_textTaName.Text = order.Name;
         m_textDesc.Text = order.Desc;
         ShowModel(order.ModelId);
