@@ -63,7 +63,8 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         var itemNames = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(NameOf);
         return G.R(gift.Text, npc.Name, string.Join(',', itemNames));
 
-        static string NameOf(BootyBaseShowData thing) => $"{UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality)}x{thing.Num}";
+        static string NameOf(BootyBaseShowData thing) =>
+            G.R(TextDefine.ID_LABEL_COUNTED, UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality), thing.Num);
     }
 
     /// <summary>Asks the player whether he wants to leave his sect at that price, and sends the request.</summary>

@@ -37,7 +37,7 @@ public sealed class EquipXiLianUI : UIWindow
     }
 
     private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) =>
-        string.Join('\n', EquipAttrLines.CreateExtraLines(piece, attrs).Select(static line => $"{line.m_proName}：{line.ValueText}"));
+        string.Join('\n', EquipAttrLines.CreateExtraLines(piece, attrs).Select(static line => G.R(TextDefine.ID_LABEL_NAMED, line.m_proName, line.ValueText)));
 
     private void SendChoice(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
 }

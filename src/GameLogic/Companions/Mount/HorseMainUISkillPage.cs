@@ -73,10 +73,11 @@ public sealed class HorseMainUISkillPage : ChildPageBase
             return;
 
         var price = $"{UICommonCfg.GetCurrencyIconName((CurrencyType)row.UnloadMoneyType, isRichText: true)}{row.UnloadMoneyNum}";
+        var returned = G.R(TextDefine.ID_LABEL_COUNTED, item.ItemName, row.UnloadReturnItemNum);
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_TITLE),
-            m_content = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_CONTENT, price, $"{item.ItemName}x{row.UnloadReturnItemNum}"),
+            m_content = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_CONTENT, price, returned),
             m_pivotType = TextPivotType.Left,
         };
         // Button 0 cancels, button 1 confirms.

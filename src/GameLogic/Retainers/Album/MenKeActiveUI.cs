@@ -15,7 +15,7 @@ public sealed class MenKeActiveUI : UIWindow
             return;
 
         m_textName.Text = info.ColoredName;
-        m_textDes.Text = info.FormatSkills("<color=#f5ece6>{0}</color>：<color=#c9b397>{1}</color>");
+        m_textDes.Text = info.FormatSkills(G.R(TextDefine.ID_LABEL_NAMED, "<color=#f5ece6>{0}</color>", "<color=#c9b397>{1}</color>"));
         UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));
         UICommonCfg.SetSprite(m_imgHalo, UICommonCfg.GetMenKeQualityIcon(info.Config.Quality));
         UICommonCfg.SetSprite(m_imgMenKe, info.Config.DrawIcon);

@@ -41,7 +41,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public string ColoredName => UICommonCfg.GetColorDesc(config.Name, config.Quality);
 
-    public string SkillLines => FormatSkills("<color=#8f5c16>{0}</color>：{1}");
+    public string SkillLines => FormatSkills(G.R(TextDefine.ID_LABEL_NAMED, "<color=#8f5c16>{0}</color>", "{1}"));
 
     /// <param name="format">Of a line: {0} is the skill's name, {1} its description.</param>
     public string FormatSkills(string format) => string.Join('\n', (Star?.SKillIDList ?? [])

@@ -22,7 +22,7 @@ public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
     {
         var count = TeamSys.Instance.GetAllInviteList().Count;
         Show(count > 0);
-        m_textTeamInviteNum.Text = $"{G.R(TextDefine.ID_TITLE_TEAM_INVITATIONS)}（{count}）";
+        m_textTeamInviteNum.Text = G.R(TextDefine.ID_LABEL_TEAM_INVITATIONS, count);
         if (count > 0 && !TeamSys.Instance.CloseInviteVibrate)
             DPlatform.Vibrate();
     }

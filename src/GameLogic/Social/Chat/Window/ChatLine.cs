@@ -71,10 +71,10 @@ public sealed class ChatLine : UIWindowWidget
             ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Channel.partner.roleName)
             : message.senderData.roleName;
         if (message.redBagId > 0)
-            return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
+            return G.R(TextDefine.ID_LABEL_NAMED, name, UICommonCfg.GetRichIconName("lt_icon_hb_"));
 
         if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)
-            return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
+            return G.R(TextDefine.ID_LABEL_NAMED, name, message.chatText.ReplaceLineEndings(" "));
 
         return G.R(TextDefine.ID_LABEL_TEAM_CALL, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
     }
