@@ -32,6 +32,7 @@ public enum RefusalReason
     NoMoreToday = 20490007,
     SlotFirst = 20690021,
     FilledSlotFirst = 20690022,
+    LastOneToday = 20740010,
     WishTooLate = 20770013,
     NoOtherWares = 21180132,
     NoTriesLeft = 21180175,

@@ -137,7 +137,7 @@ public sealed class MenPaiRules : Feature
         given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
         Refusal.Unless(player.Role.Get<Membership>().Sect != 0, RefusalReason.NotYet);
         var limit = kind.DailyDonateTimes + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
-        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.TooMany);
+        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.LastOneToday);
         player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
         player.Give(c_merit, kind.AddGongXian);
     }
