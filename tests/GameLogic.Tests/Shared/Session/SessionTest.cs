@@ -25,7 +25,10 @@ public abstract class SessionTest : WindowTest
     protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {
         if (!isLater)
+        {
             Server.Clock.Ahead = 0;
+            MachineClock.Seconds = ManualClock.Start.ToUnixTimeSeconds();
+        }
 
         m_session = new(Server, Step, Errors);
         GameSession.RegisterServices();
