@@ -82,6 +82,37 @@ public sealed class AdVideoRules : Feature
             PushState(player);
     }
 
+    /// <summary>Sends what was watched today. The video for a try against the world boss counts as watched while the hero has no time for one.</summary>
+    public static void PushState(Player player)
+    {
+        var kept = player.Role.Get<Watched>();
+        player.Push<CSNotifyAdData>(push =>
+        {
+            foreach (var (type, (daily, _)) in s_videos)
+            {
+                var isOffered = type != AdType.AD_TYPE_BOSS || WorldBossRules.HasTime(player);
+                push.AdTypeDataList.Add(new() { AdType = (int)type, DailyWatchNum = isOffered ? kept.Videos[(int)type] : daily });
+            }
+        });
+        player.Push<CSNotifyAdVideoData>(push =>
+        {
+            push.Progress = (uint)kept.Progress[0];
+            for (var part = 1; part <= s_stage.Length; part++)
+            {
+                push.WatchDataList.Add(new()
+                {
+                    AdType = (int)AdType.AD_TYPE_VIDEO,
+                    AdSubType = (byte)part,
+                    DailyWatchCnt = kept.Stage[part],
+                    LastWatchTime = kept.LastTime.GetValueOrDefault(part),
+                });
+            }
+
+            foreach (var (progress, _, _) in s_boxes)
+                push.ProgressAwardDataList.Add(new() { Progress = progress, AwardTime = (uint)kept.Progress[(int)progress] });
+        });
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyAdConfig>(push =>
@@ -217,33 +248,6 @@ public sealed class AdVideoRules : Feature
         kept.Progress[(int)box.Progress] = 1;
         player.Reward(res.BootyList, PrizesFor(player, box.Prizes));
         PushState(player);
-    }
-
-    private static void PushState(Player player)
-    {
-        var kept = player.Role.Get<Watched>();
-        player.Push<CSNotifyAdData>(push =>
-        {
-            foreach (var type in s_videos.Keys)
-                push.AdTypeDataList.Add(new() { AdType = (int)type, DailyWatchNum = kept.Videos[(int)type] });
-        });
-        player.Push<CSNotifyAdVideoData>(push =>
-        {
-            push.Progress = (uint)kept.Progress[0];
-            for (var part = 1; part <= s_stage.Length; part++)
-            {
-                push.WatchDataList.Add(new()
-                {
-                    AdType = (int)AdType.AD_TYPE_VIDEO,
-                    AdSubType = (byte)part,
-                    DailyWatchCnt = kept.Stage[part],
-                    LastWatchTime = kept.LastTime.GetValueOrDefault(part),
-                });
-            }
-
-            foreach (var (progress, _, _) in s_boxes)
-                push.ProgressAwardDataList.Add(new() { Progress = progress, AwardTime = (uint)kept.Progress[(int)progress] });
-        });
     }
 
     private sealed class Watched

@@ -39,9 +39,7 @@ public sealed class WorldBossRules : BattleMode
         On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
             var tries = player.Role.GetToday<WorldBossTries>();
-
-            // The tries that he has left take time, too.
-            CheckTime(player, c_shortestBoughtTry * (TriesLeft(player.Role) + 1));
+            CheckTime(player, SecondsToBuy(player.Role));
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
@@ -67,11 +65,12 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Refuses the request when less than this many seconds are left for fights against the current boss.</summary>
     public static void CheckTime(Player player, int least = c_shortestTry)
     {
-        Refusal.Unless(GameServer.Now <= Season.OfAll.End - LastEvening, RefusalReason.EventOver);
-        var boss = Chain.ElementAtOrDefault(StateOfChain(player.Server, Season.OfAll.Number).Felled) ?? throw new Refusal(RefusalReason.EventOver);
-        var level = Tables<LevelBaseConfig>.Get(level => level.LevelID == boss.LevelID);
-        Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= least, RefusalReason.BossTimeUp);
+        var left = SecondsLeft(player) ?? throw new Refusal(RefusalReason.EventOver);
+        Refusal.Unless(left >= least, RefusalReason.BossTimeUp);
     }
+
+    /// <summary>Whether a hero has time for another try against the current boss.</summary>
+    public static bool HasTime(Player player) => SecondsLeft(player) >= c_shortestTry;
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;
 
@@ -258,6 +257,17 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Seconds that the hero has fought at a level this week.</summary>
     private static int SecondsAt(Player player, uint level) => player.Role.Get<WorldBossHunt>().Seconds.GetValueOrDefault(level);
 
+    /// <summary>Seconds that a hero has left for fights against the current boss; null when there is none.</summary>
+    private static int? SecondsLeft(Player player)
+    {
+        var boss = Chain.ElementAtOrDefault(StateOfChain(player.Server, Season.OfAll.Number).Felled);
+        if (boss is null || GameServer.Now > Season.OfAll.End - LastEvening)
+            return null;
+
+        var level = Tables<LevelBaseConfig>.Get(level => level.LevelID == boss.LevelID);
+        return level.TimeLimit - SecondsAt(player, level.LevelID);
+    }
+
     /// <summary>What is left of a boss: the number of HP bars with the current one, and the HP of that.</summary>
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
@@ -278,6 +288,9 @@ public sealed class WorldBossRules : BattleMode
     private static int TriesLeft(Role role) =>
         (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.GetToday<WorldBossTries>().Bought + Videos(role) - role.GetToday<WorldBossTries>().Used;
 
+    /// <summary>Minimum remaining time with which another try can be bought. The tries that he has left take time, too.</summary>
+    private static int SecondsToBuy(Role role) => c_shortestBoughtTry * (TriesLeft(role) + 1);
+
     /// <summary>Sends a hero the state of the bosses. Tells him of those that have fallen since, and mails him his shares.</summary>
     /// <param name="winner">Who has felled the last one; null for one of the strongest bots.</param>
     private static void PushState(Player player, Role? winner = null)
@@ -291,6 +304,7 @@ public sealed class WorldBossRules : BattleMode
                 Announce(player, winner ?? player.Server.Bots[^(stage + 1)], stage);
         }
 
+        var isNext = hunt.Told.Felled != felled;
         hunt.Told = (felled, Health(felled, felled, wounds).Bars);
         if (FoughtBy(player.Role) is >= 0 and var fought)
             player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
@@ -309,15 +323,24 @@ public sealed class WorldBossRules : BattleMode
                 (entry.BossHpMaxRecordCnt, entry.BossHp) = Health(stage, felled, wounds);
             }
         });
+
+        // For the next boss he has time again.
+        if (isNext)
+            PushOwn(player);
     }
 
-    private static void PushOwn(Player player) => player.Push<CSNotifyPlayerWorldBossData>(push =>
+    /// <summary>Sends a hero his damage and his tries. Without time to fight he has none left, and can't get any for jade or a video.</summary>
+    private static void PushOwn(Player player)
     {
-        var tries = player.Role.GetToday<WorldBossTries>();
-        (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Get<WorldBossHunt>().Damage);
-        push.BuyBattleNum = tries.Bought;
-        push.BattleCount = tries.Used;
-        push.WatchAdNum = Videos(player.Role);
-        push.LeftBattleCnt = TriesLeft(player.Role);
-    });
+        player.Push<CSNotifyPlayerWorldBossData>(push =>
+        {
+            var tries = player.Role.GetToday<WorldBossTries>();
+            (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Get<WorldBossHunt>().Damage);
+            push.BuyBattleNum = SecondsLeft(player) >= SecondsToBuy(player.Role) ? tries.Bought : (int)Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum);
+            push.BattleCount = tries.Used;
+            push.WatchAdNum = HasTime(player) ? Videos(player.Role) : int.MaxValue;
+            push.LeftBattleCnt = HasTime(player) ? TriesLeft(player.Role) : 0;
+        });
+        AdVideoRules.PushState(player);
+    }
 }

@@ -50,6 +50,18 @@ public sealed class WorldBossTests : ServerTest
     }
 
     [Fact]
+    public void Tries_without_time_for_them_come_back_with_the_next_boss()
+    {
+        using var client = Enter("hero");
+        List<(int Left, int Bought)> tries = [];
+        client.MessageReceived = message => tries.AddRange(message is CSNotifyPlayerWorldBossData own ? [(own.LeftBattleCnt, own.BuyBattleNum)] : []);
+        Fight(client, c_blow, isWin: false, s_level.TimeLimit);
+        OnServer(client, static player => player.Role.Get<WorldBossHunt>().Wounds = WorldBossRules.TotalHealth / 2);
+        client.CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id));
+        Assert.Equal([(0, (int)Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum)), ((int)Params.Of(FuncIdDef.WorldBossDailyBattleNum), 0)], tries[^2..]);
+    }
+
+    [Fact]
     public void A_boss_who_is_nearly_down_waits_for_a_hero_and_falls_once()
     {
         const int begin = 39 * 3600, minutes = 20;
