@@ -26,7 +26,7 @@ public sealed class WorldBossRules : BattleMode
     private const int c_hardBlow = 1_500_000;
 
     /// <summary>Minimum remaining time in seconds with which a try can be used, and for each try with which another can be bought.</summary>
-    private const int c_shortestTry = 10, c_shortestBoughtTry = 120;
+    private const int c_shortestTry = 10, c_shortestBoughtTry = 60;
 
     /// <summary>Fight value for which the bosses' attack is balanced, and the exponent by which attack grows with a hero's fight value.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
