@@ -36,8 +36,11 @@ public sealed class TeamRules : Feature
         });
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
-            if (TakeInvitation(player, req.InviteRoleID) is not null)
-                player.Server.PushRefusal(req.InviteRoleID, player.Role);
+            if (TakeInvitation(player, req.InviteRoleID) is not { } invitation)
+                return;
+
+            player.Server.PushRefusal(req.InviteRoleID, player.Role);
+            InviteWaitingBots(player.Server, invitation);
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) =>
         {
@@ -126,14 +129,28 @@ public sealed class TeamRules : Feature
         if (able.Count == 0)
             guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
 
-        // Bots come at once, and would take the seats of the players who are asked with them. So they don't answer then.
+        // Bots come at once, and would take the seats of the players who are asked with them. So they wait for the answers of these.
         var asksPlayer = able.Exists(guest => player.Server.CanAsk(player.RoleId, guest));
-        foreach (var guest in able.Where(guest => !asksPlayer || !guest.IsBot()))
-            player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+        var invitations = able.ConvertAll(guest => ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+        var waiting = invitations.FindAll(invitation => asksPlayer && Bots.IsBot(invitation.To));
+        foreach (var invitation in invitations.Except(waiting))
+            player.Server.Invite(invitation with { WaitingBots = waiting });
 
         // Otherwise the captain would wait for their answers.
         foreach (var guest in guests.Except(able))
             player.Server.PushRefusal(player.RoleId, guest);
+    }
+
+    /// <summary>Invites the bots that have waited for this answer, unless another player has still to answer or the captain is fighting.</summary>
+    private static void InviteWaitingBots(GameServer server, Invitation answered)
+    {
+        if (server.Town.Invitations.Exists(other => other.WaitingBots == answered.WaitingBots))
+            return;
+
+        // A team that has gathered for another level since would turn back to theirs.
+        var isElsewhere = server.TeamOf(answered.From) is { } team && team.Level != answered.Level;
+        if (!isElsewhere && server.FindPlayer(answered.From)?.IsFighting() == false)
+            answered.WaitingBots.ForEach(server.Invite);
     }
 
     /// <summary>
@@ -172,6 +189,7 @@ public sealed class TeamRules : Feature
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         WithdrawInvitations(player);
         player.Server.JoinTeam(ForBoth(invitation, player.Server.GetRole(invitation.From), player.Role), player.Role.Base.RoleID);
+        InviteWaitingBots(player.Server, invitation);
     }
 
     private static void SendAway(Player captain, ulong roleId)

@@ -88,4 +88,7 @@ public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty)
 {
     /// <summary>Role ids of those whom the host has sent away since. A public invitation doesn't bring them back.</summary>
     public ulong[] SentAway { get; init; } = [];
+
+    /// <summary>Invitations of the bots who were invited together with this player. They wait for his answer.</summary>
+    public List<Invitation> WaitingBots { get; init; } = [];
 }

@@ -332,9 +332,10 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him(bool refusesAll)
+    [InlineData("comes")]
+    [InlineData("refuses")]
+    [InlineData("refuses all")]
+    public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him_and_comes(string guest)
     {
         using var recluse = Enter("Renying");
         List<ulong> refusals = [];
@@ -350,16 +351,35 @@ public sealed class FriendsTests : ServerTest
         }
 
         recluse.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static req => req.IsSetAccept = 0);
-        m_other.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(refusesAll ? 0 : 1));
+        m_other.Call<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(guest is "refuses all" ? 0 : 1));
         m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             (req.LevelID, req.LevelDiffcult) = ((int)s_level, 1);
             req.RoleList = [new() { RoleID = Bots.FirstId }, new() { RoleID = m_other.RoleId }, new() { RoleID = recluse.RoleId }];
         });
+        if (guest is "refuses")
+            RefuseInvitation();
+
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
-        Assert.Equal(refusesAll ? [m_other.RoleId, recluse.RoleId] : [recluse.RoleId], refusals);
-        Assert.Equal(refusesAll, m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret != 0);
-        Server.RunLocked(() => Assert.Equal([m_one.RoleId, refusesAll ? Bots.FirstId : m_other.RoleId], Server.TeamOf(m_one.RoleId)!.Members));
+        var comes = guest is "comes";
+        Assert.Equal(comes ? [recluse.RoleId] : [m_other.RoleId, recluse.RoleId], refusals.Order());
+        Assert.Equal(!comes, m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret != 0);
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, comes ? m_other.RoleId : Bots.FirstId], Server.TeamOf(m_one.RoleId)!.Members));
+    }
+
+    [Fact]
+    public void Bots_who_wait_for_an_answer_do_not_join_a_team_that_has_gathered_elsewhere_since()
+    {
+        var tree = (int)Tables<GodTreeMapBaseConfig>.Rows[0].LevelID;
+        var trial = (int)Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        const ulong mate = Bots.FirstId, waiting = mate + 1;
+        Server.RunLocked(() =>
+        {
+            Server.Invite(new(m_one.RoleId, m_other.RoleId, tree, 1) { WaitingBots = [new(m_one.RoleId, waiting, tree, 1)] });
+            Server.JoinTeam(new(m_one.RoleId, mate, trial, 1), mate);
+        });
+        RefuseInvitation();
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, mate], Server.TeamOf(m_one.RoleId)!.Members));
     }
 
     [Fact]
@@ -576,6 +596,15 @@ public sealed class FriendsTests : ServerTest
 
         static string Find(TestConnection client) =>
             client.Call<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static req => req.RoleID = Bots.FirstId).RoleData.BaseData.RoleName;
+    }
+
+    /// <summary>The second player refuses the first one's invitation.</summary>
+    private void RefuseInvitation()
+    {
+        var refusal = m_other.CreateRequest(Command<CSRefuseInviteBattleReq>.Id);
+        ((CSRefuseInviteBattleReq)refusal.Body.Find(Command<CSRefuseInviteBattleReq>.Id)!).InviteRoleID = m_one.RoleId;
+        m_other.Send(refusal);
+        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
     }
 
     private void WinStory(TestConnection client) =>
