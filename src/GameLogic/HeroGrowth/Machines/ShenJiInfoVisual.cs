@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Marks around a building site in a battle: attack range, stars, and whether it can be built on or upgraded.</summary>
 public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
 {
-    private const float c_starGap = 0.32f, c_bobHeight = 0.7f, c_bobTime = 0.8f;
+    private const float c_starGap = 0.32f, c_bobHeight = 0.3f, c_bobTime = 0.8f;
 
     private readonly MapItemBedEntity m_mapEntity;
     private readonly Transform m_attackRange, m_buildMark, m_lvUpMark;
