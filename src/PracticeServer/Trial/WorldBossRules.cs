@@ -329,17 +329,18 @@ public sealed class WorldBossRules : BattleMode
             PushOwn(player);
     }
 
-    /// <summary>Sends a hero his damage and his tries. Without time to fight he has none left, and can't get any for jade or a video.</summary>
+    /// <summary>Sends a hero his damage and his tries. Without time to fight they count as used, and he can't get any for jade or a video.</summary>
     private static void PushOwn(Player player)
     {
         player.Push<CSNotifyPlayerWorldBossData>(push =>
         {
             var tries = player.Role.GetToday<WorldBossTries>();
+            var left = HasTime(player) ? TriesLeft(player.Role) : 0;
             (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Get<WorldBossHunt>().Damage);
             push.BuyBattleNum = SecondsLeft(player) >= SecondsToBuy(player.Role) ? tries.Bought : (int)Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum);
-            push.BattleCount = tries.Used;
+            push.BattleCount = tries.Used + TriesLeft(player.Role) - left;
             push.WatchAdNum = HasTime(player) ? Videos(player.Role) : int.MaxValue;
-            push.LeftBattleCnt = HasTime(player) ? TriesLeft(player.Role) : 0;
+            push.LeftBattleCnt = left;
         });
         AdVideoRules.PushState(player);
     }
