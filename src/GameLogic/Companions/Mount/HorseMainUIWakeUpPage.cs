@@ -1,7 +1,9 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Page to awaken the mount.</summary>
-public sealed class HorseMainUIWakeUpPage : WakeUpPage
+public sealed class HorseMainUIWakeUpPage() : WakeUpPage(ResSoulType.SOUL_RES_HORSE)
 {
     protected override uint Level => HorseSys.Instance.GetDataMgr().GetHorseWakeUpLv();
 

@@ -13,7 +13,7 @@ public sealed record WakeUpLevel(string Name, uint SoulLimit, ResAttrImpactData[
 public readonly record struct WakeUpNode(uint Level, Vector2 Place);
 
 /// <summary>Page to awaken a mount or wings. Each level lights a star of a constellation.</summary>
-public abstract class WakeUpPage : ChildPageBase
+public abstract class WakeUpPage(ResSoulType type) : ChildPageBase
 {
     private readonly List<MatchNodeItem> m_nodes = [];
     private ZorText m_textLv, m_textLimit;
@@ -43,7 +43,9 @@ public abstract class WakeUpPage : ChildPageBase
             return;
 
         m_textLv.Text = now.Name;
-        m_textLimit.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit);
+        var soul = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)type).Find(static soul => soul.IsAwakeSoul > 0);
+        var soulName = ItemConfigDataMgr.Instance.GetItemConfig((uint)(soul?.ItemID ?? 0))?.ItemName ?? "";
+        m_textLimit.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, soulName, now.SoulLimit);
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
 
         // At the highest level the button stays, without a price: a tap on it says that there is no next level.

@@ -1,7 +1,9 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Page to awaken the wings.</summary>
-public sealed class WingMainUIWakeUpPage : WakeUpPage
+public sealed class WingMainUIWakeUpPage() : WakeUpPage(ResSoulType.SOUL_RES_WING)
 {
     protected override uint Level => Wing.CurWingWakeUpLv;
 
