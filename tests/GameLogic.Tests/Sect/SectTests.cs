@@ -113,6 +113,21 @@ public class SectTests : SessionTest
     }
 
     [Fact]
+    public void The_gift_window_tells_what_the_next_affinity_level_adds()
+    {
+        OnServer(static player => player.Give(c_tea, 2));
+        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 1);
+        Settle();
+        var window = Mgr.ShowWindow<MenPaiNpcGiftUI>()!;
+        window.InitUI(c_master);
+        var promise = window.transform.FindActive("m_textChangeNext")!.Get<ZorText>()!.Text;
+        var damage = Center.m_curPlayerData!.AttrData.Damage;
+        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 1);
+        Settle();
+        Assert.Equal((1u, promise), (Data.GetNcpData(c_master)!.HaoGanDuLv, $"+{Center.m_curPlayerData.AttrData.Damage - damage}"));
+    }
+
+    [Fact]
     public void Gifts_have_a_common_daily_limit_and_refused_ones_cost_nothing()
     {
         OnServer(static player => player.Give(c_tea, 20));

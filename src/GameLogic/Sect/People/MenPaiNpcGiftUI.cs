@@ -109,7 +109,10 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
 
         m_textAttrPanelNextName.SetActive(next is not null);
         m_goMaxLevelTip.SetActive(next is null);
-        m_attrs.ShowAttrs(now?.Attr, next?.Attr);
+
+        // The next level adds its attributes to those of the levels before.
+        m_attrs.Next = NextAttr.Gain;
+        m_attrs.ShowAttrs(now?.Attr, next?.Attr.Concat(now?.Attr ?? []), hasPlus: true);
     }
 
     private void RefreshRewardPanel(int index)
