@@ -68,7 +68,7 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
-    public void Rewards_of_single_scratch_cards_are_shown_one_after_the_other()
+    public void Scratching_all_cards_also_opens_those_begun_singly()
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
@@ -81,11 +81,8 @@ public class FestivalTests : SessionTest
             QYSHNetMgr.Instance.UseScratchCardReq([slot], isOneKey: false);
 
         Settle();
-        foreach (var cover in window.gameObject.GetAllInChildren<Engine.RawImage>(true))
-            cover.SceneObject.SetActive(false);
-
-        GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeCheckCurrIsAwardShow();
-        for (var left = 1; left >= 0; left--)
+        window.transform.FindDeep("m_btnOneKey")!.Get<Engine.Button>()!.Clicked.Raise();
+        for (var left = 2; left >= 0; left--)
         {
             Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the next card's reward");
             Assert.Equal(left, QYSHDataMgr.Instance.CurrAward.Count);

@@ -91,8 +91,10 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         m_goNullBG.SetActive(!m_stItems.Exists(static card => card.Visible));
     }
 
+    /// <summary>Opens the cards that the player has begun, and draws all others.</summary>
     private void OnClickOneKeyBtn()
     {
+        m_stItems.FindAll(static card => card.IsHeld).ForEach(static card => card.Reveal());
         uint[] slots = [.. m_stItems.Where(static card => card.Visible && !card.IsHeld).Select(static card => card.Index)];
         if (slots.Length > 0)
             QYSHNetMgr.Instance.UseScratchCardReq(slots, isOneKey: true);
