@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -53,6 +54,19 @@ public class WelfareClaimTests : SessionTest
         Net.SendGetCumuChargeAwardReq(300);
         Settle();
         Assert.Equal(3u, ActorHelper.GetItemNum(33002));
+    }
+
+    [Fact]
+    public void The_sign_in_opens_at_the_row_of_today_and_stays_there()
+    {
+        EnterWithLevel(29);
+        Data.UpdateSignInData(new() { SignDay = 17, SignAwardBootyList = Data.DaySignInData });
+        var window = UISys.Mgr.ShowWindow<SignInUI>()!;
+        window.Init(SignInType.SignInWelfare);
+        for (var frame = 0; frame < 30; frame++)
+            Step(0.05f);
+
+        Assert.InRange(((RectTransform)window.transform.FindDeep("m_days")!).AnchoredPosition.Y, 300, 500);
     }
 
     [Fact]

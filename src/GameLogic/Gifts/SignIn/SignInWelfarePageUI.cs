@@ -37,7 +37,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(activity: null)
         m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
         // Scrolls to today's row.
         var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(isDaily: true) ? 0 : 1));
-        m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
+        m_days.ScrollTo(today / c_columns * c_rowHeight);
     }
 
     /// <summary>Shows a gift. Precious ones don't glow here, so that the one to claim stands out.</summary>

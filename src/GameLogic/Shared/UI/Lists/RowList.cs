@@ -38,7 +38,11 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
     /// <param name="depth">Length of the list above the view.</param>
     public void ScrollTo(float depth)
     {
-        if (m_tfRows is RectTransform rows)
-            rows.AnchoredPosition = rows.AnchoredPosition with { Y = depth };
+        if ((m_tfRows ?? transform) is not RectTransform rows)
+            return;
+
+        // Until then a new list has no height, and would spring back to its start.
+        Layout.RebuildNow(rows);
+        rows.AnchoredPosition = rows.AnchoredPosition with { Y = depth };
     }
 }
