@@ -59,6 +59,19 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
+    public void Yesterdays_free_reward_asks_before_it_costs_something_after_midnight()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(20));
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJIE_ACT);
+        var (start, asked) = ((uint)(TimeUtil.GetServerSeconds() - TimeUtil.DaySeconds), 0u);
+        ImmortalCelebrationDataMgr.Instance.UpdateImmortalCelebrationSignData(new() { Day = 1, ActOpenTime = start, ActEndTime = int.MaxValue });
+        GameEvent.AddListener<uint>(IImmortalCelebrationUI_Event.ShowSignRetroActiveUI, day => asked = day);
+        UISys.Mgr.ShowWindow<ImmortalCelebrationMainUI>()!.transform.FindDeep("m_tfDays")!.Children[0].Get<Engine.Button>()!.Clicked.Raise();
+        Assert.Equal(1u, asked);
+    }
+
+    [Fact]
     public void A_scratch_card_push_updates_only_the_rewards_it_contains()
     {
         var data = QYSHDataMgr.Instance;

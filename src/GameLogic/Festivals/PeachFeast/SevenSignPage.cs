@@ -22,9 +22,14 @@ public sealed class SevenSignPage : GrowthPage
     {
         var day = entry.Days;
         var isLate = entry.Days < Data.ActSignCurrentDay;
-        Action sign = isLate
-            ? () => GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day)
-            : () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
+        Action sign = () =>
+        {
+            // Shortly after midnight, yesterday's card is still shown as free.
+            if (isLate || TimeUtil.GetServerSeconds() >= Data.ActOpenTime + (day * TimeUtil.DaySeconds))
+                GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day);
+            else
+                ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
+        };
         var rewards = entry.BootyAwardList.FirstOrDefault() ?? new();
         return new(day, rewards, Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate) { ShowsDetailsOnTap = true };
     }
