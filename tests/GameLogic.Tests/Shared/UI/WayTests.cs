@@ -35,6 +35,22 @@ public class WayTests : SampleTest
         Assert.Empty(missing.Select(static goods => goods.Name));
     }
 
+    /// <summary>Otherwise heroes pay for what they can't use yet.</summary>
+    [Fact]
+    public void The_market_sells_goods_once_they_are_of_use()
+    {
+        var early = Tables<ShopConfig>.Rows
+            .Where(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT)
+            .Where(static row => Math.Max(1, row.RequiredLevel) < UseLevel((uint)row.ItemID));
+        Assert.Empty(early.Select(static row => row.ItemID));
+
+        // What leads wings and mounts to the next tier is of no use before the hero's level for that tier.
+        Assert.Equal(Tables<WingStageConfig>.Rows[1].MinPlayerLv, UseLevel(Tables<WingStageConfig>.Rows[0].CostItemID));
+        Assert.Equal(Tables<HorseStageConfig>.Rows[1].MinPlayerLv, UseLevel(Tables<HorseStageConfig>.Rows[0].CostItemID));
+
+        static uint UseLevel(uint itemId) => Tables<GoodsConfig>.Get(goods => goods.ItemID == itemId).UseLevel;
+    }
+
     /// <summary>Otherwise goods say "From level 1", and their button "Go" asks for a higher one. Consumables have a button "Use" instead.</summary>
     [Fact]
     public void Goods_are_of_use_once_their_window_opens()
