@@ -19,6 +19,29 @@ public class GuideStepsTests
         Assert.Equal(40, level);
     }
 
+    /// <summary>Who can't finish a step never gets to those after it.</summary>
+    [Fact]
+    public void A_hero_who_has_won_all_of_a_trial_has_finished_its_steps()
+    {
+        const int immortal = 24001, grotto = 29001, towers = 29101, bronze = 29201, underworld = 29401;
+        var role = new Role();
+        role.Get<EndlessRecords>().Best = Tables<TongRenBaseConfig>.Rows.Count;
+        role.Get<GrottoRun>().Deepest = (uint)Tables<MysticalGrottoBaseConfig>.Rows.Count;
+        foreach (var tower in Tables<ElementTowerLevelConfig>.Rows.GroupBy(static floor => floor.ElementType))
+            role.Get<TowerRecords>().Floors[tower.Key] = tower.Count();
+
+        foreach (var id in Tables<LevelBaseConfig>.Rows.Where(static level => BattleMode.Of(level) is XianDaoRules).Select(static level => level.LevelID))
+            role.Get<ImmortalPathRecords>().Stages[id] = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == id).Max(static wave => wave.StageID);
+
+        foreach (var level in Tables<LevelBaseConfig>.Rows.Where(static level => BattleMode.Of(level) is TeamBossRules))
+            role.Get<TeamBossRecords>().FirstWon[level.LevelID] = 1;
+
+        int[] trials = [immortal, grotto, towers, bronze, underworld];
+        Assert.All(
+            GuideSteps.All.Where(step => trials.Contains(step.Way)),
+            step => Assert.True(step.Reached(role) >= step.Count, $"{step.Name}: {step.Reached(role)} of {step.Count}"));
+    }
+
     /// <summary>
     /// Saves hold only the number of completed steps. Some were added since, and others have moved. The first versions had no record of functions.
     /// </summary>
