@@ -177,7 +177,7 @@ public sealed class LevelRules : Feature
         var gear = Prize.RandomEquipment((uint)level.ChapterID, player.Role.Get<Bag>(), isChapterWon);
         GiveFoundGear(player, gear);
         player.Give(prizes);
-        player.CountDeed(Deed.WinLevel);
+        player.CountDeed(BattleMode.Of(level) is null ? Deed.WinLevel : Deed.BeatLord);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
             TitleRules.Push(player);

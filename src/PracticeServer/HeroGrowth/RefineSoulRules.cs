@@ -106,7 +106,7 @@ public sealed class RefineSoulRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.LevelUp or Deed.WinLevel)
+        if (deed is Deed.LevelUp or Deed.WinLevel or Deed.BeatLord)
             player.Give(c_points, c_pointsADeed * (uint)amount);
     }
 

@@ -6,6 +6,8 @@ public enum Deed
     /// <summary>Logged in; counted once a day.</summary>
     Visit,
     LevelUp,
+
+    /// <summary>Won a stage of the story.</summary>
     WinLevel,
     LoseLevel,
     KillMonster,
@@ -40,4 +42,7 @@ public enum Deed
 
     /// <summary>Got the reward of an errand of the world map. Only the count of all time has it.</summary>
     RunErrand,
+
+    /// <summary>Beat a lord of the underworld.</summary>
+    BeatLord,
 }

@@ -31,5 +31,18 @@ public sealed class EliteTests : ServerTest
             .Select(level => LevelRules.Reward(player, Find(level)).Any(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_DIAMOND))));
     }
 
+    /// <summary>Tasks, and the fire of spirit beasts, go by stages of the story.</summary>
+    [Fact]
+    public void An_elite_stage_counts_as_one_of_the_story_and_a_lord_of_the_underworld_does_not()
+    {
+        const uint lord = 29401;
+        using var client = Enter("hero");
+        OnServer(client, static player => Assert.Equal([0, 1], new[] { lord, c_endOfFirst }.Select(level =>
+        {
+            LevelRules.Reward(player, Find(level));
+            return player.Role.GetProgress(Goal.WinLevel);
+        })));
+    }
+
     private static LevelBaseConfig Find(uint id) => Tables<LevelBaseConfig>.Get(level => level.LevelID == id);
 }
