@@ -59,7 +59,8 @@ public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
     /// <summary>Whether the reward for his rank was mailed.</summary>
     public bool IsRanked;
 
-    /// <summary>Seconds fought, by level.</summary>
+    /// <summary>Seconds fought, by level. What saves have under "Seconds" was fought when each boss had twelve minutes, and doesn't count any more.</summary>
+    [JsonPropertyName("SecondsFought")]
     public Dictionary<uint, int> Seconds = [];
 
     void IJsonOnSerializing.OnSerializing() => Health = WorldBossRules.TotalHealth;
