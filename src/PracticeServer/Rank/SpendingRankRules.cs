@@ -9,10 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SpendingRankRules : Feature
 {
-    private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT,
-        static role => role.ReadThisSeason<Deeds>()[Deed.SpendDiamond] - role.ReadThisSeason<SpentTooLate>().Jade,
-        2400);
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, SpentInEvent, 2400);
 
     private static readonly SeasonPlaces s_places = new(s_board, "消费排行奖励|Big spenders",
     [
@@ -55,6 +52,11 @@ public sealed class SpendingRankRules : Feature
         else
             s_places.RecordPlace(player);
     }
+
+    /// <summary>What the hero has spent in the event; 0 in a season in which it doesn't run for him.</summary>
+    private static int SpentInEvent(Role role) => Season.Of(role).SeasonsUntil(ActivityType.ACTIVITY_TYPE_CONSUM_RANK) == 0
+        ? role.ReadThisSeason<Deeds>()[Deed.SpendDiamond] - role.ReadThisSeason<SpentTooLate>().Jade
+        : 0;
 
     /// <summary>Diamonds spent on the season's last day, which don't count.</summary>
     private sealed class SpentTooLate

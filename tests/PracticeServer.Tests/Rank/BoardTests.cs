@@ -26,6 +26,23 @@ public sealed class BoardTests : ServerTest
             letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith("the last round that you joined: 1")));
     }
 
+    [Fact]
+    public void Who_spends_jade_while_the_event_does_not_run_for_him_takes_no_rank_in_it()
+    {
+        const int enough = 3000;
+        var board = RequestDispatcher.Features.OfType<SpendingRankRules>().Single().Boards.Single();
+        using var spender = Enter("Linghu");
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+        spender.Enter("Linghu");
+        using var newcomer = Enter("Yilin");
+        OnServer(newcomer, static player => player.CountDeed(Deed.SpendDiamond, 2 * enough));
+        OnServer(spender, player =>
+        {
+            player.CountDeed(Deed.SpendDiamond, enough);
+            Assert.Equal(1, board.PlaceOf(player));
+        });
+    }
+
     /// <summary>
     /// The battle hasn't counted the thirtieth wave. A run from there on has no other. Who falls in the saved wave that he began with keeps it, unless he
     /// chose to begin with the first.
