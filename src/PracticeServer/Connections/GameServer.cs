@@ -87,6 +87,9 @@ public sealed class GameServer : IDisposable
 
     public SimulatedFaults SimulatedFaults { get; }
 
+    /// <summary>The day on which <see cref="EndedRounds"/> has last kept ranks.</summary>
+    internal DateOnly RankedDay { get; set; }
+
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
     public bool AllowsGmCommands { get; set; }
 
@@ -323,6 +326,8 @@ public sealed class GameServer : IDisposable
                 return;
             }
 
+            // Midnight may have passed meanwhile. Yesterday's ranks are due before a result counts for today.
+            FeatureGuard.Run(player.UpdateDay);
             RequestDispatcher.RunOrRollBack(player, reply, () =>
             {
                 sequel.Work.GetAwaiter().GetResult();

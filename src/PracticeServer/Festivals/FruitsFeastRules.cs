@@ -141,7 +141,7 @@ public sealed partial class FruitsFeastRules : Festival
         return feast;
     }
 
-    private static void FinishStep(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
+    private void FinishStep(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
     {
         var feast = FeastOf(player);
         var count = req.FruitData.FruitCount;
@@ -158,7 +158,7 @@ public sealed partial class FruitsFeastRules : Festival
         if (isChain)
             feast.Played++;
 
-        s_places.RecordPlace(player);
+        s_places.RecordPlaces(player.Server, this);
         Push(player, isWhole: false);
     }
 

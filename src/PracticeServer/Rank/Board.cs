@@ -10,9 +10,10 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public bool IsAscending { get; init; }
 
     /// <summary>
-    /// Number of days, from that of his last visit on, on which a hero is ranked; 0 for good. A feature clears old values only when he comes again.
+    /// Returns the last day of the round in which a hero was seen last; null for boards without rounds. He is ranked until then, because his feature clears
+    /// the values only when he comes again. <see cref="EndedRounds"/> keeps his rank for the reward.
     /// </summary>
-    public int Days { get; init; }
+    public Func<Role, DateOnly>? EndOfRound { get; init; }
 
     /// <summary>Sort key of a ladder, whose ranks don't follow from the values; smaller is better.</summary>
     public Func<Role, long>? Order { get; init; }
@@ -28,11 +29,13 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
         new(id, role => [role.IsBot() ? (int)(bestBotValue * Bots.ShareOfBest(role)) : value(role)]);
 
     /// <summary>The ranked heroes with their values, best first. Of equal bots the strongest is first: his id is the highest.</summary>
-    public List<(Role Hero, int[] Values)> Ranking(GameServer server)
+    /// <param name="day">The day on which a hero's round must not be over; null for today.</param>
+    public List<(Role Hero, int[] Values)> Ranking(GameServer server, DateOnly? day = null)
     {
+        var today = day ?? Season.Today;
         var sign = IsAscending ? 1L : -1L;
         var ranked = server.Everybody()
-            .Where(IsCurrent)
+            .Where(hero => hero.IsBot() || EndOfRound is null || EndOfRound(hero) >= today)
             .Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1)))
             .ThenBy(static entry => (entry.Hero.Base.CreateTime, ~entry.Hero.Base.RoleID));
@@ -44,7 +47,10 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
         IEnumerable<Role> WithBots(Role hero) => botsOf(hero).Select(server.FindRole).OfType<Role>().Prepend(hero);
     }
 
-    private bool IsCurrent(Role hero) => Days == 0 || hero.IsBot() || Season.DayOf(hero.LastSeen).AddDays(Days) > Season.Today;
+    /// <summary>The ranks of players' heroes.</summary>
+    /// <inheritdoc cref="Ranking"/>
+    public IEnumerable<(Role Hero, int Place)> GetPlaces(GameServer server, DateOnly? day = null) =>
+        Ranking(server, day).Select(static (entry, i) => (entry.Hero, i + 1)).Where(static entry => !entry.Hero.IsBot());
 
     /// <summary>The hero's values. When they can't be computed he is unranked, and the others are still shown.</summary>
     private int[] ValuesOf(Role hero)

@@ -6,10 +6,10 @@ public static class RankMail
     /// <returns>The player's rank; 0 for none.</returns>
     public static int PlaceOf(this Board board, Player player) => board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
 
-    /// <summary>Mails the reward for the player's current rank, if there is one.</summary>
+    /// <summary>Mails the reward for the rank that the player had when his last round ended, if there is one.</summary>
     public static void MailPrize(this Board board, Player player, string title, IEnumerable<(int First, int Last, uint Booty)> bands)
     {
-        var place = board.PlaceOf(player);
+        var place = EndedRounds.TakeRank(player.Role, board) ?? board.PlaceOf(player);
         var earned = bands.FirstOrDefault(band => band.First <= place && place <= band.Last).Booty;
         if (earned > 0)
             player.MailPlace(title, place, Prize.Booty(earned));

@@ -2,23 +2,23 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A season's ranks with minimum values. The rank that a hero had when he last scored is rewarded by mail in the next season.</summary>
+/// <summary>A season's ranks with minimum values. The rank that a hero had at the end is rewarded by mail in the next season.</summary>
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
 {
     /// <summary>
-    /// Records the player's rank. To be called when his value has changed. The rank of the last season, which this replaces, is paid already: on a new day
-    /// that comes before any request.
+    /// Records the ranks of all heroes whose event still runs. To be called when somebody's value has changed, because the others' ranks change with it.
     /// </summary>
-    public void RecordPlace(Player player)
+    public void RecordPlaces(GameServer server, Feature festival)
     {
-        var places = player.Role.Get<HeldPlaces>().ByBoard;
-
-        // After the clock was set back, the season may be one whose reward he has already.
-        if (places.TryGetValue(Board.Id, out var known) && known.IsPaid && known.Season == Season.Of(player.Role).Number)
-            return;
-
-        if (PlaceOf(player) is { } held)
-            places[Board.Id] = held;
+        var place = 0;
+        foreach (var (hero, values) in Board.Ranking(server))
+        {
+            // A rank whose minimum value nobody reaches stays empty, and the next hero gets a lower one.
+            var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
+            place = tier < 0 ? place : Math.Max(place + 1, Tiers[tier].First);
+            if (!hero.IsBot() && !festival.IsInResultTime(hero))
+                RecordPlace(hero, tier, place);
+        }
     }
 
     /// <summary>Mails the reward of a season that is over. To be called by <see cref="Feature.MailWhatIsDue"/>.</summary>
@@ -33,22 +33,15 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
             player.MailPlace(Title, held.Place, prizes);
     }
 
-    /// <summary>Returns the hero's rank. A rank whose minimum value nobody reaches stays empty, and the next hero gets a lower one.</summary>
-    private Held? PlaceOf(Player player)
+    /// <param name="tier">Index of the tier; -1 for none.</param>
+    private void RecordPlace(Role hero, int tier, int place)
     {
-        var place = 0;
-        foreach (var (hero, values) in Board.Ranking(player.Server))
-        {
-            var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
-            if (tier < 0)
-                break;
+        var places = hero.Get<HeldPlaces>().ByBoard;
+        var season = Season.Of(hero).Number;
 
-            place = Math.Max(place + 1, Tiers[tier].First);
-            if (hero == player.Role)
-                return new(Season.Of(player.Role).Number, tier, place);
-        }
-
-        return null;
+        // After the clock was set back, the season may be one whose reward he has already.
+        if (!places.TryGetValue(Board.Id, out var known) || !known.IsPaid || known.Season != season)
+            places[Board.Id] = new(season, tier, place);
     }
 
     private sealed record Held(int Season, int Tier, int Place, bool IsPaid = false);

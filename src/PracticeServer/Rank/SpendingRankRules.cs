@@ -4,8 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Big spenders (Rank/Spending). Ranks heroes by the diamonds spent in a season, without its last day. The rank that a hero had when he last spent is
-/// rewarded by mail in the next season.
+/// Big spenders (Rank/Spending). Ranks heroes by the diamonds spent in a season, without its last day. The ranks are rewarded by mail in the next season.
 /// </summary>
 public sealed class SpendingRankRules : Feature
 {
@@ -50,7 +49,7 @@ public sealed class SpendingRankRules : Feature
         if (IsInResultTime(player.Role))
             player.Role.GetThisSeason<SpentTooLate>().Jade += amount;
         else
-            s_places.RecordPlace(player);
+            s_places.RecordPlaces(player.Server, this);
     }
 
     /// <summary>What the hero has spent in the event; 0 in a season in which it doesn't run for him.</summary>

@@ -8,10 +8,11 @@ public static class DailyUpdate
     public static void BeginVisit(this Player player) => player.BeginDay(static (feature, player) => feature.OnRoleLogin(player));
 
     /// <summary>
-    /// Called before each request. On the first one after midnight it pushes the new time and role data and runs the features' OnNewDay.
+    /// Called before each request and each delayed reply. On the first one after midnight it pushes the new time and role data and runs the features' OnNewDay.
     /// </summary>
     public static void UpdateDay(this Player player)
     {
+        EndedRounds.KeepRanks(player.Server);
         if (!player.HasRole)
             return;
 

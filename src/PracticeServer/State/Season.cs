@@ -32,6 +32,9 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
         return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
     }
 
+    /// <summary>The last day of the season in which the hero was seen last.</summary>
+    public static DateOnly LastDayOf(Role role) => DayOf(Of(role, DayOf(role.LastSeen)).End);
+
     public static DateOnly DayOf(uint time)
     {
         var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Current.LocalTimeZone);

@@ -30,7 +30,10 @@ public sealed class EndlessRules : BattleMode
     private const int c_byPower = 2;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, BestBotWave) with { Days = 2 };
+        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, BestBotWave) with
+    {
+        EndOfRound = static role => Season.DayOf(role.LastSeen),
+    };
 
     public EndlessRules()
     {

@@ -51,7 +51,10 @@ public sealed class GodTreeRules : BattleMode
     private const uint c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)SeasonMerit(role.Get<GodTreeWatch>()), 400) with { Days = Season.Days };
+        CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)SeasonMerit(role.Get<GodTreeWatch>()), 400) with
+    {
+        EndOfRound = Season.LastDayOf,
+    };
 
     public GodTreeRules()
     {

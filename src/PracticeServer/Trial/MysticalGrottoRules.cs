@@ -46,7 +46,7 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <summary>Number of skills that a hero can learn, and of buffs that the message to a battle holds.</summary>
     private const int c_mostSkills = 4, c_mostBuffs = 10;
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 11) with { Days = Season.Days };
+        CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 11) with { EndOfRound = Season.LastDayOf };
 
     public MysticalGrottoRules()
     {

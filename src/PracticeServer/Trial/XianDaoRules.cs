@@ -37,7 +37,7 @@ public sealed class XianDaoRules : BattleMode
     /// <summary>Number of bots who have passed equally many. The next weaker ones have passed one less.</summary>
     private const int c_equalBots = 8;
 
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, FurthestStage) { Days = Season.Days };
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, FurthestStage) { EndOfRound = Season.LastDayOf };
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {

@@ -87,13 +87,21 @@ public sealed class BountyRules : BattleMode
 
         player.Role.Get<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         player.Role.GetToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
-        var due = player.Role.Get<BountyPrizeDue>();
-        var place = s_board.PlaceOf(player);
-        due.Day = Season.Today;
-        due.Place = place;
-        due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
+        KeepPlaces(player.Server);
         Push(player);
         return res => res.BootyList.AddPrizes(prizes);
+    }
+
+    /// <summary>Notes what each hero gets for his place as the ranking stands, because others' victories change it.</summary>
+    private static void KeepPlaces(GameServer server)
+    {
+        foreach (var (hero, place) in s_board.GetPlaces(server))
+        {
+            var due = hero.Get<BountyPrizeDue>();
+            due.Day = Season.Today;
+            due.Place = place;
+            due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
+        }
     }
 
     public override void OnRoleLogin(Player player) => Push(player);
@@ -186,7 +194,7 @@ public sealed class BountyRules : BattleMode
         public void AddVictory(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
     }
 
-    /// <summary>The reward for the hero's rank after his last bounty of a day, until it is mailed.</summary>
+    /// <summary>The reward for the hero's rank after the last bounty of a day, until it is mailed.</summary>
     private sealed class BountyPrizeDue
     {
         public DateOnly Day;

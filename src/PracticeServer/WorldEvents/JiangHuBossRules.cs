@@ -21,7 +21,7 @@ public sealed class JiangHuBossRules : BattleMode
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
         Split(BestOf(role)) is var (count, rest) ? [(int)count, (int)rest] : [])
     {
-        Days = Season.Days,
+        EndOfRound = Season.LastDayOf,
     };
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>

@@ -88,9 +88,19 @@ public sealed class QuizRules : Feature
         if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count))
             return;
 
+        if (quiz.Place == 0)
+            KeepPlaces(player.Server, quiz.OpenTime);
+
         quiz.IsHonoured = true;
-        if (BoardOf(quiz.OpenTime).PlaceOf(player) is >= 1 and <= c_titles and var place)
-            TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
+        if (quiz.Place is >= 1 and <= c_titles)
+            TitleRules.GiveTitle(player, c_firstTitle + (uint)quiz.Place - 1);
+    }
+
+    /// <summary>Notes the places of all heroes in a quiz that is over. Whoever joins the next one loses his points, and the others may come later.</summary>
+    private static void KeepPlaces(GameServer server, uint start)
+    {
+        foreach (var (hero, place) in BoardOf(start).GetPlaces(server))
+            hero.Get<QuizRound>().Place = place;
     }
 
     /// <summary>Takes the hero into the latest quiz. Returns whether it is new to him.</summary>
@@ -110,6 +120,7 @@ public sealed class QuizRules : Feature
         quiz.Right = 0;
         quiz.Latest = 0;
         quiz.IsHonoured = false;
+        quiz.Place = 0;
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
             .OrderBy(_ => random.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
@@ -153,6 +164,9 @@ public sealed class QuizRules : Feature
 
         /// <summary>Whether a title has been given, if one was due.</summary>
         public bool IsHonoured;
+
+        /// <summary>Place in the ranking when the quiz was over; 0 before.</summary>
+        public int Place;
 
         /// <summary>Ids of the questions, in the order in which they are asked.</summary>
         public List<uint> Questions = [];

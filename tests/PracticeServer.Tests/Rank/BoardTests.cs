@@ -18,7 +18,7 @@ public sealed class BoardTests : ServerTest
             player.Role.Get<EndlessRecords>().DailyBest = best;
             Assert.Equal(1, board.PlaceOf(player));
         });
-        MachineClock.Seconds += 3 * ServerClock.DaySeconds;
+        MachineClock.Seconds += ServerClock.DaySeconds;
         OnServer(client, player => Assert.Equal(0, board.PlaceOf(player)));
         client.Enter("hero");
         OnServer(client, player => Assert.Contains(

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests.WorldEvents;
 
@@ -63,6 +64,53 @@ public sealed class QuizTests : ServerTest
             var place = 0;
             OnServer(client, player => place = RequestDispatcher.Features.OfType<QuizRules>().Single().Boards.Single().PlaceOf(player));
             return place > 0;
+        }
+    }
+
+    /// <summary>With one wrong answer he is third, behind a bot.</summary>
+    [Fact]
+    public void Who_comes_back_after_the_winner_has_joined_the_next_quiz_gets_no_better_title()
+    {
+        const int level = 60, halfHour = 1800, untilFirstQuestion = 61, questionTime = 30, wrong = 9;
+        const ulong firstScholar = 5051;
+        uint[] questions = [];
+        using var winner = Enter("Linghu");
+        using var third = Enter("Yilin");
+        winner.MessageReceived = message =>
+        {
+            if (message is CSNotifyJiangHuQuizQuestionData { QuestionCnt: > 0 } quiz)
+                questions = [.. quiz.QuestionList];
+        };
+        OnServer(winner, static player => player.GrowTo(level));
+        OnServer(third, static player => player.GrowTo(level));
+        MachineClock.Seconds += untilFirstQuestion;
+        winner.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        foreach (var (i, question) in questions.Index())
+        {
+            Answer(winner, question, isRight: true);
+            Answer(third, question, isRight: i > 0);
+            MachineClock.Seconds += questionTime;
+        }
+
+        MachineClock.Seconds += halfHour;
+        winner.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        third.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal([firstScholar], TitlesOf(winner));
+        Assert.Equal([firstScholar + 2], TitlesOf(third));
+
+        static void Answer(TestConnection client, uint question, bool isRight)
+        {
+            var row = Tables<JiangHuQuizQuestionConfig>.Rows.First(row => row.QuestionID == question);
+            var option = isRight ? Array.IndexOf(row.CorrectOption, (byte)1) : wrong;
+            var reply = client.Call<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(req => (req.QuestionID, req.Option) = (question, (uint)option));
+            Assert.Equal(0, reply.Result.Ret);
+        }
+
+        ulong[] TitlesOf(TestConnection client)
+        {
+            ulong[] titles = [];
+            OnServer(client, player => titles = [.. player.Role.Get<Looks>().Titles.Keys.Where(static title => title - firstScholar < 3)]);
+            return titles;
         }
     }
 
