@@ -11,14 +11,16 @@ public sealed class DrawButton : UIWindowWidget
     private ZorText m_textCaption, m_textCost;
     private SceneObject m_goRedDot;
     private Action? m_onPress;
-    private uint m_costItem;
+    private uint m_costItem, m_held;
 
+    /// <param name="held">How much the player has of what a draw costs. It may not be in his bag.</param>
     /// <param name="onFree">Runs when the wait for the free draw is over.</param>
-    public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action onPress, Action onFree)
+    public void ShowOffer(DrawOffer offer, uint held, string caption, string? icon, bool isRed, Action onPress, Action onFree)
     {
         m_textCaption.Text = caption;
         m_onPress = onPress;
         m_costItem = offer.Cost.ShownItemId;
+        m_held = held;
         UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
         m_textCost.Text = offer.IsFree ? offer.FreeText : offer.Price;
         m_btnCost.SceneObject.SetActive(!offer.IsFree);
@@ -36,7 +38,7 @@ public sealed class DrawButton : UIWindowWidget
         m_btnCost.Clicked.Add(() =>
         {
             if (m_costItem != 0)
-                EquipItem.SimpleClickFunc(m_costItem);
+                EquipItem.SimpleClickFunc(m_costItem, count: m_held);
         });
     }
 

@@ -314,7 +314,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     }
 
     private void ShowOffer(int index, DrawOffer offer) => m_buttons[index].ShowOffer(
-        offer with { Price = PriceOf(offer) }, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
+        offer with { Price = PriceOf(offer) }, Held, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
 
     private void TryDraw(int index)
     {
