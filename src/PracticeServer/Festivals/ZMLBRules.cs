@@ -152,7 +152,9 @@ public sealed class ZMLBRules : Festival
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
         var winner = DrawWinner(player);
-        foreach (var hero in GetParticipants(player))
+
+        // Whoever hasn't bought anything may still be owed the prize of an earlier season.
+        foreach (var hero in GetParticipants(player).Where(static hero => hero.ReadThisSeason<Weekend>().Bought.Count > 0))
             hero.Get<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
 
         player.Give(prizes);

@@ -22,11 +22,7 @@ public sealed class SharedFestivalTests : ServerTest
         foreach (var client in new[] { first, second })
         {
             SendHeartbeat(client);
-            OnServer(client, static player =>
-            {
-                for (var i = 0; i < packs; i++)
-                    new ZMLBRules().Wares(player.Role).Single().Paid!(player);
-            });
+            Buy(client, packs);
         }
 
         SendHeartbeat(first);
@@ -42,6 +38,24 @@ public sealed class SharedFestivalTests : ServerTest
         }
 
         Assert.Equal(1, prizes);
+    }
+
+    /// <summary>Three hundred packs are enough to win against the bots.</summary>
+    [Fact]
+    public void The_koi_waits_for_a_winner_who_stays_away_while_others_buy_in_the_next_event()
+    {
+        const int packs = 300;
+        using var winner = EnterGrown("winner");
+        using var other = EnterGrown("other");
+        AdvanceToFestival(winner, ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT);
+        SendHeartbeat(winner);
+        Buy(winner, packs);
+        MachineClock.Seconds += Calendar.Turns * Season.Days * ServerClock.DaySeconds;
+        SendHeartbeat(other);
+        Buy(other, 1);
+        SendHeartbeat(winner);
+        OnServer(winner, static player => Assert.Single(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Title.Contains("锦鲤", StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -111,6 +125,13 @@ public sealed class SharedFestivalTests : ServerTest
         OnServer(client, static player => player.GrowTo(60));
         return client;
     }
+
+    /// <summary>Gives a hero so many koi packs as if he had paid for them.</summary>
+    private void Buy(TestConnection client, int packs) => OnServer(client, player =>
+    {
+        for (var i = 0; i < packs; i++)
+            new ZMLBRules().Wares(player.Role).Single().Paid!(player);
+    });
 
     private void AdvanceToFestival(TestConnection client, ActivityType festival) =>
         OnServer(client, player => MachineClock.Seconds += Season.Of(player.Role).SecondsUntil(festival));
