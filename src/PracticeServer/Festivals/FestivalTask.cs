@@ -23,7 +23,12 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
         _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
     });
 
-    public int Progress(Player player) => player.Role.GetProgress(Goal, 0, player.Role.GetThisSeason<Deeds>());
+    /// <summary>The level for which an earlier version gave the reward; null for none.</summary>
+    public int? FormerLevel { get; init; }
+
+    public int Progress(Player player) => FormerLevel is { } level && LevelAtUpdate.Reaches(player.Role, level)
+        ? Need
+        : player.Role.GetProgress(Goal, 0, player.Role.GetThisSeason<Deeds>());
 
     public bool IsDone(Player player) => Progress(player) >= Need;
 

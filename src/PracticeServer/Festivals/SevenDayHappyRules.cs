@@ -24,8 +24,8 @@ public sealed class SevenDayHappyRules : Festival
     private static readonly (int Day, int Kind, FestivalTask Task)[] s_tasks =
     [
         (1, c_growth, new(Goal.Visit, 1, Gold(1000), Pills(1))),
-        (1, c_growth, new(Goal.ReachLevel, 21, Jade(10), Iron(5))),
-        (1, c_growth, new(Goal.ReachLevel, 24, Jade(20), BronzeKeys(1))),
+        (1, c_growth, new(Goal.ReachLevel, 21, Jade(10), Iron(5)) { FormerLevel = 4 }),
+        (1, c_growth, new(Goal.ReachLevel, 24, Jade(20), BronzeKeys(1)) { FormerLevel = 6 }),
         .. DeedsOf(1),
         .. Enumerable.Range(2, Season.Days - 1).SelectMany(static day => new (int, int, FestivalTask)[]
         {

@@ -44,6 +44,7 @@ public sealed class RoleRules : Feature
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID)
             throw new Refusal(RefusalReason.NotLoggedIn);
 
+        LevelAtUpdate.Note(role);
         role.RepairTimes();
 
         // Earlier versions accepted any number.

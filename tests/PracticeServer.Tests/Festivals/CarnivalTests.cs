@@ -33,6 +33,24 @@ public sealed class CarnivalTests : ServerTest
         Assert.Equal(0, Claim(client, s_tasksOfDayTwo[0]));
     }
 
+    /// <summary>The first day's tasks asked for levels 4 and 6 once. New heroes need more.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Levels_that_were_high_enough_before_an_update_still_bring_their_rewards(bool isOfEarlierVersion)
+    {
+        const int level = 6, task = 3;
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.GrowTo(level);
+            if (isOfEarlierVersion)
+                player.Role.Features.Remove(nameof(LevelAtUpdate));
+        });
+        client.Enter("hero");
+        Assert.Equal(isOfEarlierVersion, Claim(client, task) == 0);
+    }
+
     private static int Claim(TestConnection client, uint task) =>
         client.Call<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(req => req.TaskSubID = task).Result.Ret;
 
