@@ -24,7 +24,7 @@ public sealed class RefineSoulRules : Feature
         On<CSJingJiePracticeReq, CSJingJiePracticeRes>((player, req, _) =>
         {
             var soul = player.Role.Get<RefinedSoul>();
-            Refusal.Unless(soul.CanPractice(), RefusalReason.NotYet);
+            Refusal.Unless(soul.CanPractice(), soul.IsDue() ? RefusalReason.NotYet : RefusalReason.HighestLevel);
             var cost = 0u;
             for (var i = 0; i < req.Num && soul.CanPractice() && (i == 0 || cost + soul.Row().UpCost <= player.Role.Money(c_points)); i++)
             {

@@ -34,11 +34,14 @@ public sealed class MenKeRules : Feature
         OnRetinueRequest<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
             BuyUpgrade(player, StepOf(player, Find(retinue.OccupiedStations(), req.StationID))));
         OnRetinueRequest<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
-            BuyUpgrades(player, retinue.OccupiedStations().Select(station => StepOf(player, station))));
+            BuyUpgrades(
+                player,
+                retinue.OccupiedStations().Select(station => StepOf(player, station)),
+                retinue.OccupiedStations().Any(static station => station.Row(1) is null) ? RefusalReason.HighestLevel : RefusalReason.NotYet));
         OnRetinueRequest<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
             BuyUpgrade(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID)).ElementAtOrDefault(req.Slot)));
         OnRetinueRequest<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
-            BuyUpgrades(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID))));
+            BuyUpgrades(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID)), RefusalReason.HighestLevel));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();
@@ -115,11 +118,12 @@ public sealed class MenKeRules : Feature
     }
 
     /// <summary>Buys upgrades, lowest first, while the hero can pay. Break-throughs must be bought one by one.</summary>
-    private static void BuyUpgrades(Player player, IEnumerable<Step?> steps)
+    /// <param name="whyNone">Why there may be no upgrade at all.</param>
+    private static void BuyUpgrades(Player player, IEnumerable<Step?> steps, RefusalReason whyNone)
     {
         Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough
             : steps.Any(static step => step is not null) ? RefusalReason.AdvanceFirst
-            : RefusalReason.NotYet);
+            : whyNone);
         while (Next() is { } step)
             BuyUpgrade(player, step);
 
