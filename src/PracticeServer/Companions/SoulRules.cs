@@ -31,8 +31,9 @@ public sealed class SoulRules : Feature
         });
         On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
         {
-            var uses = Tables<SoulBaseConfig>.Rows
-                .Where(row => row.SoulType == req.SoulType)
+            var hungry = Tables<SoulBaseConfig>.Rows.FindAll(row => row.SoulType == req.SoulType && RemainingCapacity(player.Role, row) > 0);
+            Refusal.Unless(hungry.Count > 0, RefusalReason.TooMany);
+            var uses = hungry
                 .Select(soul => (soul, Count: (int)Math.Min(RemainingCapacity(player.Role, soul), player.GetOrAddStack((uint)soul.ItemID).Count)))
                 .Where(static use => use.Count > 0)
                 .ToList();
