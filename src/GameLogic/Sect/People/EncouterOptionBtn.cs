@@ -21,9 +21,13 @@ public sealed class EncouterOptionBtn : UIWindowWidget
         m_cost.ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
     }
 
-    protected override void BindMemberProperty() => m_btnOption.AddSingleClick(() =>
+    protected override void BindMemberProperty()
     {
-        if (m_qiYuId != 0)
-            MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);
-    });
+        m_cost.ShortensPrices = true;
+        m_btnOption.AddSingleClick(() =>
+        {
+            if (m_qiYuId != 0)
+                MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);
+        });
+    }
 }
