@@ -47,7 +47,7 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_goXiLianCost.ShowCosts(XiLianPrice);
     }
 
-    private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>";
+    private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}</color>";
 
     private void OnClickReforgeBtn()
     {
