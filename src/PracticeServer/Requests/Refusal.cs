@@ -29,6 +29,7 @@ public enum RefusalReason
     HighestLevel = 20010018,
     OtherVersion = 20080053,
     BagFull = 20100072,
+    Yourself = 20240019,
     NoMoreToday = 20490007,
     SlotFirst = 20690021,
     FilledSlotFirst = 20690022,

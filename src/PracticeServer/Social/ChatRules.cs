@@ -133,7 +133,7 @@ public sealed class ChatRules : Feature
         var channel = (CS_CHAT_TYPE)req.ChatType;
         Refusal.Unless(req.Text.Length > 0 && channel is >= CS_CHAT_WORLD and <= CS_CHAT_GLOBAL_PRIVATE, RefusalReason.NoSuchThing);
         var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.GetRole(req.ToRoleID) : null;
-        Refusal.Unless(partner != player.Role, RefusalReason.NoSuchRole);
+        Refusal.Unless(partner != player.Role, RefusalReason.Yourself);
         Refusal.Unless(partner is null || (!partner.HasBlocked(player.RoleId) && !player.Role.HasBlocked(partner.Base.RoleID)), RefusalReason.Blocked);
         if (channel == CS_CHAT_GLOBAL)
             PayShout(player);

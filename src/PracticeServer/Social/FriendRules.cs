@@ -76,7 +76,8 @@ public sealed class FriendRules : Feature
     private static void SendRequest(Player player, Role other)
     {
         var (own, theirs) = (player.Role.Get<Circle>(), other.Get<Circle>());
-        Refusal.Unless(other != player.Role && !own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
+        Refusal.Unless(other != player.Role, RefusalReason.Yourself);
+        Refusal.Unless(!own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
         Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
         Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
         if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID))
@@ -161,7 +162,8 @@ public sealed class FriendRules : Feature
     {
         var circle = player.Role.Get<Circle>();
         var id = other.Base.RoleID;
-        Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
+        Refusal.Unless(other != player.Role, RefusalReason.Yourself);
+        Refusal.Unless(!circle.Blocked.Contains(id), RefusalReason.DoneAlready);
         Refusal.Unless(!circle.Friends.Contains(id), RefusalReason.StillFriends);
         Refusal.Unless(circle.Blocked.Count < FriendLists.Limits.BlackCntLimit, RefusalReason.TooMany);
         circle.Applicants.Remove(id);
