@@ -9,6 +9,7 @@ public sealed class RewardTile : UIWindowWidget
     private const float c_flashSeconds = 0.15f;
 
     [Child] private RewardSlot m_reward;
+    [Child("m_reward/m_goChange")] private SceneObject m_goChange;
     private ZorText m_textCaption;
     private SceneObject m_goGlow, m_goRedDot, m_goGrand, m_goCover;
     private CSBootyAwardItem? m_item;
@@ -52,7 +53,7 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>Shows the tier. A touch claims the reward if that is possible.</summary>
     public void ShowTier(Tier tier) => ShowReward(tier.Title, tier.Rewards, tier.State, tier.State == TierState.Claimable ? tier.Claim : tier.WaitingAction);
 
-    /// <summary>Makes a touch on the picture open the item tips. One beside the picture still runs the tile's own action.</summary>
+    /// <summary>Makes a touch on the picture open the item tips. One beside it, or on its sign for a change, still runs the tile's own action.</summary>
     public void ShowTipsOnPicture()
     {
         if (m_item is not null)
@@ -79,7 +80,11 @@ public sealed class RewardTile : UIWindowWidget
         m_reward.ActiveNum(false);
     }
 
-    protected override void BindMemberProperty() => gameObject.Get<Button>()!.Clicked.Add(OnTouch);
+    protected override void BindMemberProperty()
+    {
+        gameObject.Get<Button>()!.Clicked.Add(OnTouch);
+        Touchable.MakeButton(m_goChange).Clicked.Add(OnTouch);
+    }
 
     private void OnTouch()
     {
