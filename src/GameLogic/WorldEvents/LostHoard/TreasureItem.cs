@@ -18,6 +18,7 @@ public sealed class TreasureItem : UIWindowWidget
     private Image m_imgSelect;
     private Button m_btnModel;
     private CSJiangHuActCellEntry? m_entry;
+    private bool m_isFound;
 
     public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
     {
@@ -31,6 +32,7 @@ public sealed class TreasureItem : UIWindowWidget
         m_itemAward.Show(!hasFigure);
         m_btnModel.SceneObject.SetActive(hasFigure);
         m_goAwarded.SetActive(isFound);
+        m_isFound = isFound;
         if (hasFigure && cell != m_entry)
             ShowModel(cell);
 
@@ -47,8 +49,11 @@ public sealed class TreasureItem : UIWindowWidget
         Tweens.Value(m_imgSelect.SceneObject, 1, 0, c_fadeTime, alpha => m_imgSelect.Color = m_imgSelect.Color with { A = alpha });
     }
 
-    protected override void BindMemberProperty() =>
+    protected override void BindMemberProperty()
+    {
+        m_figure.SetModelCreateCallBack(_ => m_figure.SetGray(m_isFound));
         m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)(m_entry!.BootyAwardList.FirstAward()?.AwardItemID ?? 0)));
+    }
 
     private void ShowModel(CSJiangHuActCellEntry cell)
     {
