@@ -10,7 +10,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
 {
     [Child] private RowList<TreasureItem> m_cells;
     [Child] private CostRow m_costs;
-    private ZorText m_textTreasureScore, m_textTreasureNum, m_textFindNum;
+    private ZorText m_textTreasureScore, m_textTreasureNum, m_textFindNum, m_textCosts;
     private Image m_imgCompass;
     private Button m_btnInfo, m_btnExchange, m_btnAchieveScore, m_btnAchieveTreasure, m_btnFindTreasure;
     private SceneObject m_goTurning;
@@ -45,6 +45,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_btnFindTreasure.Enable(Board.State.PurchasedCnt < Board.Config.CellCnt);
+        m_textCosts.SetActive(m_btnFindTreasure.Interactable);
         m_costs.ShowCosts(Board.Costs);
         m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable
             ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS
