@@ -29,7 +29,11 @@ public sealed class ChatLine : UIWindowWidget
         Message = message;
         var sex = UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default);
         var isWhisper = message is { Channel.IsConversation: true };
-        ShowText(message is null ? G.R(TextDefine.ID_LABEL_CHAT_INVITATION) : FormatLine(message));
+        if (message is null)
+            ShowText(G.R(TextDefine.ID_LABEL_CHAT_INVITATION), 0);
+        else
+            ShowText(FormatLine(message), G.R(TextDefine.ID_LABEL_NAMED, GetSender(message), "").Length);
+
         UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
         m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);
         if (sex.Length > 0)
@@ -51,12 +55,13 @@ public sealed class ChatLine : UIWindowWidget
         m_dimgType.Color = Color.White with { A = isFaint ? c_faint : 1 };
     }
 
-    /// <summary>Shows a text. If it is too long it is cut after a word, but never inside an emoticon or link.</summary>
-    private void ShowText(string text)
+    /// <summary>Shows a text. If it is too long it is cut after a word of the message, but never inside an emoticon or link.</summary>
+    /// <param name="messageStart">Where the message begins, behind its sender's name.</param>
+    private void ShowText(string text, int messageStart)
     {
         var room = ((RectTransform)m_richitemText.Transform.Parent!).Size.X;
         m_richitemText.UpdateLabel(text);
-        while (room > 0 && m_richitemText.Width > room && text.LastIndexOf(' ') is > 0 and var end && IsOutsideTags(text[..end]))
+        while (room > 0 && m_richitemText.Width > room && text.LastIndexOf(' ') is var end && end > messageStart && IsOutsideTags(text[..end]))
         {
             text = text[..end];
             m_richitemText.UpdateLabel(text + "…");
@@ -65,11 +70,13 @@ public sealed class ChatLine : UIWindowWidget
         static bool IsOutsideTags(string start) => start.LastIndexOfAny(['[', '<', '{']) <= start.LastIndexOfAny([']', '>', '}']);
     }
 
+    private static string GetSender(ChatData message) => message.isSelfSend && message.Channel.IsConversation
+        ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Channel.partner.roleName)
+        : message.senderData.roleName;
+
     private static string FormatLine(ChatData message)
     {
-        var name = message.isSelfSend && message.Channel.IsConversation
-            ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Channel.partner.roleName)
-            : message.senderData.roleName;
+        var name = GetSender(message);
         if (message.redBagId > 0)
             return G.R(TextDefine.ID_LABEL_NAMED, name, UICommonCfg.GetRichIconName("lt_icon_hb_"));
 
