@@ -197,14 +197,19 @@ internal sealed class TrialBattle : IEntityVisual
         m_input.AddInputCmd(move, hero);
     }
 
-    /// <summary>Uses skills and transformations whenever they are ready.</summary>
+    /// <summary>
+    /// Uses moves that he can pay for, and transformations that are left. The battle counts all commands, and would ignore who keeps trying after two minutes.
+    /// </summary>
     private void UseSkills(PlayerEntity hero)
     {
         foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList)
-            m_input.SendSkillCmd(hero, move.m_skillID);
+        {
+            if (SkillConfigMgr.Instance.GetSkillBaseConfig(move.m_skillID)?.CostMP <= hero.ActorData.MP)
+                m_input.SendSkillCmd(hero, move.m_skillID);
+        }
 
-        foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>())
-            m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
+        foreach (var form in hero.ActorData.BianShenEntrys.Where(static form => form is { m_leftBianShenCount: > 0 }))
+            m_input.SendBianShenCmd(hero, (uint)form!.m_bianShenType);
     }
 
     private bool HasPassedEnough => Battle.Context.logic is WuJinLevelLogic endless && endless.GetCurLevelPlayWaveCount() >= EndlessWaves;

@@ -72,7 +72,7 @@ public sealed class TrialTests : IDisposable
     /// <summary>What a hero of the first evening doesn't reach yet, neither with care nor by running blindly.</summary>
     [Theory]
     [InlineData("immortal path 2", 24002, 0)]
-    [InlineData("endless, wave 15", 29001, 15)]
+    [InlineData("endless, wave 16", 29001, 16)]
     [InlineData("grotto 12", 29304, 12)]
     [InlineData("tower of metal 25", 29101, 29125)]
     [InlineData("god tree 4", 30204, 0)]
