@@ -193,17 +193,20 @@ public static class Teams
         bool IsOfTeam(ulong id) => server.FindRole(id) is { } hero && hero.IsIn(battle) && hero.Get<Progress>().Battle!.TeamDifficulty != 0;
     }
 
-    /// <summary>Removes a hero who has gone offline from his team, unless he returns within a few seconds.</summary>
+    /// <summary>Removes a hero who has gone offline from his team, and declines his invitations, unless he returns within a few seconds.</summary>
     /// <param name="time">By default enough for a client that reconnects at once, and too short for one that starts again.</param>
     public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId, TimeSpan? time = null)
     {
-        if (server.TeamOf(roleId) is null)
+        if (server.TeamOf(roleId) is null && !server.Town.Invitations.Exists(invitation => invitation.To == roleId))
             return;
 
         server.RunDelayed(time ?? s_reconnectTime, () =>
         {
-            if (server.FindPlayer(roleId) is null)
-                server.LeaveTeam(roleId);
+            if (server.FindPlayer(roleId) is not null)
+                return;
+
+            server.LeaveTeam(roleId);
+            TeamRules.DeclineAll(server, roleId);
         });
     }
 

@@ -36,11 +36,8 @@ public sealed class TeamRules : Feature
         });
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
-            if (TakeInvitation(player, req.InviteRoleID) is not { } invitation)
-                return;
-
-            player.Server.PushRefusal(req.InviteRoleID, player.Role);
-            InviteWaitingBots(player.Server, invitation);
+            if (TakeInvitation(player, req.InviteRoleID) is { } invitation)
+                Decline(player.Server, invitation, player.Role);
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) =>
         {
@@ -76,7 +73,7 @@ public sealed class TeamRules : Feature
             return;
 
         player.Role.Get<TeamWishes>().RefusesAll = false;
-        player.Server.Town.Invitations.RemoveAll(invitation => invitation.To == player.RoleId);
+        DeclineAll(player.Server, player.RoleId);
     }
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
@@ -139,6 +136,22 @@ public sealed class TeamRules : Feature
         // Otherwise the captain would wait for their answers.
         foreach (var guest in guests.Except(able))
             player.Server.PushRefusal(player.RoleId, guest);
+    }
+
+    /// <summary>Declines all invitations of a hero whose game has ended, so that nobody waits for his answer.</summary>
+    public static void DeclineAll(GameServer server, ulong roleId)
+    {
+        var invitations = server.Town.Invitations.FindAll(invitation => invitation.To == roleId);
+        server.Town.Invitations.RemoveAll(invitations.Contains);
+        if (server.FindRole(roleId) is { } guest)
+            invitations.ForEach(invitation => Decline(server, invitation, guest));
+    }
+
+    /// <param name="declined">Already removed from the open invitations.</param>
+    private static void Decline(GameServer server, Invitation declined, Role guest)
+    {
+        server.PushRefusal(declined.From, guest);
+        InviteWaitingBots(server, declined);
     }
 
     /// <summary>Invites the bots that have waited for this answer, unless another player has still to answer or the captain is fighting.</summary>

@@ -335,6 +335,8 @@ public sealed class FriendsTests : ServerTest
     [InlineData("comes")]
     [InlineData("refuses")]
     [InlineData("refuses all")]
+    [InlineData("starts his game again")]
+    [InlineData("closes his game")]
     public void A_bot_leaves_the_seat_to_a_player_who_is_asked_with_him_and_comes(string guest)
     {
         using var recluse = Enter("Renying");
@@ -359,6 +361,14 @@ public sealed class FriendsTests : ServerTest
         });
         if (guest is "refuses")
             RefuseInvitation();
+        else if (guest is "starts his game again")
+            m_other.Enter("Yilin");
+
+        if (guest is "closes his game")
+        {
+            OnServer(m_other, static player => player.LogOut());
+            Server.RunLocked(() => Server.LeaveTeamUnlessBack(m_other.RoleId, TimeSpan.Zero));
+        }
 
         m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
         var comes = guest is "comes";
