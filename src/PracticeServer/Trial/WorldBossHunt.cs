@@ -14,6 +14,9 @@ public sealed class WorldBossHunt : WorldBossWeek
     /// <summary>What was last sent to the client: number of defeated bosses, and HP bars of the current one.</summary>
     public (int Felled, int Bars) Told;
 
+    /// <summary>Indices of this week's bosses who fell by his blow. The news names him also to players who come later.</summary>
+    public List<int> LastBlows = [];
+
     /// <returns>The data of a week; empty if he didn't fight then.</returns>
     public WorldBossWeek GetWeek(int season) => season == Season ? this : Past.Find(week => week.Season == season) ?? new();
 
@@ -33,6 +36,7 @@ public sealed class WorldBossHunt : WorldBossWeek
         Seconds = week.Seconds;
         IsRanked = week.IsRanked;
         Told = default;
+        LastBlows = [];
     }
 }
 

@@ -158,8 +158,11 @@ public sealed class WorldBossRules : BattleMode
         Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. TakeShares(player, hunt.Season)];
         player.Give(prizes);
         var hasFelled = stage == felled && StateOfChain(player.Server, hunt.Season).Felled > felled;
+        if (hasFelled)
+            hunt.LastBlows.Add(stage);
+
         foreach (var anybody in player.Server.Playing)
-            PushState(anybody, hasFelled ? player.Role : null);
+            PushState(anybody, isForAll: hasFelled);
 
         PushOwn(player);
         return res =>
@@ -213,6 +216,11 @@ public sealed class WorldBossRules : BattleMode
         var part = season == week.Number ? Math.Min(1, lastAttack / (double)(week.End - LastEvening - week.Begin)) : 1;
         return (long)(part * c_botDamageShare * TotalHealth);
     }
+
+    /// <summary>Who has felled a boss of this week: a player's hero, or else one of the strongest bots.</summary>
+    private static Role FindWinner(GameServer server, int stage) =>
+        server.Everybody().FirstOrDefault(role => role.Get<WorldBossHunt>() is var hunt && hunt.Season == Season.OfAll.Number && hunt.LastBlows.Contains(stage))
+            ?? server.Bots[^(stage + 1)];
 
     private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
     {
@@ -292,16 +300,16 @@ public sealed class WorldBossRules : BattleMode
     private static int SecondsToBuy(Role role) => c_shortestBoughtTry * (TriesLeft(role) + 1);
 
     /// <summary>Sends a hero the state of the bosses. Tells him of those that have fallen since, and mails him his shares.</summary>
-    /// <param name="winner">Who has felled the last one; null for one of the strongest bots.</param>
-    private static void PushState(Player player, Role? winner = null)
+    /// <param name="isForAll">Whether those who can't fight him yet are told, too, because a player has just felled him.</param>
+    private static void PushState(Player player, bool isForAll = false)
     {
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = StateOfChain(player.Server, Season.OfAll.Number);
         var hunt = player.Role.Get<WorldBossHunt>();
         for (var stage = hunt.Told.Felled; stage < felled; stage++)
         {
-            if (winner is not null || FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SJG))
-                Announce(player, winner ?? player.Server.Bots[^(stage + 1)], stage);
+            if (isForAll || FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SJG))
+                Announce(player, FindWinner(player.Server, stage), stage);
         }
 
         var isNext = hunt.Told.Felled != felled;

@@ -34,6 +34,24 @@ public sealed class WorldBossTests : ServerTest
         }
     }
 
+    [Fact]
+    public void Who_was_away_reads_which_player_has_felled_the_boss()
+    {
+        using var winner = Enter("winner");
+        var away = Enter("away");
+        OnServer(away, static player => player.GrowTo(60));
+        away.Dispose();
+        Assert.True(SpinWait.SpinUntil(() => Server.FindPlayer(away.RoleId) is null, Timeouts.Default));
+        Fight(winner, c_blow, isWin: true);
+        List<string> news = [];
+        using var back = new TestConnection(Server)
+        {
+            MessageReceived = message => news.AddRange(message is CSBroadcastNotifyRes { BroadID: not 0 } told ? told.FormatMsg.Params[..1] : []),
+        }.Enter("away");
+        back.CallAndReadAll(back.CreateRequest(Command<CSHeatBeatReq>.Id));
+        Assert.Equal(["winner"], news);
+    }
+
     /// <summary>Each try that he still has takes its time.</summary>
     [Theory]
     [InlineData(1)]
