@@ -47,6 +47,9 @@ public sealed class FuncOpenRules : Feature
     public override void OnRoleLogin(Player player)
     {
         OpenedFunctions.Update(player.Role);
+
+        // The game also asks for them, but only after his team has come, to whose mode it turns at once.
+        player.Push<CSGuideFuncOpenedRes>(push => FillOpenFunctions(player, push));
         PushSchedule(player);
     }
 

@@ -347,6 +347,25 @@ public class SocialTests : SessionTest
         }
     }
 
+    /// <summary>He would read that it is locked if his game learned only later what is open to him.</summary>
+    [Fact]
+    public void Who_logs_in_anew_is_led_to_his_teams_mode()
+    {
+        OnServer(static player => player.GrowTo(18));
+        Center.AuthMgr.OnLogoutSuccess(changeAccount: true);
+        var level = Tables<ResDef.LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        Server.RunLocked(() =>
+        {
+            var hero = Server.Save.Accounts.Accounts.Single(account => account.Name == Account).Roles.Values.Single();
+            Server.JoinTeam(new(hero.Base.RoleID, m_other.RoleId, (int)level, 1), m_other.RoleId);
+        });
+        var home = Mgr.ShowWindow<GameMainUI>()!;
+        Enter();
+        Settle();
+        Assert.Equal(GameMainButton.BtnPlay, home.CurrentTab);
+        Assert.Null(Mgr.GetWindow<TipUI>());
+    }
+
     /// <summary>Alone he would be led on to the next normal one.</summary>
     [Fact]
     public void Who_wins_an_elite_stage_beside_a_teammate_stays_at_it()
