@@ -9,8 +9,11 @@ public sealed class GodTreeWatch
     /// <summary>Ids of the divine machine and the skill that he takes along; 0 for the first one.</summary>
     public uint Machine, Skill;
 
-    /// <summary>Reward tickets to spend on the next victory.</summary>
+    /// <summary>Reward tickets to spend on a victory in the next battle.</summary>
     public uint Tickets;
+
+    /// <summary>Those of the last battle that has begun; null if an earlier version has begun it.</summary>
+    public uint? Staked;
 
     /// <summary>Points for achievements and victories.</summary>
     public uint Merit;
@@ -160,6 +163,9 @@ public sealed class GodTreeRules : BattleMode
     {
         CheckRunning(player);
         Refusal.Unless(player.Role.Base.FightVal >= Map(level.LevelID).NeedFightVal, RefusalReason.LevelClosed);
+
+        // A game that starts again during a team's battle chooses a single ticket for the next one.
+        Watch(player).Staked = Watch(player).Tickets;
     }
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
@@ -197,7 +203,7 @@ public sealed class GodTreeRules : BattleMode
         var watch = Watch(player);
         var map = Map(level.LevelID);
         watch.Built += req.ClientData.PlayerRunCheckData.PlayerRunData[0].GodTreeData.BuildingTaCnt;
-        var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, CountTickets(player)) : 0;
+        var tickets = req.IsWin != 0 ? Math.Min(watch.Staked ?? watch.Tickets, CountTickets(player)) : 0;
         if (req.IsWin != 0)
         {
             watch.Wins++;
