@@ -80,8 +80,8 @@ public static class BattleEntry
         && BattleMode.Of(level)?.HasChosenNewOpponent(player) != true;
 
     /// <summary>
-    /// Takes the hero back into his team battle. If the server has been restarted since, the battle begins again for all players who are still in it.
-    /// When he is the only one, or when the relay has ended it after an hour, it begins again for him and the bots.
+    /// Takes the hero back into his team battle. If the server has been restarted since, or all have long been away, the battle begins again for all players
+    /// who are still in it. When he is the only one, or when the relay has ended it after an hour, it begins again for him and the bots.
     /// </summary>
     private static void Rejoin(this Player player)
     {
@@ -89,13 +89,14 @@ public static class BattleEntry
         var battle = player.OpenBattle();
         var players = battle.Mates.Where(static id => !Bots.IsBot(id)).Append(player.RoleId).Select(server.FindRole).OfType<Role>();
         var battles = players.Where(role => role.IsIn(battle)).ToDictionary(static role => role.Base.RoleID, static role => role.Get<Progress>().Battle!);
+        var wasDeserted = server.Arena.EndIfDeserted(battle);
         if (server.Arena.PartyOf(battle) is { } party)
         {
             server.Arena.Relay.Readmit(party.RoomId, player.RoleId);
         }
         else if (battles.Count > 1 && server.Arena.FramesOf(battle) is null)
         {
-            player.ReopenBattle(battles);
+            player.ReopenBattle(battles, wasDeserted);
         }
         else if (battle.Mates.Length > 0)
         {
@@ -106,11 +107,12 @@ public static class BattleEntry
 
     /// <summary>Opens a new relay room for a team battle. The other players join it when they return.</summary>
     /// <param name="battles">The battle's record of each player who is still in it, by role id.</param>
-    private static void ReopenBattle(this Player player, Dictionary<ulong, OpenBattle> battles)
+    /// <param name="wasDeserted">Whether all had left it. Otherwise the server has been restarted.</param>
+    private static void ReopenBattle(this Player player, Dictionary<ulong, OpenBattle> battles, bool wasDeserted)
     {
         var open = player.OpenBattle();
         var party = player.Server.Arena.OpenParty(RecordSerializer.Deserialize(new CSNotifyEnterLevel(), open.Entry), open.Config);
-        party.IsReopened = true;
+        party.IsReopened = !wasDeserted;
         foreach (var (roleId, battle) in battles)
         {
             var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);

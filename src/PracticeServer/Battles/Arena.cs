@@ -94,6 +94,20 @@ public sealed class Arena(GameServer server) : IDisposable
             CloseParty(battle.Gid);
     }
 
+    /// <summary>
+    /// Ends a team battle that has no result and in which nobody fights any more: no bot, and for long no player. Who returns begins it again, as the game
+    /// tells him.
+    /// </summary>
+    /// <returns>Whether it was so.</returns>
+    public bool EndIfDeserted(OpenBattle battle)
+    {
+        if (battle.Mates.Any(Bots.IsBot) || PartyOf(battle) is not { EndTime: null } party || !party.Fighting.All(id => Relay.HasLost(party.RoomId, id)))
+            return false;
+
+        CloseParty(battle.Gid);
+        return true;
+    }
+
     private void CloseParty(ulong gid)
     {
         if (!m_parties.Remove(gid, out var party))

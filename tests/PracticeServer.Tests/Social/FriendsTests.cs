@@ -467,6 +467,35 @@ public sealed class FriendsTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.TeamOf(m_one.RoleId)));
     }
 
+    [Theory]
+    [InlineData("fights on", false)]
+    [InlineData("leaves", true)]
+    [InlineData("is cut off, too", true)]
+    public void A_battle_in_which_nobody_fights_any_more_begins_anew_for_who_returns(string mate, bool isNew)
+    {
+        StartFightOfTwo();
+        var before = Return(m_one);
+        if (mate is "leaves")
+            OnServer(m_other, static player => player.GiveUpBattle());
+
+        var patience = Server.Arena.Relay.LongestAbsence;
+        if (mate is not "fights on")
+            Server.Arena.Relay.LongestAbsence = 0;
+
+        Assert.True(SpinWait.SpinUntil(() => before != Return(m_one) == isNew, Timeouts.Default));
+        Server.Arena.Relay.LongestAbsence = patience;
+        if (mate is "is cut off, too")
+        {
+            Assert.Equal(Return(m_one), Return(m_other));
+
+            // By them the server checks the result.
+            OnServer(m_one, player => Assert.NotNull(Server.Arena.FramesOf(player.OpenBattle())));
+        }
+
+        static (ulong Battle, uint Room) Return(TestConnection client) =>
+            client.Call<CSContinueLevelReq, CSNotifyEnterLevel>() is var entry ? (entry.BattleGID, entry.RelayRoomInfo.RoomID) : default;
+    }
+
     /// <summary>Otherwise he would have to part from them before he can do anything else.</summary>
     [Fact]
     public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_he_has_invited_them()
