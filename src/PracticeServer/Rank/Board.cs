@@ -15,7 +15,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// </summary>
     public Func<Role, DateOnly>? EndOfRound { get; init; }
 
-    /// <summary>Sort key of a ladder, whose ranks don't follow from the values; smaller is better.</summary>
+    /// <summary>Sort key of a board whose ranks don't follow from the values alone, like a ladder; smaller is better.</summary>
     public Func<Role, long>? Order { get; init; }
 
     /// <summary>Whether heroes with the same first value are shown as one team.</summary>

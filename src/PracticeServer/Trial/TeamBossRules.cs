@@ -11,6 +11,10 @@ public sealed class TeamBossRecords
 
     /// <summary>The bots who took part in it, by level.</summary>
     public Dictionary<uint, ulong[]> BotMates = [];
+
+    /// <summary>Levels that he first won as the captain.</summary>
+    public HashSet<uint> Led = [];
+
     /// <summary>Levels whose reward for the first winners, and whose reward for all, was taken.</summary>
     public List<uint> FirstTaken = [], OwnTaken = [];
 }
@@ -83,6 +87,9 @@ public sealed class TeamBossRules : BattleMode
         if (records.FirstWon.TryAdd(level.LevelID, time))
         {
             records.BotMates[level.LevelID] = Array.FindAll(last?.Battle.Mates ?? [], Bots.IsBot);
+            if (req.ClientData.StartParam.PlayerData[0].BaseData.RoleID == player.RoleId)
+                records.Led.Add(level.LevelID);
+
             PushVictory(player, level, isFirst);
         }
 
@@ -113,8 +120,10 @@ public sealed class TeamBossRules : BattleMode
     private static Board BoardOf(LevelBaseConfig level) =>
         new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role => [FirstWon(role, level)])
         {
-            IsAscending = true,
             IsOfTeams = true,
+
+            // The first of a team is shown as its captain.
+            Order = role => (2L * FirstWon(role, level)) + (role.Get<TeamBossRecords>().Led.Contains(level.LevelID) ? 0 : 1),
             BotMates = role => role.Get<TeamBossRecords>().BotMates.GetValueOrDefault(level.LevelID, []),
         };
 

@@ -70,6 +70,26 @@ public sealed class BoardTests : ServerTest
         });
     }
 
+    /// <summary>The first is shown as the leader of those who have first beaten a lord of the underworld.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_captain_stands_first_in_his_team_however_old_he_is(int captain)
+    {
+        var underworld = RequestDispatcher.Features.OfType<TeamBossRules>().Single();
+        var level = Tables<LevelBaseConfig>.Rows.FindAll(underworld.HasLevel)[1];
+        using TestConnection older = Enter("older"), younger = Enter("younger");
+        TestConnection[] team = [older, younger];
+        var req = new CSFinLevelReq { IsWin = 1 };
+        req.ClientData.StartParam.PlayerData[0].BaseData.RoleID = team[captain].RoleId;
+        foreach (var client in team)
+            OnServer(client, player => underworld.Finish(player, level, req));
+
+        List<ulong> ranked = [];
+        Server.RunLocked(() => ranked.AddRange(underworld.Boards.ElementAt(1).Ranking(Server).Select(static entry => entry.Hero.Base.RoleID)));
+        Assert.Equal([team[captain].RoleId, team[1 - captain].RoleId], ranked);
+    }
+
     [Fact]
     public void Quick_demon_seals_take_no_place_among_the_escorts()
     {
