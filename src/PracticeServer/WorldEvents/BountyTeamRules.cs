@@ -50,6 +50,17 @@ public sealed class BountyTeamRules : Feature
         });
     }
 
+    /// <summary>
+    /// Ends a search from before the login. A game that has started again doesn't show it, and would be taken to the battle all the same. One that has only
+    /// lost its connection gives it up by itself.
+    /// </summary>
+    public override void OnRoleLogin(Player player) => Withdraw(player.Server, player.RoleId);
+
+    /// <summary>Overridden to do nothing: the search goes on at midnight.</summary>
+    public override void OnNewDay(Player player)
+    {
+    }
+
     private static int Seats => BountyRules.Param(JiangHuRewardFuncID.MAXMATCHPLAYERCNT);
 
     private static void JoinQueue(Player player, uint level)

@@ -496,6 +496,17 @@ public sealed class FriendsTests : ServerTest
             client.Call<CSContinueLevelReq, CSNotifyEnterLevel>() is var entry ? (entry.BattleGID, entry.RelayRoomInfo.RoomID) : default;
     }
 
+    [Fact]
+    public void Who_starts_his_game_again_is_not_taken_to_the_bounty_that_he_had_asked_for()
+    {
+        OnServer(m_one, static player => player.GrowTo(27));
+        Assert.Contains(Tables<JiangHuRewardBaseConfig>.Rows, task =>
+            m_one.Call<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = task.LevelID).Result.Ret == 0);
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId], Server.Town.BountyTeams.Single().Players));
+        m_one.Enter("Linghu");
+        Server.RunLocked(() => Assert.Empty(Server.Town.BountyTeams));
+    }
+
     /// <summary>Otherwise he would have to part from them before he can do anything else.</summary>
     [Fact]
     public void Bots_leave_a_hero_who_does_not_return_to_their_battle_but_not_when_he_has_invited_them()
