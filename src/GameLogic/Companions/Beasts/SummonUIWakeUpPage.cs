@@ -21,7 +21,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     protected override void BindMemberProperty()
     {
         m_attrs.Next = NextAttr.GainInBrackets;
-        m_btnWear.Clicked.Add(() =>
+        m_btnWear.AddSingleClick(() =>
         {
             if (Form is not { } form)
                 return;

@@ -38,7 +38,7 @@ public sealed class HorseMainUI : CompanionStageUI
             m_setShown = m_setShown == 0 ? Look : 0;
             RefreshStage();
         });
-        m_btnRide.Clicked.Add(static () =>
+        m_btnRide.AddSingleClick(static () =>
         {
             if (Horse.GetDataMgr().IsRiding())
                 HorseNetMsgMgr.Instance.HorseRideOffReq();

@@ -17,7 +17,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
 
     private static ChongWuNetMgr Net => ChongWuNetMgr.Instance;
 
-    protected override void BindMemberProperty() => m_btnWear.Clicked.Add(() =>
+    protected override void BindMemberProperty() => m_btnWear.AddSingleClick(() =>
     {
         if (Look is { } look)
             Net.PetHuanHuaWearReq(look.PetID, Owner?.Pet?.HuanHuaId == look.HuanHuaID ? 0 : look.HuanHuaID);

@@ -44,7 +44,7 @@ public sealed class WingMainUI : CompanionStageUI
             m_setShown = m_setShown == 0 ? Look : 0;
             RefreshStage();
         });
-        m_btnWear.Clicked.Add(static () =>
+        m_btnWear.AddSingleClick(static () =>
         {
             if (Wing.IsWearWing)
                 WingNetMgr.Instance.SendWingEquipUnloadReq();
