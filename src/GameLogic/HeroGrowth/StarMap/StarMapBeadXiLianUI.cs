@@ -39,7 +39,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
             if (Price?.CheckOrOfferPurchase() ?? false)
                 StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
         });
-        m_btnSave.Clicked.Add(() =>
+        m_btnSave.AddSingleClick(() =>
         {
             if (Bead?.RandomAttrCnt > 0)
                 StarMapNetMgr.Instance.BeadXiLianSaveReq(m_beadGid);

@@ -44,7 +44,7 @@ public sealed class StarMapEmbedUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnTakeOff.AddSingleClick(OnClickTakeOffBtn);
-        m_btnDevour.Clicked.Add(OnClickDevourBtn);
+        m_btnDevour.AddSingleClick(OnClickDevourBtn);
         m_tfAttrRoot.Next = NextAttr.Gain;
         var embed = G.R(TextDefine.ID_BTN_STARMAP_INLAY);
         var devour = G.R(TextDefine.ID_BTN_STARMAP_DEVOUR);
