@@ -85,6 +85,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     {
         RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
         RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerExpChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
         RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerSTMAChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
         RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerLastAddStmaTimeChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
         RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerMysticalGrottoChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO);
