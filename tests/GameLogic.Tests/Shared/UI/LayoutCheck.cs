@@ -213,6 +213,13 @@ internal sealed partial class LayoutCheck
             return;
         }
 
+        var node = control.Rect.SceneObject;
+        if (node.Get<Button>() is { Clicked.HasHandlers: false } && node.Get<EventTrigger>() is null &&
+            !node.GetAllInChildren<IPointerClick>().Exists(static other => other is not (Button or UIButtonSound)))
+        {
+            AddFault(control.Path, "a touch does nothing");
+        }
+
         foreach (var share in s_touchPoints)
         {
             var pixel = camera.WorldToScreen(canvas.LocalToWorld(new(control.Place.Min + (control.Place.Size * share), 0)));
