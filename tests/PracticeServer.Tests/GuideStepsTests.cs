@@ -1,8 +1,10 @@
+using net;
+using PracticeServer.Tests.Requests;
 using ResDef;
 
 namespace PracticeServer.Tests;
 
-public class GuideStepsTests
+public sealed class GuideStepsTests : ServerTest
 {
     /// <summary>Follows the steps with a hero who only gains levels.</summary>
     [Fact]
@@ -40,6 +42,29 @@ public class GuideStepsTests
         Assert.All(
             GuideSteps.All.Where(step => trials.Contains(step.Way)),
             step => Assert.True(step.Reached(role) >= step.Count, $"{step.Name}: {step.Reached(role)} of {step.Count}"));
+    }
+
+    /// <summary>Otherwise a hero would have to come as far again, for days, before the next step.</summary>
+    [Fact]
+    public void What_a_hero_has_reached_in_earlier_seasons_counts_for_a_step_of_today()
+    {
+        const uint firstPath = 24001, secondPath = 24002;
+        const int five = 5, weeks = 3;
+        using var client = Enter("hero");
+        OnServer(client, static player => (player.Role.Get<GrottoRun>().Deepest, Paths(player)[firstPath]) = (five, 3));
+        for (var week = 1; week <= weeks; week++)
+        {
+            Server.Advance(Season.Days * ServerClock.DaySeconds);
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+            OnServer(client, static player =>
+            {
+                Assert.Equal((0u, 0), (player.Role.Get<GrottoRun>().Deepest, Paths(player).Count));
+                Paths(player)[secondPath] = 2;
+                Assert.Equal(2, GuideSteps.All.Count(step => step.Count == five && step.Way is 24001 or 29001 && step.Reached(player.Role) == five));
+            });
+        }
+
+        static Dictionary<uint, int> Paths(Player player) => player.Role.Get<ImmortalPathRecords>().Stages;
     }
 
     /// <summary>

@@ -16,6 +16,10 @@ public sealed class GrottoRun
     public int Learned;
     /// <summary>The current tier, and the last one whose boss was beaten.</summary>
     public uint Tier, Deepest;
+
+    /// <summary>The deepest tier of earlier seasons whose boss was beaten.</summary>
+    public uint Record;
+
     /// <summary>Level of the weapon.</summary>
     public int Weapon = 1;
     public bool IsBossBeaten;
@@ -23,6 +27,9 @@ public sealed class GrottoRun
 
     /// <summary>Skill levels, by id in the skill library.</summary>
     public Dictionary<uint, int> Skills = [];
+
+    /// <summary>The deepest tier of all seasons whose boss was beaten.</summary>
+    public int DeepestEver() => (int)Math.Max(Record, Deepest);
 }
 
 /// <summary>What a hero has done in the grotto today.</summary>
@@ -273,6 +280,7 @@ public sealed class MysticalGrottoRules : BattleMode
             s_board.MailPrize(player, "洞天|Grotto", bands);
             run.Season = season;
             run.Tier = 0;
+            run.Record = Math.Max(run.Record, run.Deepest);
             run.Deepest = 0;
             run.Board = new();
             run.Skills = [];

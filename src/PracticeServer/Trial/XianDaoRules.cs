@@ -17,6 +17,13 @@ public sealed class ImmortalPathRecords
 
     /// <summary>The previous season's stages. They are used again when the clock is set back.</summary>
     public Dictionary<uint, int> LastStages = [];
+
+    /// <summary>The furthest stage passed in all seasons before the previous one, by level.</summary>
+    public Dictionary<uint, int> EarlierStages = [];
+
+    /// <summary>Number of stages that he has ever passed.</summary>
+    public int CountStages() => new[] { Stages, LastStages, EarlierStages }.SelectMany(static season => season)
+        .GroupBy(static stage => stage.Key, static stage => stage.Value).Sum(static level => level.Max());
 }
 
 /// <summary>Tries that a hero has used and bought today.</summary>
@@ -144,6 +151,9 @@ public sealed class XianDaoRules : BattleMode
             s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
             records.PaidSeason = records.Season;
         }
+
+        foreach (var (level, stage) in records.LastStages)
+            records.EarlierStages[level] = Math.Max(stage, records.EarlierStages.GetValueOrDefault(level));
 
         var stages = records.LastSeason == season ? records.LastStages : [];
         records.LastSeason = records.Season;
