@@ -47,16 +47,18 @@ public class DrawTests : SessionTest
         Assert.Equal((2u, false, true), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.IsFreeTurnWheel(), Diamonds >= before));
     }
 
+    /// <summary>A hero earns some sixty notes a week.</summary>
     [Fact]
-    public void The_top_up_wheel_turns_only_as_often_as_earned()
+    public void The_patrons_wheel_turns_only_as_often_as_earned_and_keeps_its_promises_for_a_fortnights_notes()
     {
+        const int notes = 16, fortnight = 130;
         Enter();
         var (wheel, kind) = (LuckWheelDataMgr.Instance, TurnTableType.TURN_TABLE_TYPE_CHARGE);
         OnServer(static player =>
         {
             player.Role.Base.CreateTime -= 15 * 86400;
             new LuckWheelRules().OnRoleLogin(player);
-            player.CountDeed(Deed.Recharge, 16);
+            player.CountDeed(Deed.Recharge, notes);
         });
         Settle();
         UISys.Mgr.ShowWindow<LuckWheelUI>()!.Close();
@@ -65,6 +67,14 @@ public class DrawTests : SessionTest
             SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, count));
 
         Assert.Equal((2u, false), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.IsFreeTurnWheel()));
+        OnServer(static player => player.CountDeed(Deed.Recharge, fortnight - notes));
+        Settle();
+        while (wheel.ChargeTurnsLeft > 0)
+            SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
+
+        var turns = wheel.GetCurTurnTableTurnData(kind);
+        Assert.Equal(1, turns.IsHitFinalReward);
+        Assert.All(wheel.GetCurBoxBootyCfgList(kind), box => Assert.True(box.NeedTurnCnt <= turns.TotalTurnCnt));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
@@ -137,6 +138,23 @@ public sealed class UnclaimedRewardsTests : ServerTest
             Assert.Empty(TakeRest<QuShuiLiuShangRules>().Concat(TakeRest<LuckWheelRules>()));
 
             IEnumerable<Prize> TakeRest<T>() where T : Feature => RequestDispatcher.Features.OfType<T>().Single().TakeUnclaimed(player);
+        });
+    }
+
+    /// <summary>The patron's wheel had its first two chests after 5 and 10 turns once.</summary>
+    [Fact]
+    public void Chests_that_were_opened_before_an_update_moved_them_stay_open()
+    {
+        using var client = Enter("hero");
+        MachineClock.Seconds += 2 * Season.Days * ServerClock.DaySeconds;
+        client.Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.Role.Features["WheelTally season"] =
+                JsonSerializer.SerializeToElement(new { Season.Of(player.Role).Number, Record = new { Draws = 12, Opened = (uint[])[5, 10] } });
+            Assert.Equal(
+                [Gifts.GoldenKeys(1), Prize.Gold(10000), Prize.Goods(DrawGoods.JadeStone), Prize.Diamond(100)],
+                RequestDispatcher.Features.OfType<LuckWheelRules>().Single().TakeUnclaimed(player));
         });
     }
 
