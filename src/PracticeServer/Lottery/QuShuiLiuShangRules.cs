@@ -10,11 +10,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class QuShuiLiuShangRules : Feature
 {
-    /// <summary>Number of cups at the start, and the worth of the spent notes that earn another.</summary>
-    private const int c_welcomeCups = 3, c_paidForCup = 60;
+    /// <summary>Number of cups at the start, and the worth of the spent notes that earn another. All draws take the notes of two or three weeks.</summary>
+    private const int c_welcomeCups = 3, c_paidForCup = 20;
 
     /// <summary>Gold at the end for each cup that is left.</summary>
-    private const int c_goldForCup = 3000;
+    private const int c_goldForCup = 1000;
 
     /// <summary>Maximum number of draws in a season, and of prizes in a draw.</summary>
     private const int c_mostDraws = 12, c_mostAtOnce = 3;

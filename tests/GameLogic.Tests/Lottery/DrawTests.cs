@@ -184,6 +184,7 @@ public class DrawTests : SessionTest
     [Fact]
     public void River_draws_get_more_expensive_and_include_all_big_prizes()
     {
+        const int notesOfThreeWeeks = 180;
         Enter();
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_QU_SHUI);
         var river = QuShuiLiuShangDataMgr.Instance;
@@ -191,7 +192,7 @@ public class DrawTests : SessionTest
             SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
 
         Assert.Equal((0, 3, false), (river.PlayerHaveItemCnt, river.GetNextExpendItemCount(), river.IsCanDraw()));
-        OnServer(static player => player.CountDeed(Deed.Recharge, 600));
+        OnServer(static player => player.CountDeed(Deed.Recharge, notesOfThreeWeeks));
         for (var i = 2; i < river.Cfg!.MaxBootyItemCnt; i++)
             SendAndSettle(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
 

@@ -122,7 +122,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
     [Fact]
     public void Draws_that_were_paid_for_and_not_made_bring_their_price_once()
     {
-        const int notes = 16, cups = 3 + 2, goldForCup = 3000, turns = 2, jadeForTurn = 30;
+        const int notes = 16, cups = 3 + 8, goldForCup = 1000, turns = 2, jadeForTurn = 30;
         using var client = Enter("hero");
         MachineClock.Seconds += 2 * Season.Days * ServerClock.DaySeconds;
         client.Enter("hero");
