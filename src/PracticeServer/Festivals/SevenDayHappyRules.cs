@@ -31,7 +31,7 @@ public sealed class SevenDayHappyRules : Festival
         {
             (day, c_growth, new(Goal.SpendStamina, 30, Gold(1000 * day), Sand(2))),
             (day, c_growth, new(Goal.OpenBox, 2, Jade(10), Iron(5 * day))),
-            (day, c_growth, new(Goal.LevelUp, 1, Jade(20), BronzeKeys(1))),
+            (day, c_growth, new(Goal.Tour, 1, Jade(20), BronzeKeys(1))),
         }.Concat(DeedsOf(day))),
     ];
 

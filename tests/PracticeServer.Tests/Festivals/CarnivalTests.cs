@@ -14,10 +14,10 @@ public sealed class CarnivalTests : ServerTest
     public void After_a_long_first_evening_the_second_days_tasks_still_ask_for_a_short_one(int daysLater)
     {
         using var client = Enter("hero");
-        Play(client, wins: 30, stamina: 60, gold: 200_000, levels: 22, prizes: 23);
+        Play(client, wins: 30, stamina: 60, gold: 200_000, prizes: 23);
         MachineClock.Seconds += daysLater * ServerClock.DaySeconds;
         Assert.DoesNotContain(0, s_tasksOfDayTwo.Select(task => Claim(client, task)));
-        Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
+        Play(client, wins: 7, stamina: 45, gold: 60_000, prizes: 4);
         Assert.All(s_tasksOfDayTwo, task => Assert.Equal(0, Claim(client, task)));
     }
 
@@ -27,7 +27,7 @@ public sealed class CarnivalTests : ServerTest
         using var client = Enter("hero");
         MachineClock.Seconds += ServerClock.DaySeconds;
         Assert.NotEqual(0, Claim(client, s_tasksOfDayTwo[0]));
-        Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
+        Play(client, wins: 7, stamina: 45, gold: 60_000, prizes: 4);
         OnServer(client, static player => new TallyPage("carnival day").Of(player).Counts.Clear());
         MachineClock.Seconds += ServerClock.DaySeconds;
         Assert.Equal(0, Claim(client, s_tasksOfDayTwo[0]));
@@ -54,13 +54,13 @@ public sealed class CarnivalTests : ServerTest
     private static int Claim(TestConnection client, uint task) =>
         client.Call<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(req => req.TaskSubID = task).Result.Ret;
 
-    private void Play(TestConnection client, int wins, int stamina, int gold, int levels, int prizes) => OnServer(client, player =>
+    private void Play(TestConnection client, int wins, int stamina, int gold, int prizes) => OnServer(client, player =>
     {
         player.CountDeed(Deed.WinLevel, wins);
         player.CountDeed(Deed.KillMonster, 100 * wins);
         player.CountDeed(Deed.SpendStamina, stamina);
         player.CountDeed(Deed.SpendGold, gold);
-        player.CountDeed(Deed.LevelUp, levels);
+        player.CountDeed(Deed.Tour);
         player.CountDeed(Deed.OpenBox, prizes);
     });
 }
