@@ -25,9 +25,9 @@ public sealed class ImmortalCelebrationRules : Festival
     /// <summary>The tasks by stage. One stage is unlocked each day of the season.</summary>
     private static readonly (int Stage, FestivalTask Task)[] s_tasks =
     [
-        Task(1, Goal.LevelUp, 1, formerLevel: 16),
+        Task(1, Goal.Tour, 3, formerLevel: 16),
         Task(1, Goal.WinLevel, 10), Task(1, Goal.SpendStamina, 60), Task(1, Goal.SpendGold, 10000), Task(1, Goal.OpenBox, 3),
-        Task(2, Goal.LevelUp, 2, formerLevel: 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
+        Task(2, Goal.SpendStamina, 200, formerLevel: 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
     ];
 
     /// <summary>The target's rings, with the chance to hit each.</summary>
