@@ -1,6 +1,7 @@
 using System.Net.Sockets;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using net;
 
 namespace PracticeServer.Tests.Requests;
 
@@ -8,6 +9,9 @@ namespace PracticeServer.Tests.Requests;
 public sealed partial class RandomRequestTests : ServerTest
 {
     private const int c_requests = 20_000, c_requestsPerTimeStep = 50;
+
+    /// <summary>Messages that differ after a restart: bots chat anew between the heroes' public messages, and each login gets another key.</summary>
+    private static readonly Type[] s_excluded = [typeof(CSChatNotifySpeak), typeof(CSActLoginRes)];
 
     [Fact]
     public void Random_requests_cause_no_fault_and_no_damage_to_the_save()
@@ -30,6 +34,7 @@ public sealed partial class RandomRequestTests : ServerTest
                 Server.Advance(dice.Next((int)ServerClock.DaySeconds));
         }
 
+        Array.ForEach(clients, static client => client.Call<CSActLogoutReq, CSActLogoutRes>());
         CheckSave(accounts);
         Enter("newcomer").Dispose();
         Array.ForEach(clients, static client => client.Dispose());
@@ -58,16 +63,36 @@ public sealed partial class RandomRequestTests : ServerTest
         }
     }
 
-    /// <summary>Checks that all heroes can log in from the saved file.</summary>
+    /// <summary>Checks that heroes lose nothing when the server restarts: a login sends them the same as before.</summary>
     private void CheckSave(string[] accounts)
     {
         using var again = StartAgain();
+        again.Game.WebAddress = Server.WebAddress;
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
         ReportFailuresOf(again.Game);
         foreach (var account in accounts)
-            new TestConnection(again.Game).Enter(account).Dispose();
+            Assert.Equal(ListLoginData(Server, account), ListLoginData(again.Game, account));
 
         CheckUnknownIds(again.Game, accounts[0]);
+    }
+
+    /// <summary>Logs in and lists all that the server sends, field by field, so that a difference names its message.</summary>
+    private static List<string> ListLoginData(GameServer server, string account)
+    {
+        ServerRandom.Instance = new(Seed);
+        List<string> fields = [];
+        using var client = new TestConnection(server)
+        {
+            MessageReceived = message =>
+            {
+                var type = message.GetType();
+                if (!s_excluded.Contains(type))
+                    fields.AddRange(JsonSerializer.Serialize(message, type, SaveFile.Options).Split(',').Select(field => $"{type.Name} {field}"));
+            },
+        };
+        client.Enter(account).CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id));
+        client.Call<CSActLogoutReq, CSActLogoutRes>();
+        return fields;
     }
 
     /// <summary>Heroes can also log in with records that contain ids of a later version.</summary>
