@@ -33,7 +33,6 @@ public static class Growth
 
     private static void PushLevelUp(this Player player, int old)
     {
-        // Sent first, because the client asks for the goods of all open shops when it learns of the new level.
         player.Push<CSGuideFuncOpenedRes>(push => FuncOpenRules.FillOpenFunctions(player, push));
         player.PushStrength();
         player.CountDeed(Deed.LevelUp, player.Role.Base.Level - old);

@@ -44,6 +44,13 @@ public sealed class BlackMarketRules : Feature
         PushPrice(player);
     }
 
+    /// <summary>Sends the goods when the market opens. The game asks for them at a new level, mostly before it hears that this shop is open.</summary>
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(FuncOpenRules.LevelOf(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS), amount))
+            OnNewDay(player);
+    }
+
     private static void Buy(Player player, CSBuyShopItemReq req, CSBuyShopItemRes res)
     {
         var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);
