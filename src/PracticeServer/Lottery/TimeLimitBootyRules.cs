@@ -28,4 +28,10 @@ public sealed class TimeLimitBootyRules : Feature
             push.BootyAwardList.AddPrizes(Prize.Goods(Gourd), Prize.Goods(Mirror));
         });
     }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(FuncOpenRules.LevelOf(FuncType.FUNC_TYPE_FABAONEW), amount))
+            OnRoleLogin(player);
+    }
 }
