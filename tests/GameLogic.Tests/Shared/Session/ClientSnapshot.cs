@@ -45,6 +45,8 @@ internal sealed class ClientSnapshot
 
         if (value is IDictionary entries)
             ReadAll(path, entries.Keys.Cast<object>().Select(key => (key, entries[key])));
+        else if (value is IReadOnlySet<uint> numbers)
+            ReadAll(path, numbers.Select(static number => ((object)number, (object?)true)));
         else if (value is IEnumerable items)
             ReadAll(path, items.Cast<object?>().Select(static (item, index) => ((object)index, item)));
         else if (type.Namespace is "net" or "Q9Game" || type.IsValueType)

@@ -84,7 +84,7 @@ public sealed class NewDayTests : SessionTest
         AdvanceTime(SecondsUntilDay(days));
         Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_maxTimeDifference);
         MailDataMgr.Instance.GetMailList(); // Removes expired mails.
-        AssertDataEqualsNewLogin();
+        AssertDataEqualsNewLogin().Dispose();
     }
 
     /// <summary>The connection is lost before the client receives any of the changes.</summary>
@@ -113,7 +113,39 @@ public sealed class NewDayTests : SessionTest
         Until(static () => Client.IsEntered, "the return");
         Settle();
         Settle();
-        AssertDataEqualsNewLogin();
+        AssertDataEqualsNewLogin().Dispose();
+    }
+
+    /// <summary>A hero wins all stages, until nearly everything is open to him.</summary>
+    [Theory]
+    [MemberData(nameof(Seasons))]
+    public void Data_after_each_victory_equals_that_of_a_new_login(int turn)
+    {
+        // The first comes with a new draw, the second once; the windows that sell something ask for the third; the last stays until the logout.
+        string[] excluded =
+            ["FriendMgr.m_recommendFriendList", "StoreCommentDataMgr.m_data", "ShopDataMgr.Catalogue", "FuLiZhongXinDataMgr.m_params"];
+        Server.Advance(SecondsUntilDay(1) + c_afterNoon);
+        Enter();
+        OnServer(player =>
+        {
+            player.Role.Base.CreateTime -= (uint)(turn * Season.Days) * ServerClock.DaySeconds;
+            player.Role.Base.IsFinGuide = 1;
+            player.UpdateDay();
+        });
+        DataCenterSys.Instance.OnDestroy();
+
+        // Only the last client is disposed of, because that deletes the account.
+        var client = new FreshClient(Account);
+        foreach (var (index, level) in Progress.Story.Index())
+        {
+            OnServer(player => LevelRules.Reward(player, level));
+
+            // A login takes its time, so each season compares after another third of the victories.
+            if ((index + turn) % 3 == 0)
+                client = AssertDataEqualsNewLogin(excluded);
+        }
+
+        client.Dispose();
     }
 
     [Fact]
@@ -189,17 +221,19 @@ public sealed class NewDayTests : SessionTest
         });
     }
 
-    private void AssertDataEqualsNewLogin()
+    /// <returns>The client that has logged in.</returns>
+    private FreshClient AssertDataEqualsNewLogin(params string[] excluded)
     {
         var kept = new ClientSnapshot().Values;
         DataCenterSys.Instance.OnDestroy();
 
-        using var newcomer = new FreshClient(Account);
+        var newcomer = new FreshClient(Account);
         var told = new ClientSnapshot().Values;
-        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_sessionFields.Any(path.Contains));
+        var paths = kept.Keys.Union(told.Keys).Where(path => !s_sessionFields.Concat(excluded).Any(path.Contains));
         var differences = paths.Where(path => !IsEqual(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
             .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
         Assert.True(differences.Length == 0, string.Join('\n', differences));
+        return newcomer;
     }
 
     private static bool IsEqual(object? kept, object? told) => Equals(kept, told) || (kept is not (null or string) && IsSameTime(kept, told));

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>The functions that the server has unlocked for the player. None is locked again before the logout.</summary>
 public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
 {
-    private readonly List<uint> m_openFuncList = [];
+    private readonly HashSet<uint> m_openFuncList = [];
 
     /// <summary>Positions of the functions' buttons on the screen, to which the announcement's icon flies.</summary>
     private readonly Dictionary<FuncType, Transform> m_curTransforms = [];
@@ -48,8 +48,7 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
     /// <summary>Stores which functions are unlocked, and announces new ones. The first list after the login isn't announced.</summary>
     public void CheckOpenList(CSGuideFuncOpenedRes res)
     {
-        List<uint> opened = [.. res.FuncOpenedList.Where(type => !m_openFuncList.Contains(type))];
-        m_openFuncList.AddRange(opened);
+        List<uint> opened = [.. res.FuncOpenedList.Where(m_openFuncList.Add)];
         if (m_initOpenList)
             opened.ForEach(static type => GameEvent.Get<IFuncOpenLogic>().OnFuncOpen((FuncType)type));
 
