@@ -55,7 +55,7 @@ public sealed class StoreCommentRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && player.Role.HasJustReached(c_openLevel, amount))
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(c_openLevel, amount) && IsFor(player))
             PushState(player);
     }
 
