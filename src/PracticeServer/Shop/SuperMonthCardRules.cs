@@ -123,11 +123,9 @@ public sealed class SuperMonthCardRules : Feature
     /// <summary>Number of the cards' day at this time.</summary>
     private static long DayOf(uint time) => (time - CSSuperMonthCardDataEntry.DayStart) / ServerClock.DaySeconds;
 
-    private static int DaysLeft(Role role, uint card)
-    {
-        var end = DayOf(role.Get<MonthCards>().Bought.GetValueOrDefault(card)) + c_days;
-        return (int)Math.Max(0, end - DayOf(GameServer.Now));
-    }
+    /// <summary>0 for a card that was never bought, also on a machine whose clock has begun anew in 1970.</summary>
+    private static int DaysLeft(Role role, uint card) =>
+        role.Get<MonthCards>().Bought.TryGetValue(card, out var bought) ? (int)Math.Max(0, DayOf(bought) + c_days - DayOf(GameServer.Now)) : 0;
 
     /// <summary>Number of the chosen prize; 0 for none.</summary>
     private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Get<MonthCards>().Choices.GetValueOrDefault(slot.Key);

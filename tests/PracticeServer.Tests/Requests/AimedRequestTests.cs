@@ -415,6 +415,15 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void Nobody_owns_a_month_card_because_the_clock_has_begun_anew_in_1970()
+    {
+        MachineClock.Seconds = 2 * ServerClock.DaySeconds;
+        using var client = Enter("hero");
+        var reply = client.Call<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static req => req.MonthCardType = 1);
+        Assert.Equal((int)RefusalReason.NotOwned, reply.Result.Ret);
+    }
+
+    [Fact]
     public void Logins_work_after_the_seconds_no_longer_fit_a_signed_number()
     {
         MachineClock.Seconds = int.MaxValue + 1L;
