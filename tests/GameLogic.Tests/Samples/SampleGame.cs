@@ -23,6 +23,7 @@ public sealed class SampleGame : IDisposable
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
         m_language = language;
+        m_server.Game.Failed += static fault => Log.Error(fault);
         ServerRandom.Instance = new(1);
         GameRandom.Instance = new(1);
         SampleHero.Create(m_server.Game, c_account);

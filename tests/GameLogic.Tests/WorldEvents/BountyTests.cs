@@ -10,6 +10,7 @@ public class BountyTests : SessionTest
     [Fact]
     public void A_found_bounty_team_doesnt_interrupt_another_battle()
     {
+        BattleSys.Instance.OnInit();
         Enter();
         OnServer(static player => player.GrowTo(27));
         Settle();

@@ -115,7 +115,6 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.All(s_events, one =>
             Assert.Contains(letters, found => found.Letter.Title.EndsWith($"|{one.Title}") && found.Letter.Prizes().Contains(one.Prize)));
         Assert.Empty(TakeLetters(newcomer));
-        CheckFaults();
     }
 
     /// <summary>In the third season the wheel is the patron's.</summary>

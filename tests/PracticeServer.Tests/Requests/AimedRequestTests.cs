@@ -228,7 +228,6 @@ public sealed class AimedRequestTests : ServerTest
         Assert.Equal((int)RefusalReason.NotEnough, bought.Result.Ret);
         OnServer(client, static player => Assert.False(AdVideoRules.Reward(player, """{"Extra":1,"Extra":1}"""u8.ToArray())));
         Assert.Equal((int)RefusalReason.NoSuchThing, client.Call<CSFbActOpReq, CSFbActOpRes>(static req => req.TaskType = 77).Result.Ret);
-        CheckFaults();
     }
 
     [Fact]

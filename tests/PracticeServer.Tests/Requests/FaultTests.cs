@@ -8,7 +8,11 @@ public sealed class FaultTests : ServerTest
 {
     private readonly List<string> m_reported = [];
 
-    public FaultTests() => Server.Failed += fault => m_reported.Add(fault.Message);
+    public FaultTests()
+    {
+        CausesFaults = true;
+        Server.Failed += fault => m_reported.Add(fault.Message);
+    }
 
     [Fact]
     public void Each_failing_hook_of_a_feature_is_reported_once_and_skipped()

@@ -44,8 +44,6 @@ public sealed class GiftTests : ServerTest
             // Each season has other festivals.
             Server.Advance(Season.Days * ServerClock.DaySeconds / 2);
         }
-
-        CheckFaults();
     }
 
     [Fact]

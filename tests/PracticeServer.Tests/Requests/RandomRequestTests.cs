@@ -38,7 +38,6 @@ public sealed partial class RandomRequestTests : ServerTest
         CheckSave(accounts);
         Enter("newcomer").Dispose();
         Array.ForEach(clients, static client => client.Dispose());
-        CheckFaults();
     }
 
     /// <returns>False when the hero was deleted or logged out.</returns>

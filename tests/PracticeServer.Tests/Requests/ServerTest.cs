@@ -1,16 +1,17 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>Base class of tests with a server of their own.</summary>
+/// <summary>Base class of tests with a server of their own. A fault that the server reports fails the test.</summary>
 public abstract class ServerTest : IDisposable
 {
     private const int c_level = 60;
     private const uint c_money = 1_000_000, c_goods = 1000;
 
     private readonly Practice m_practice;
-    private readonly List<string> m_faults = [];
+    private readonly ConcurrentQueue<string> m_faults = [];
 
     protected ServerTest()
     {
@@ -33,6 +34,9 @@ public abstract class ServerTest : IDisposable
     /// <summary>Description of the current request, for the list of faults.</summary>
     protected string CurrentCase { get; set; } = "";
 
+    /// <summary>Whether the tests make the server fail on purpose.</summary>
+    protected bool CausesFaults { get; init; }
+
     /// <summary>Seed of all random numbers. The environment variable SEED replaces it.</summary>
     protected static int Seed => int.TryParse(Environment.GetEnvironmentVariable("SEED"), out var seed) ? seed : 1;
 
@@ -40,17 +44,14 @@ public abstract class ServerTest : IDisposable
     {
         m_practice.Dispose();
         Directory.Delete(Folder, recursive: true);
+        const int shown = 30;
+        if (!CausesFaults)
+            Assert.True(m_faults.IsEmpty, $"seed {Seed}, {m_faults.Count} faults:\n{string.Join("\n\n", m_faults.Distinct().Take(shown))}");
     }
 
     protected void ReportFailuresOf(GameServer server) => server.Failed += fault => AddFault($"{fault}");
 
-    protected void AddFault(string fault) => m_faults.Add($"{CurrentCase}: {fault}");
-
-    protected void CheckFaults()
-    {
-        const int shown = 30;
-        Assert.True(m_faults.Count == 0, $"seed {Seed}, {m_faults.Count} faults:\n{string.Join("\n\n", m_faults.Distinct().Take(shown))}");
-    }
+    protected void AddFault(string fault) => m_faults.Enqueue($"{CurrentCase}: {fault}");
 
     internal TestConnection Enter(string account) => new TestConnection(Server).Enter(account);
 

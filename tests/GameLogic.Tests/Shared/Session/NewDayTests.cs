@@ -289,6 +289,10 @@ public sealed class NewDayTests : SessionTest
         foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
             field.SetValue(message, Convert.ChangeType(FindValidValue(player, message, field.Name) ?? number, field.FieldType));
 
+        // A received message has no null texts.
+        foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType == typeof(string) && !field.IsStatic && !field.IsLiteral))
+            field.SetValue(message, "");
+
         RequestDispatcher.Answer(player, request);
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using Engine;
 using GameLogic.Tests.UI;
@@ -6,7 +7,10 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Base class of tests that run the client against a practice server, over real sockets.</summary>
+/// <summary>
+/// Base class of tests that run the client against a practice server, over real sockets. A fault that the server reports fails the test. All tests share the
+/// server, which reports each fault only once, so of several tests that cause the same one only the first fails.
+/// </summary>
 public abstract class SessionTest : WindowTest
 {
     private static readonly Practice s_practice =
@@ -14,6 +18,7 @@ public abstract class SessionTest : WindowTest
 
     private static int s_lastAccount;
     private readonly GameSession m_session;
+    private readonly ConcurrentQueue<Exception> m_faults = [];
 
     static SessionTest() => Assets.Library.AddSource(new MemorySource
     {
@@ -30,6 +35,7 @@ public abstract class SessionTest : WindowTest
             MachineClock.Seconds = ManualClock.Start.ToUnixTimeSeconds();
         }
 
+        Server.Failed += AddFault;
         m_session = new(Server, Step, Errors);
         GameSession.RegisterServices();
         onPrepared?.Invoke();
@@ -55,7 +61,9 @@ public abstract class SessionTest : WindowTest
 
         // Keeps the save small, because each request writes all heroes.
         Server.RunLocked(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == Account));
+        Server.Failed -= AddFault;
         base.Dispose();
+        Assert.True(m_faults.IsEmpty, string.Join('\n', m_faults));
     }
 
     /// <summary>Runs a frame and then the checks, before the server can answer what the frame has sent.</summary>
@@ -93,6 +101,8 @@ public abstract class SessionTest : WindowTest
 
     /// <summary>Requests the login of an account, which is made if it doesn't exist.</summary>
     protected void Authenticate(string? account = null) => Center.AuthMgr.RequestAuth(account ?? Account, GameSession.Password);
+
+    private void AddFault(Exception fault) => m_faults.Enqueue(fault);
 
     /// <summary>Logs in with a new account, creates its hero, and enters the game.</summary>
     protected void Enter() => m_session.Enter(Account, $"Hero{s_lastAccount}");

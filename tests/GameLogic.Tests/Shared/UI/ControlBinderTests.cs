@@ -40,6 +40,7 @@ public class ControlBinderTests : WindowTest
                 "Bound has no SceneObject at m_goGone",
             ],
             Errors.Order());
+        Errors.Clear();
     }
 
     private sealed class Bound : UIWindow

@@ -61,6 +61,8 @@ public class SwitchPageMgrTests : WindowTest
         m_mgr.SwichPage(7);
 
         Assert.Equal(["2 to 2"], Calls);
+        Assert.Contains("no data", Assert.Single(Errors));
+        Errors.Clear();
     }
 
     [Fact]

@@ -120,6 +120,7 @@ public class UIManagerTests : WindowTest
         Assert.Equal(2000, Mgr.ShowWindow<Cover>()!.SortingOrder);
         Assert.DoesNotContain("opened", Calls);
         Assert.Contains("told to fail", Assert.Single(Errors));
+        Errors.Clear();
     }
 
     [Fact]

@@ -1,10 +1,11 @@
+using System.Collections.Concurrent;
 using Engine;
 using GameLogic.Tests.Frame;
 using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Base class of tests with windows. Collects the errors that are logged.</summary>
+/// <summary>Base class of tests with windows. A logged error fails the test, unless the test removes it from <see cref="Errors"/>.</summary>
 public abstract class UITest : FrameTest
 {
     protected UITest()
@@ -14,7 +15,7 @@ public abstract class UITest : FrameTest
         Log.Written += OnLog;
     }
 
-    protected List<string> Errors { get; } = [];
+    protected ConcurrentQueue<string> Errors { get; } = [];
 
     protected static UIManager Mgr => UISys.Mgr;
 
@@ -22,11 +23,12 @@ public abstract class UITest : FrameTest
     {
         Log.Written -= OnLog;
         base.Dispose();
+        Assert.True(Errors.IsEmpty, string.Join('\n', Errors));
     }
 
     private void OnLog(LogLevel level, string line)
     {
         if (level == LogLevel.Error && !line.StartsWith(nameof(DLogLevel.WARNING), StringComparison.Ordinal))
-            Errors.Add(line);
+            Errors.Enqueue(line);
     }
 }
