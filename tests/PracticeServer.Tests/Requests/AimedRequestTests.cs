@@ -77,21 +77,21 @@ public sealed class AimedRequestTests : ServerTest
         client.Send(client.CreateRequest(Command<CSGuideFuncOpenedReq>.Id));
         client.Enter("second");
         work.SetResult();
-        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        client.CallAndReadAll(client.CreateRequest(Command<CSHeatBeatReq>.Id)); // Also waits for the end of the delayed handler.
         Server.RunLocked(() => Assert.False(isPaid));
     }
 
     /// <summary>The player disconnects during the check, comes back, and another one logs in before it has ended.</summary>
     [Fact]
-    public void A_delayed_battle_check_never_applies_to_another_hero()
+    public async Task A_delayed_battle_check_never_applies_to_another_hero()
     {
         using var client = Enter("first");
         var check = new TaskCompletionSource<CSBattleCheckResult>();
         var handIn = new SubmittedBattle(new() { Level = Progress.FirstElite.LevelID }, null, new(), check.Task, 0);
         Server.RunLocked(() => Server.Arena.SubmittedBattles[client.RoleId] = handIn);
         client.Enter("first").Enter("second");
-        check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR);
-        Assert.False(SpinWait.SpinUntil(() => handIn.Answer is not null, TimeSpan.FromSeconds(0.3)));
+        await Task.Run(() => check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR)); // Runs what waits for the check before it returns.
+        Server.RunLocked(() => Assert.Null(handIn.Answer));
         client.Enter("first");
         Server.RunLocked(() => Assert.NotNull(handIn.Answer));
     }

@@ -211,13 +211,16 @@ public sealed class NewDayTests : SessionTest
     public void Logging_out_at_midnight_sends_no_push()
     {
         Enter();
-        Server.Advance(ServerClock.DaySeconds);
-        Server.RunLocked(() =>
+        Settle();
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        var line = Assert.Single(GameClientFactoryImp.Instance.Clients);
+        var connection = ReadFromServer(static hero =>
         {
-            var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!;
             hero.UpdateDay();
             hero.LogOut();
+            return hero.Connection;
         });
+        Server.RunLocked(() => Assert.True(connection.IsIdle(line.SentCount, line.ReceivedCount)));
     }
 
     /// <returns>The client that has logged in.</returns>

@@ -49,7 +49,7 @@ public sealed class RememberedPasswordTests : IDisposable
     {
         var account = Open(folder);
         account.FindPassword(static () => { });
-        SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning);
+        Assert.True(SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning, Timeouts.Default));
         EngineLoop.Step(0);
         return account.m_pwd;
     }
