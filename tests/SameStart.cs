@@ -7,25 +7,39 @@ using Xunit.Sdk;
 [assembly: SameStart]
 
 /// <summary>
-/// Starts each test with the same time and random numbers, so that its result doesn't depend on the day or on luck, and leaves the developer's own saves
-/// alone. For tests that run a server.
+/// Starts each test with the same time and random numbers, so that its result doesn't depend on the day, on luck or on the tests before it, and leaves the
+/// developer's own saves alone. For tests that run a server.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class SameStartAttribute : BeforeAfterTestAttribute
 {
-    private static int s_tests;
+    private static readonly Dictionary<string, int> s_runs = [];
 
-    /// <summary>Prepares the next test, because its constructor runs before <see cref="BeforeAfterTestAttribute.Before"/>.</summary>
+    /// <summary>Seeds each test by its name, and each case of a theory differently, since battles on a shared server need distinct numbers.</summary>
+    public override void Before(MethodInfo methodUnderTest)
+    {
+        var name = $"{methodUnderTest.DeclaringType} {methodUnderTest.Name}";
+        s_runs[name] = s_runs.GetValueOrDefault(name) + 1;
+        Seed($"{name} {s_runs[name]}");
+    }
+
+    /// <summary>Prepares the next test, because its constructor runs before <see cref="Before"/>.</summary>
     public override void After(MethodInfo methodUnderTest) => Prepare();
 
     [ModuleInitializer]
     internal static void SetSaveFolder() => App.SaveFolder = Path.Combine(TemporaryFolder.Path, "saves");
 
-    /// <summary>Seeds each test differently, since battles on a shared server need distinct numbers.</summary>
     [ModuleInitializer]
     internal static void Prepare()
     {
         ServerClock.Machine = new ManualClock();
-        (ServerRandom.Instance, GameRandom.Instance) = (new(++s_tests), new(s_tests));
+        Seed("constructor");
+    }
+
+    /// <summary>The environment variable SEED gives all tests other numbers, to find those that depend on luck.</summary>
+    private static void Seed(string name)
+    {
+        var seed = $"{Environment.GetEnvironmentVariable("SEED")} {name}".Aggregate(17, static (hash, letter) => unchecked((hash * 31) + letter));
+        (ServerRandom.Instance, GameRandom.Instance) = (new(seed), new(seed));
     }
 }
