@@ -1,9 +1,10 @@
 using System.Collections.Concurrent;
 using Engine;
+using PracticeServer;
 
 namespace Smoke;
 
-/// <summary>Collects errors and warnings from the game's log. Both fail the run, except a few expected warnings.</summary>
+/// <summary>Collects errors and warnings from the game's log, and what fails in its server. All fail the run, except a few expected warnings.</summary>
 internal sealed class LogWatch : IDisposable
 {
     private string[] m_expected =
@@ -24,6 +25,9 @@ internal sealed class LogWatch : IDisposable
     public string[] Warnings => [.. m_warnings.Distinct()];
 
     public void Dispose() => Log.Written -= OnLogWritten;
+
+    /// <summary>Counts a fault of the server as an error of the game, which itself only tells the player that something has failed, and goes on.</summary>
+    public void WatchServer(GameServer server) => server.Failed += fault => Error ??= $"the server has failed: {fault}";
 
     /// <summary>Ignores lines that contain one of these texts from now on.</summary>
     public void Allow(string[] words) => m_expected = [.. m_expected, .. words];

@@ -25,6 +25,9 @@ var window = Game.Open(options.Width, options.Height);
 if (window is null)
     return 1;
 
+LocalPracticeServer.Start();
+LocalPracticeServer.ServerTask?.ContinueWith(start => log.WatchServer(start.Result.Game), TaskContinuationOptions.OnlyOnRanToCompletion);
+
 FakeDesktop.ReplaceClipboard();
 clock?.ReplaceGameTime();
 var driver = new InputDriver(window, options.Shots, clock);

@@ -14,14 +14,12 @@ internal sealed partial class Monkey
 
     private float m_lastRunning, m_lastHome;
     private int m_world;
-    private Exception? m_serverFault;
 
     private static bool IsAtHome => !IsFighting && GameClient.Instance.IsEntered && UISys.Mgr.GetWindow<GameMainUI>() is not null;
 
     private void WatchServer()
     {
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
-        LocalPracticeServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
         m_log.Allow(s_connectionWarnings);
         m_clock.HasConnectionFaults = m_plan.Conditions.HasFlag(Conditions.Trouble);
     }
@@ -29,9 +27,6 @@ internal sealed partial class Monkey
     private void Check()
     {
         m_log.Check();
-        if (m_serverFault is not null)
-            throw new StuckException($"the server has failed: {m_serverFault}");
-
         m_windows.UnionWith(UISys.Mgr.GetAllWindowList().Select(static window => window.GetType()));
         if (Clock.TimeScale > 0)
             m_lastRunning = m_clock.Seconds;
