@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using Engine;
 using PracticeServer;
-using Xunit.Sdk;
+using Xunit.v3;
 
 [assembly: SameStart]
 
@@ -13,18 +13,11 @@ using Xunit.Sdk;
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class SameStartAttribute : BeforeAfterTestAttribute
 {
-    private static readonly Dictionary<string, int> s_runs = [];
-
-    /// <summary>Seeds each test by its name, and each case of a theory differently, since battles on a shared server need distinct numbers.</summary>
-    public override void Before(MethodInfo methodUnderTest)
-    {
-        var name = $"{methodUnderTest.DeclaringType} {methodUnderTest.Name}";
-        s_runs[name] = s_runs.GetValueOrDefault(name) + 1;
-        Seed($"{name} {s_runs[name]}");
-    }
+    /// <summary>Seeds each test, and each case of a theory, by its name, since battles on a shared server need distinct numbers.</summary>
+    public override void Before(MethodInfo methodUnderTest, IXunitTest test) => Seed(test.TestDisplayName);
 
     /// <summary>Prepares the next test, because its constructor runs before <see cref="Before"/>.</summary>
-    public override void After(MethodInfo methodUnderTest) => Prepare();
+    public override void After(MethodInfo methodUnderTest, IXunitTest test) => Prepare();
 
     [ModuleInitializer]
     internal static void SetSaveFolder() => App.SaveFolder = Path.Combine(TemporaryFolder.Path, "saves");

@@ -1,15 +1,22 @@
 using System.Net;
 using System.Runtime.CompilerServices;
-using Xunit.Abstractions;
+using Xunit.Sdk;
+using Xunit.v3;
 
 // The scene, the clocks and the game's services are one per process, so tests of one project run one after another.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Parallelization(Mode = ParallelMode.None)]
+[assembly: TestCollectionOrderer(typeof(SameOrder))]
+[assembly: TestMethodOrderer(typeof(UnorderedTestMethodOrderer))]
+[assembly: TestCaseOrderer(typeof(UnorderedTestCaseOrderer))]
 
-/// <summary>Runs the test classes by name. Otherwise each run would have an order of its own, and a test could meet what another has left by chance.</summary>
+/// <summary>
+/// Runs the test classes by name, and the tests of a class in the order of its source. Otherwise the order would depend on the folder that the sources are in,
+/// and a test could fail in some folders only, because of what another has left behind.
+/// </summary>
 internal sealed class SameOrder : ITestCollectionOrderer
 {
-    public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> classes) =>
-        classes.OrderBy(static tests => tests.DisplayName, StringComparer.Ordinal);
+    public IReadOnlyCollection<T> OrderTestCollections<T>(IReadOnlyCollection<T> classes) where T : ITestCollection =>
+        [.. classes.OrderBy(static tests => tests.TestCollectionDisplayName, StringComparer.Ordinal)];
 }
 
 /// <summary>Timeouts for waiting on other threads and processes.</summary>
