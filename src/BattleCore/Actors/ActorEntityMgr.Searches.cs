@@ -67,7 +67,7 @@ public sealed partial class ActorEntityMgr
                 continue;
 
             var distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
-            // 0 stands for no distance yet, so a player at the very same place loses to the next one. Recorded battles count on it.
+            // 0 stands for no distance yet, so a player at the very same place loses to the next one.
             if (bestDistance != FP.Zero && distance >= bestDistance)
                 continue;
 

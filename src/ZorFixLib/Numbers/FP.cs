@@ -45,7 +45,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
     public static readonly FP EN7 = One / 10000000;
     public static readonly FP EN8 = One / 100000000;
 
-    /// <summary>Not 10^-12 but raw -6, because 10^12 doesn't fit and wraps. Recorded battles depend on it.</summary>
+    /// <summary>Not 10^-12 but raw -6, because 10^12 doesn't fit and wraps.</summary>
     public static readonly FP EN12 = One / 1000000000000L;
 
     public static readonly FP Epsilon = EN3;

@@ -3,7 +3,7 @@ namespace BattleCore.Physics2D;
 /// <summary>Tolerances of the collision geometry.</summary>
 internal static class Settings
 {
-    /// <summary>Length below which vectors should count as zero. It is slightly negative, as <see cref="FP.EN12"/> is; recorded battles depend on it.</summary>
+    /// <summary>Length below which vectors should count as zero. It is slightly negative, as <see cref="FP.EN12"/> is.</summary>
     public static readonly FP Epsilon = 119209 * FP.EN12;
     public static readonly FP EpsilonSqr = Epsilon * Epsilon;
     public static readonly FP LinearSlop = 5 * FP.EN3;

@@ -2,7 +2,7 @@ namespace BattleCore;
 
 /// <summary>
 /// Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance that must be free of walls, attempts to find a position.
-/// With equal distances there is only one attempt, although the direction is random: more would change recorded battles.
+/// A fixed distance has one attempt, although the direction is random.
 /// </summary>
 public sealed class AIAttackSelectPosTask : AISkillTask
 {

@@ -5,7 +5,7 @@ public sealed class AIMoveTask : AIMoveBaseTask
 {
     protected override void OnEnter()
     {
-        // A fixed distance has one attempt: more would change recorded battles.
+        // A fixed distance has one attempt, although the direction is random.
         var attempts = Param(0) == Param(1) ? 1 : Param(3).AsInt();
         if (m_owner.MoveCmpt is not { } move)
             return;

@@ -212,8 +212,8 @@ public sealed partial class FlyBullet
 
         var center = actor.Position;
         var radius = actor.ConfigData.RuntimeCapusRadius;
-        // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike. Battles depend on the rounding
-        // of the way through degrees.
+        // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike. The detour through degrees rounds the angle:
+        // without it, bullets would fly on slightly differently.
         var degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
         var angle = degree * TSMath.Pi / 180;
         var contact = new TSVector(center.x + radius * TSMath.Cos(angle), FP.Zero, center.z + radius * TSMath.Sin(angle));

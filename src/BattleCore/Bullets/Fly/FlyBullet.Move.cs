@@ -179,10 +179,7 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    /// <summary>
-    /// Returns the direction after a reflection at the edge. If the caster looks diagonally, the bullet flies straight back: an old rule on which recorded
-    /// battles depend.
-    /// </summary>
+    /// <summary>Returns the direction after a reflection at the edge. If the caster looks diagonally, the bullet flies straight back.</summary>
     private TSVector ReflectAtEdge(in TSVector dir, in TSVector2 place, in TSVector2 caster)
     {
         var casterForward = m_caster!.Forward;

@@ -90,7 +90,7 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
 
     /// <summary>
     /// Keeps the nearest enemies. Begins with the first ones in the list; a nearer one replaces the farthest of them, but never
-    /// the very first, whose distance is the reference. Battles depend on that.
+    /// the very first, whose distance is the reference.
     /// </summary>
     private static void KeepNearest(List<ActorEntity> enemies, int count, in TSVector center)
     {

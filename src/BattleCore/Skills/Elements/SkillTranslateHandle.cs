@@ -116,7 +116,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         return pos;
     }
 
-    /// <summary>Whether a jump stops at unwalkable places. True also for actors that can cross water: battles depend on it.</summary>
+    /// <summary>Whether a jump stops at unwalkable places, also for actors that can cross water.</summary>
     private bool NeedCheckColliderWhenJump() => !CasterActor.CanIgnoreBox() || CasterActor.CanIgnoreWater();
 
     private bool CheckPosCanWalk(in TSVector pos) => Context.logic?.CheckPosIsValid(pos.x, pos.z) ?? true;

@@ -167,7 +167,7 @@ internal sealed class DynamicTree<T>
             var cost1 = GetDescendCost(node.Child1, leafBox) + inheritance;
             var cost2 = GetDescendCost(node.Child2, leafBox) + inheritance;
 
-            // Comparing cost1 with cost2 instead of cost is intended: recorded battles depend on trees that were built this way.
+            // Comparing cost1 with cost2 instead of cost is intended: the tree's shape decides in which order colliders are found.
             if (cost < cost1 && cost1 < cost2)
                 break;
 
