@@ -47,7 +47,7 @@ public static class Notices
 
     public static IResult Service(HttpRequest request) => Page(
         request, "客服|Customer service",
-        "本机的服务器无人值守。常见问题请看登录页的公告。|Nobody is on duty at the practice server. The notices on the title screen may help.");
+        "本机的服务器无人值守。常见问题请看登录页的公告。|Nobody is on duty at the game's own server. The notices on the title screen may help.");
 
     public static IResult Survey(HttpRequest request) => Page(
         request, "江湖可好？|How do you like the road so far?",
