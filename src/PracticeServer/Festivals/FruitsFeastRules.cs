@@ -158,7 +158,7 @@ public sealed partial class FruitsFeastRules : Festival
         if (isChain)
             feast.Played++;
 
-        s_places.RecordPlaces(player.Server, this);
+        s_places.RecordPlaces(player.Server);
         Push(player, isWhole: false);
     }
 

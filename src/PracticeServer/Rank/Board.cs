@@ -24,9 +24,16 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>Bots who share a hero's values. They stand right behind him, as they don't remember anything themselves.</summary>
     public Func<Role, IEnumerable<ulong>>? BotMates { get; init; }
 
+    /// <summary>
+    /// Returns the board that a hero sees after his event, while it still runs for others: its ranks don't change any more. Null for heroes who see this one.
+    /// </summary>
+    public Func<Role, Board?>? ResultFor { get; init; }
+
     /// <summary>Creates a board on which bots get a share of the best value, by their strength, because they don't play.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
         new(id, role => [role.IsBot() ? (int)(bestBotValue * Bots.ShareOfBest(role)) : value(role)]);
+
+    public Board SeenBy(Role hero) => ResultFor?.Invoke(hero) ?? this;
 
     /// <summary>The ranked heroes with their values, best first. Of equal bots the strongest is first: his id is the highest.</summary>
     /// <param name="day">The day on which a hero's round must not be over; null for today.</param>

@@ -71,7 +71,7 @@ public sealed class RankRules : Feature
     /// <summary>The board's ranking; empty for a board that no feature has.</summary>
     private static List<(Role Hero, int[] Values)> GetRanking(Player player, int id, CSSelfInfo own)
     {
-        if (BoardOf(id) is not { } board)
+        if (BoardOf(id)?.SeenBy(player.Role) is not { } board)
             return [];
 
         var ranking = board.Ranking(player.Server);

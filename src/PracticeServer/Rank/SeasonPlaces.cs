@@ -6,24 +6,30 @@ namespace PracticeServer;
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
 {
     /// <summary>
-    /// Records the ranks of all heroes whose event still runs. To be called when somebody's value has changed, because the others' ranks change with it.
+    /// Records the rank that each hero sees. To be called when somebody's value has changed or somebody may have left the board, because the others' ranks
+    /// change with it.
     /// </summary>
-    public void RecordPlaces(GameServer server, Feature festival)
+    public void RecordPlaces(GameServer server)
     {
-        var place = 0;
-        foreach (var (hero, values) in Board.Ranking(server))
+        foreach (var viewers in server.Everybody().Where(static hero => !hero.IsBot()).ToLookup(Board.SeenBy))
         {
-            // A rank whose minimum value nobody reaches stays empty, and the next hero gets a lower one.
-            var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
-            place = tier < 0 ? place : Math.Max(place + 1, Tiers[tier].First);
-            if (!hero.IsBot() && !festival.IsInResultTime(hero))
-                RecordPlace(hero, tier, place);
+            var place = 0;
+            foreach (var (hero, values) in viewers.Key.Ranking(server))
+            {
+                // A rank whose minimum value nobody reaches stays empty, and the next hero gets a lower one.
+                var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
+                place = tier < 0 ? place : Math.Max(place + 1, Tiers[tier].First);
+                if (viewers.Contains(hero))
+                    RecordPlace(hero, tier, place);
+            }
         }
     }
 
     /// <summary>Mails the reward of a season that is over. To be called by <see cref="Feature.MailWhatIsDue"/>.</summary>
     public void PayLastSeason(Player player)
     {
+        // Heroes whose season is over have left the board, so that others have moved up.
+        RecordPlaces(player.Server);
         var places = player.Role.Get<HeldPlaces>().ByBoard;
         if (!places.TryGetValue(Board.Id, out var held) || held.IsPaid || held.Season >= Season.Of(player.Role).Number)
             return;

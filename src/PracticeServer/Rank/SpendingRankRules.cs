@@ -8,7 +8,18 @@ namespace PracticeServer;
 /// </summary>
 public sealed class SpendingRankRules : Feature
 {
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, SpentInEvent, 2400);
+    private const CSRankIDCommonList c_rank = CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT;
+
+    /// <summary>Value of the best bot.</summary>
+    private const int c_bestBot = 2400;
+
+    /// <summary>The ranks at midnight. Heroes see them on their season's last day, and are rewarded for them.</summary>
+    private static readonly Board s_result = Board.Of(c_rank, SpentBeforeToday, c_bestBot);
+
+    private static readonly Board s_board = Board.Of(c_rank, static role => IsOver(role) ? SpentBeforeToday(role) : SpentThisSeason(role), c_bestBot) with
+    {
+        ResultFor = static role => IsOver(role) ? s_result : null,
+    };
 
     private static readonly SeasonPlaces s_places = new(s_board, "消费排行奖励|Big spenders",
     [
@@ -43,23 +54,16 @@ public sealed class SpendingRankRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.SpendDiamond)
-            return;
-
-        if (IsInResultTime(player.Role))
-            player.Role.GetThisSeason<SpentTooLate>().Jade += amount;
-        else
-            s_places.RecordPlaces(player.Server, this);
+        if (deed == Deed.SpendDiamond)
+            s_places.RecordPlaces(player.Server);
     }
 
-    /// <summary>What the hero has spent in the event; 0 in a season in which it doesn't run for him.</summary>
-    private static int SpentInEvent(Role role) => Season.Of(role).SeasonsUntil(ActivityType.ACTIVITY_TYPE_CONSUM_RANK) == 0
-        ? role.ReadThisSeason<Deeds>()[Deed.SpendDiamond] - role.ReadThisSeason<SpentTooLate>().Jade
-        : 0;
+    /// <summary>Whether it is the last day of the hero's season.</summary>
+    private static bool IsOver(Role role) => Season.Of(role).Day == Season.Days;
 
-    /// <summary>Diamonds spent on the season's last day, which don't count.</summary>
-    private sealed class SpentTooLate
-    {
-        public int Jade;
-    }
+    /// <summary>What the hero has spent; 0 in a season in which the event doesn't run for him.</summary>
+    private static int SpentThisSeason(Role role) =>
+        Season.Of(role).SeasonsUntil(ActivityType.ACTIVITY_TYPE_CONSUM_RANK) == 0 ? role.ReadThisSeason<Deeds>()[Deed.SpendDiamond] : 0;
+
+    private static int SpentBeforeToday(Role role) => Math.Max(0, SpentThisSeason(role) - role.ReadToday<Deeds>()[Deed.SpendDiamond]);
 }

@@ -56,11 +56,10 @@ public sealed class Role
     /// Returns the record of this season for another hero's request. Empty if this hero hasn't come in the season: it begins when he does, because until
     /// then the record of his last one is needed.
     /// </summary>
-    public T ReadThisSeason<T>() where T : class, new()
-    {
-        var dated = GetDated<T>("season");
-        return dated.Number == Season.Of(this).Number ? dated.Record : new();
-    }
+    public T ReadThisSeason<T>() where T : class, new() => Read<T>("season", Season.Of(this).Number);
+
+    /// <summary>Returns today's record for another hero's request. Empty if this hero hasn't come today.</summary>
+    public T ReadToday<T>() where T : class, new() => Read<T>("today", Today.DayNumber);
 
     /// <summary>
     /// Runs the action with the hero's day, his season and the records of both as they were on an earlier day. What it changes in them stays changed. Only the
@@ -103,6 +102,9 @@ public sealed class Role
 
         return dated.Record;
     }
+
+    private T Read<T>(string period, int number) where T : class, new() =>
+        GetDated<T>(period) is var dated && dated.Number == number ? dated.Record : new();
 
     private Dated<T> GetDated<T>(string period) where T : class, new() => Get<Dated<T>>($"{RecordName<T>.Value} {period}");
 

@@ -70,6 +70,44 @@ public sealed class EndedRoundTests : ServerTest
         }
     }
 
+    /// <summary>
+    /// The first hero's event ends two days before the second one's last day. On that day a third hero, whose event still runs, spends more than both.
+    /// </summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hero_gets_the_reward_for_the_rank_that_he_has_read(bool comesBeforeHisLastDay)
+    {
+        using var first = Enter(c_first);
+        ComeTo(day: 3);
+        using var second = Enter(c_second);
+        ComeTo(day: 5);
+        using var third = Enter("Ren");
+        ComeTo(day: 12);
+        Spend(first, 5002);
+        Spend(second, 5001);
+        ComeTo(day: 14);
+        if (comesBeforeHisLastDay)
+            Assert.Equal(1, ReadRank());
+
+        ComeTo(day: 16);
+        Spend(third, 5003);
+        if (!comesBeforeHisLastDay)
+            Assert.Equal(1, ReadRank());
+
+        ComeTo(day: 17);
+        second.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        OnServer(second, static player => Assert.Contains(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Big spenders") && letter.Text.EndsWith("joined: 1")));
+
+        void ComeTo(int day) => MachineClock.Seconds = new ManualClock().Seconds + (day * ServerClock.DaySeconds);
+
+        void Spend(TestConnection client, int jade) => OnServer(client, player => player.CountDeed(Deed.SpendDiamond, jade));
+
+        int ReadRank() => second.Call<CSGetPlayerRankReq, CSGetPlayerRankRes>(
+            static req => req.RankTypeID = (int)CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT).SelfData.Ranking;
+    }
+
     private static void Win<T>(Player player, uint level, CSLevelFinStageClientData battle) where T : BattleMode
     {
         var result = new CSFinLevelReq { IsWin = 1, ClientData = battle };
