@@ -30,7 +30,7 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
             return pack with { Money = "", Buy = static () => { } };
 
         return HolidayActDataMgr.CostsMoney(gift)
-            ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = BargainTag.Worth(gift.Discount) }
+            ? pack with { Money = Offers.PriceText(gift.GoodsID), Tag = BargainTag.Worth(gift.Discount) }
             : pack with { Tag = price.Need == 0 ? null : BargainTag.Discount(gift.Discount) };
     }
 

@@ -28,7 +28,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
         m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf), lastShowAll: false);
         m_textCurDay.SceneObject.SetActive(Data.CheckHasBuySignCard());
         m_textCurDay.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN_CUR_DAY, Data.WeekCard.NowDay);
-        m_textBuy.Text = ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText();
+        m_textBuy.Text = Offers.PriceText(Data.SignActGoodId);
         m_btnBuy.SetGray(Data.CheckHasBuySignCard());
         m_goBought.SetActive(Data.CheckHasBuySignCard());
     }

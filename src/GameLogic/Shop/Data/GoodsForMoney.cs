@@ -5,12 +5,9 @@ namespace Q9Game;
 /// <summary>Prices and descriptions of goods that are sold for money.</summary>
 public static class GoodsForMoney
 {
-    /// <summary>The price in the currency of the player's region; empty if there are no goods.</summary>
-    public static string PriceText(this CSGoodsInfoEntry? goods)
+    /// <summary>The price in the currency of the player's region.</summary>
+    public static string PriceText(this CSGoodsInfoEntry goods)
     {
-        if (goods is null)
-            return "";
-
         var text = G.R(TextDefine.ID_LABEL_SHOP_MONEY, goods.Price);
         LocalizationManager.GetMoneyShowText(ref text, goods.ShowPrice1, goods.ShowPrice2);
         return text;

@@ -7,8 +7,8 @@ namespace Q9Game;
 /// <summary>The goods sold for money, and how often the player has bought each.</summary>
 public sealed partial class ShopDataMgr
 {
-    /// <summary>The bargains by goods id, also those that a later catalogue lacks.</summary>
-    private readonly Dictionary<uint, GiftBagData> m_listTargetGiftGoodsDatas = [];
+    /// <summary>The goods of all catalogues so far, by id. When an event ends, its goods leave the catalogue, but open windows show their prices.</summary>
+    private readonly Dictionary<uint, CSGoodsInfoEntry> m_knownGoods = [];
     private CSChargeDataEntry[] m_srvChargeData = [];
     private int m_lastClickTime;
     private bool m_isPreLoadProduct;
@@ -19,6 +19,9 @@ public sealed partial class ShopDataMgr
     public void UpdateDataFromSrv() => ShopNetMsgMgr.Instance.QueryGoodsInfoReq();
 
     public CSGoodsInfoEntry? GetGoodInfo(uint goodsId) => Catalogue.FirstOrDefault(goods => goods.GoodsID == goodsId);
+
+    /// <summary>The price in the currency of the player's region; empty for goods that no catalogue has had.</summary>
+    public string GetPriceText(uint goodsId) => m_knownGoods.GetValueOrDefault(goodsId)?.PriceText() ?? "";
 
     /// <summary>The goods of a type of <see cref="ChargeGoods"/>, in the shop's order.</summary>
     public IEnumerable<CSGoodsInfoEntry> GetGoodsOfType(byte type) => Catalogue.Where(goods => goods.GoodType == type).OrderBy(static goods => goods.SortID);
@@ -32,7 +35,9 @@ public sealed partial class ShopDataMgr
 
     public GiftBagData? GetChaoZhiGiftBagDatas(uint goodsId) => GetGoodInfo(goodsId) is { GoodType: ChargeGoods.ValueGift } gift ? new(gift) : null;
 
-    public GiftBagData? GetTargetGiftBagDatas(uint goodsId) => m_listTargetGiftGoodsDatas.GetValueOrDefault(goodsId);
+    /// <summary>A bargain, also one that a later catalogue lacks.</summary>
+    public GiftBagData? GetTargetGiftBagDatas(uint goodsId) =>
+        m_knownGoods.GetValueOrDefault(goodsId) is { GoodType: ChargeGoods.TargetGift } gift ? new(gift) : null;
 
     /// <summary>The gift bags that the player can buy now.</summary>
     public List<GiftBagData> GetCurGiftBagDatas()
@@ -77,8 +82,8 @@ public sealed partial class ShopDataMgr
     public void UpdateData(CSQueryGoodsInfoRes res)
     {
         Catalogue = res.GoodsList;
-        foreach (var gift in GetGoodsOfType(ChargeGoods.TargetGift))
-            m_listTargetGiftGoodsDatas[gift.GoodsID] = new(gift);
+        foreach (var goods in Catalogue)
+            m_knownGoods[goods.GoodsID] = goods;
 
         if (!m_isPreLoadProduct)
             PreLoadProducts();

@@ -32,10 +32,6 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public void ShowPack(GiftPack pack)
     {
-        // When an event ends, its goods leave the catalogue. An open window keeps their prices.
-        if (pack.Money is "" && m_pack is { Money: { } price } last && last.Title == pack.Title)
-            pack = pack with { Money = price };
-
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;

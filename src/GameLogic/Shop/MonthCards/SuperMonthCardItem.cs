@@ -30,7 +30,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
             ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays)
             : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
         ShowColours(isBought);
-        m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
+        m_textPrice.Text = Offers.PriceText(card.GoodsID);
         ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBought);
         ShowSlots(m_dailyAwardItems, m_tfDaily, SuperMonthCardDataMgr.Daily, isClaimed);
         m_btnBuy.SceneObject.SetActive(!isBought);

@@ -18,7 +18,7 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
         gift.BootyList,
         GreatAdventureDataMgr.Instance.GetPurchasesLeft(gift), gift.LimitBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
     {
-        Money = ShopDataMgr.Instance.GetGoodInfo((uint)gift.CommodityID)?.PriceText(),
+        Money = Offers.PriceText(gift.CommodityID) is { Length: > 0 } price ? price : null,
         Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),
         Activity = GreatAdventureDataMgr.Activity,
     };

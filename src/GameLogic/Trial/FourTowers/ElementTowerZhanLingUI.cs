@@ -68,7 +68,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_textDec.Text = pass.ZhanLingDesc;
         m_textFanLi.Text = G.R(TextDefine.ID_LABEL_TOWER_PASS_VALUE, pass.Rebate);
         m_textPassLevel.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOORS_CLEARED, Towers.GetAllPassFloor());
-        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, PassGoods.PriceText());
+        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, Offers.PriceText(pass.GoodID));
         var last = levels.FindLastIndex(Towers.IsReached);
         m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index], index == last));
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isBought);

@@ -121,8 +121,8 @@ public sealed class NewDayTests : SessionTest
     [MemberData(nameof(Seasons))]
     public void Data_after_each_victory_equals_that_of_a_new_login(int turn)
     {
-        // The first comes with a new draw; the windows that sell something ask for the second; the last stays until the logout.
-        string[] excluded = ["FriendMgr.m_recommendFriendList", "ShopDataMgr.Catalogue", "FuLiZhongXinDataMgr.m_params"];
+        // The first comes with a new draw; the windows that sell something ask for the next two; the last stays until the logout.
+        string[] excluded = ["FriendMgr.m_recommendFriendList", "ShopDataMgr.Catalogue", "ShopDataMgr.m_knownGoods", "FuLiZhongXinDataMgr.m_params"];
         Server.Advance(SecondsUntilDay(1) + c_afterNoon);
         Enter();
         OnServer(player =>

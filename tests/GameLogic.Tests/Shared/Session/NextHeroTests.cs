@@ -14,7 +14,7 @@ public sealed class NextHeroTests : SampleTest
     [
         "DiamondGifts.m_isSeen", "PersonalGifts.m_isSeen", "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList",
         "MysticalGrottoDataMgr.BoardNumber", "ShopDataMgr.QuickBuyItemDatas",
-        "ShopDataMgr.m_listTargetGiftGoodsDatas", // keeps all bargains; the server tells which of them the hero is offered
+        "ShopDataMgr.m_knownGoods", // keeps the prices of all goods; the server tells which of them the hero is offered
         "PlayerData.LastLoginTime", "PlayerData.RenameRedState", "UnlockUIController.", "XDXDDataMgr.XianDaoLevelType",
         "ZaiXianQiQianDataMgr.m_receivedAt", "JiangHuAnswerDataMgr.m_lastUpdateTime", // seconds at which data arrived
     ];

@@ -38,8 +38,9 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
     private void RefreshButton()
     {
         m_btnBuy.Enable(!Data.HaveBuyFestivalZl());
-        m_textCost.Text = Data.HaveBuyFestivalZl()
-            ? G.R(TextDefine.ID_LABEL_BOUGHT)
-            : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo().PriceText());
+        if (Data.HaveBuyFestivalZl())
+            m_textCost.Text = G.R(TextDefine.ID_LABEL_BOUGHT);
+        else if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass)
+            m_textCost.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, pass.PriceText());
     }
 }

@@ -8,7 +8,7 @@ public static class Offers
 {
     public static void OpenTopUp() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
 
-    public static string PriceText(long goodsId) => ShopDataMgr.Instance.GetGoodInfo((uint)goodsId).PriceText();
+    public static string PriceText(long goodsId) => ShopDataMgr.Instance.GetPriceText((uint)goodsId);
 
     /// <summary>Whether a pack is sold for real money. If the shop doesn't know its goods, it is sold for its currency instead.</summary>
     /// <param name="currency">0 if the pack has none.</param>
