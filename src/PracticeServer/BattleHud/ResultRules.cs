@@ -52,8 +52,12 @@ public sealed class ResultRules : Feature
         void Finish()
         {
             // Another hero may be on the connection now. This one gets his reward at his next login.
-            if (player.SessionNumber == visit)
-                RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
+            if (player.SessionNumber != visit)
+                return;
+
+            // As for any delayed reply, midnight may have passed meanwhile.
+            FeatureGuard.Run(player.UpdateDay);
+            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
         }
     }
 

@@ -26,6 +26,25 @@ public sealed class BoardTests : ServerTest
             letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith("the last round that you joined: 1")));
     }
 
+    /// <summary>The hero has left the game during the check, and is back before midnight.</summary>
+    [Fact]
+    public async Task A_result_that_is_checked_after_midnight_costs_no_reward_of_the_day_before()
+    {
+        using var client = Enter("hero");
+        var check = new TaskCompletionSource<CSBattleCheckResult>();
+        OnServer(client, player =>
+        {
+            player.Role.Get<EndlessRecords>().DailyBest = 30;
+            var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
+            var level = Tables<LevelBaseConfig>.Rows.First(static row => BattleMode.Of(row) is EndlessRules).LevelID;
+            Server.Arena.SubmittedBattles[player.RoleId] = new(new() { Level = level }, null, req, check.Task, 0);
+        });
+        client.Enter("hero");
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        await Task.Run(() => check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK)); // Runs what waits for the check before it returns.
+        OnServer(client, static player => Assert.Contains(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Bronze men")));
+    }
+
     [Fact]
     public void Who_spends_jade_while_the_event_does_not_run_for_him_takes_no_rank_in_it()
     {
