@@ -81,11 +81,11 @@ public sealed class QuizRules : Feature
         role => role.Get<QuizRound>() is var quiz && quiz.OpenTime == start ? (int)quiz.Score : 0,
         c_bestBotScore);
 
-    /// <summary>Gives the titles to the first three when all questions have been asked.</summary>
+    /// <summary>Gives the titles to the first three when no answer counts any more.</summary>
     private static void GiveTitles(Player player)
     {
         var quiz = player.Role.Get<QuizRound>();
-        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count))
+        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now <= quiz.OpenTime + TimeBefore(quiz.Questions.Count) + c_clockError)
             return;
 
         if (quiz.Place == 0)

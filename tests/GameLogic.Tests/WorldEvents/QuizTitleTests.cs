@@ -46,5 +46,5 @@ public class QuizTitleTests : SessionTest
         PassMoment();
     }
 
-    private void PassMoment() => AdvanceTime(Quiz.Moment.End - TimeUtil.GetServerSeconds() + 4);
+    private void PassMoment() => AdvanceTime(Quiz.Moment.End - TimeUtil.GetServerSeconds() + 10);
 }
