@@ -95,14 +95,17 @@ public sealed class Arena(GameServer server) : IDisposable
     }
 
     /// <summary>
-    /// Ends a team battle that has no result and in which nobody fights any more: no bot, and for long no player. Who returns begins it again, as the game
-    /// tells him.
+    /// Ends a team battle that has no result and in which nobody fights any more: for long no player, and no bot unless all have lost. A player who returns
+    /// begins it again, as the game tells him.
     /// </summary>
     /// <returns>Whether it was so.</returns>
     public bool EndIfDeserted(OpenBattle battle)
     {
-        if (battle.Mates.Any(Bots.IsBot) || PartyOf(battle) is not { EndTime: null } party || !party.Fighting.All(id => Relay.HasLost(party.RoomId, id)))
+        if (PartyOf(battle) is not { EndTime: null } party || !party.Fighting.All(id => Relay.HasLost(party.RoomId, id))
+            || (!party.IsLost && battle.Mates.Any(Bots.IsBot)))
+        {
             return false;
+        }
 
         CloseParty(battle.Gid);
         return true;

@@ -43,7 +43,7 @@ public sealed class BattleBot : IEntityVisual
     {
         m_step.BindSource(m_client, m_frames);
         m_input.BindSource(m_client, m_frames);
-        if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context })
+        if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context } battle)
             return false;
 
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
@@ -64,6 +64,9 @@ public sealed class BattleBot : IEntityVisual
         }
 
         m_client.Close(false);
+        if (context.IsBattleFinish && !battle.IsBattleWin)
+            party.IsLost = true;
+
         return context.IsBattleFinish;
     }
 

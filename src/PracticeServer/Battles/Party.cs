@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// <param name="players">Role ids of the heroes who aren't bots.</param>
 public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players)
 {
-    private volatile bool m_isOver;
+    private volatile bool m_isLost, m_isOver;
 
     public uint RoomId { get; } = seats.Values.First().RoomID;
 
@@ -26,6 +26,13 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
 
     /// <summary>When the first player submitted the battle, which is its end for all.</summary>
     public uint? EndTime { get; set; }
+
+    /// <summary>Whether the bots have seen the team lose. Nobody may have submitted that. The bots' threads write it.</summary>
+    public bool IsLost
+    {
+        get => m_isLost;
+        set => m_isLost = value;
+    }
 
     /// <summary>Whether the battle is over. The bots' threads read it.</summary>
     public bool IsOver

@@ -491,9 +491,31 @@ public sealed class FriendsTests : ServerTest
             // By them the server checks the result.
             OnServer(m_one, player => Assert.NotNull(Server.Arena.FramesOf(player.OpenBattle())));
         }
+    }
 
-        static (ulong Battle, uint Room) Return(TestConnection client) =>
-            client.Call<CSContinueLevelReq, CSNotifyEnterLevel>() is var entry ? (entry.BattleGID, entry.RelayRoomInfo.RoomID) : default;
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_battle_with_bots_begins_anew_for_a_player_who_returns_after_their_defeat(bool isLost)
+    {
+        var level = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is TeamBossRules)!.LevelID;
+        OnServer(m_one, player =>
+        {
+            player.GrowTo(18);
+            player.StartBattle(level, [Server.GetRole(Bots.FirstId)]);
+        });
+        var before = Return(m_one);
+        Server.Arena.Relay.LongestAbsence = 0;
+        Assert.True(SpinWait.SpinUntil(IsAway, Timeouts.Default));
+        OnServer(m_one, player => Server.Arena.PartyOf(player.OpenBattle())!.IsLost = isLost);
+        Assert.Equal(isLost, before != Return(m_one));
+
+        bool IsAway()
+        {
+            var isAway = false;
+            OnServer(m_one, player => isAway = Server.Arena.HasLost(player.OpenBattle(), player.RoleId));
+            return isAway;
+        }
     }
 
     [Fact]
@@ -659,6 +681,9 @@ public sealed class FriendsTests : ServerTest
 
     private void WinStory(TestConnection client) =>
         OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+
+    private static (ulong Battle, uint Room) Return(TestConnection client) =>
+        client.Call<CSContinueLevelReq, CSNotifyEnterLevel>() is var entry ? (entry.BattleGID, entry.RelayRoomInfo.RoomID) : default;
 
     private void StartFightOfTwo()
     {
