@@ -13,15 +13,15 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Slightly longer than a frame of a battle, so that each frame runs one of those despite rounding.</summary>
     private const float c_frame = 0.034f;
 
-    /// <summary>Timeout in real seconds for work of the server.</summary>
-    private const double c_workTimeout = 60;
+    /// <summary>Timeout in real seconds for the server and for background work. A web request gives up earlier.</summary>
+    private const double c_workTimeout = 90;
 
     /// <summary>Real seconds after which a reply counts as lost, if the connection has faults.</summary>
     private const double c_replyTimeout = 0.2;
 
     private readonly PriorityQueue<Action, float> m_timers = new();
     private int m_frames;
-    private bool m_isReplyLost;
+    private bool m_isReplyLost, m_isStuck;
 
     public float Seconds => m_frames * c_frame;
 
@@ -29,6 +29,13 @@ internal sealed class FrameClock : TimeProvider
 
     /// <summary>Replies may get lost, so waits for them are short.</summary>
     public bool HasConnectionFaults { get; set; }
+
+    /// <summary>The work that the next frame has to wait for; null if there is none.</summary>
+    private static string? RunningWork =>
+        LocalPracticeServer.ServerTask is { IsCompleted: false } ? "the server's start"
+        : BackgroundWork.IsRunning ? "a web request, a file or other background work"
+        : BattleCoreSys.Instance.IsFrameInWork ? "a battle's frame"
+        : null;
 
     private static bool IsReplyDue => GameClient.Instance.Status == GameClientStatus.StatusLogin
         || (GameClient.Instance.IsEntered && (GameClient.Instance.IsAwaitingReply || BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusWaitFinLevel));
@@ -54,7 +61,13 @@ internal sealed class FrameClock : TimeProvider
 
     public void RunFrame()
     {
-        SpinWait.SpinUntil(IsReady, TimeSpan.FromSeconds(c_workTimeout));
+        // Throws only once, so that the last screenshot can still be taken.
+        if (!m_isStuck && !SpinWait.SpinUntil(static () => RunningWork is null, TimeSpan.FromSeconds(c_workTimeout)) && RunningWork is { } work)
+        {
+            m_isStuck = true;
+            throw new StuckException($"{work} doesn't end");
+        }
+
         if (HasConnectionFaults)
             WaitForReply();
         else
@@ -68,10 +81,6 @@ internal sealed class FrameClock : TimeProvider
         RunDueTimers();
         EngineLoop.Step(c_frame);
     }
-
-    /// <summary>Whether nothing runs beside the frames: the server's start, reading files and web pages, a battle's worker thread.</summary>
-    private static bool IsReady() =>
-        LocalPracticeServer.ServerTask is not { IsCompleted: false } && !BackgroundWork.IsRunning && !BattleCoreSys.Instance.IsFrameInWork;
 
     /// <summary>Waits for a pending reply for a short time, since it may be lost.</summary>
     private void WaitForReply()
