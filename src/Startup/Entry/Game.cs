@@ -65,7 +65,7 @@ public static class Game
             G.R(isUnsaved ? TextDefine.ID_LABEL_CLOSE_UNSAVED : TextDefine.ID_LABEL_CLOSE_IN_BATTLE),
             G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
             G.R(TextDefine.ID_LABEL_COMM_CANCEL),
-            LoginSys.Instance.DoQuit);
+            ZorPlatform.QuitGame);
         s_isAsked = true;
         UISys.Mgr.GetWindow<MessageBoxUI>()?.RunOnClose(static () => s_isAsked = false);
         return false;
