@@ -36,10 +36,7 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     public void ReqRoleLogin(ulong roleID)
     {
         DEventLogReport.StartEnterGameScene();
-        var pkg = ProtoUtil.BuildCSMsg(Command<CSRoleLoginReq>.Id);
-        pkg.Body.RoleLoginReq.RoleID = roleID;
-        pkg.Body.RoleLoginReq.Lang = Lang;
-        GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, needShowWaitUI: true);
+        GameClient.Instance.SendForListeners<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (roleID, Lang));
     }
 
     /// <summary>Sends a request. If the server refuses it, the role creation opens.</summary>
