@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 using PracticeServer;
 
 namespace Q9Game;
@@ -13,6 +14,12 @@ public sealed partial class XGameStartup
     private IEnumerator WaitForSaveFile()
     {
         LocalPracticeServer.Start();
+        if (LocalPracticeServer.ExternalAddress is { } server)
+        {
+            yield return FetchServices(server);
+            yield break;
+        }
+
         if (LocalPracticeServer.ServerTask is not { } starting)
         {
             StartCheckVersion();
@@ -37,6 +44,22 @@ public sealed partial class XGameStartup
                 AskToRetry(Texts.GetText(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, other.Message));
                 break;
         }
+    }
+
+    /// <summary>Asks a practice server in another process where its services are, then continues the launch.</summary>
+    private IEnumerator FetchServices(string server)
+    {
+        using var request = WebRequest.Get($"{server}/platform?name={Uri.EscapeDataString(BaseConfigInfo.PlatformName)}");
+        yield return request;
+        if (request.Error is { Length: > 0 } error)
+        {
+            AskToRetry(Texts.GetText(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, error));
+            yield break;
+        }
+
+        var services = request.Text;
+        PlatformConfigMgr.LocalServerConfig = _ => services;
+        StartCheckVersion();
     }
 
     private void ExplainDamage(SaveFile save)

@@ -45,11 +45,7 @@ public static class LocalPracticeServer
 
     /// <summary>Connects the game to a practice server in another process instead of starting one.</summary>
     /// <param name="address">Base URL of its web pages.</param>
-    public static void UseExternalServer(string address)
-    {
-        ExternalAddress = address.TrimEnd('/');
-        PlatformConfigMgr.LocalServerConfig = platform => FetchPlatformConfig(address, platform);
-    }
+    public static void UseExternalServer(string address) => ExternalAddress = address.TrimEnd('/');
 
     /// <summary>Starts the server asynchronously, unless it runs or the game uses another one. A failed start is repeated.</summary>
     public static void Start()
@@ -82,20 +78,6 @@ public static class LocalPracticeServer
     /// <summary>Removes the secret path of the server in this process from a line for the log.</summary>
     public static string HideSecretPath(string line) =>
         ServerTask is { IsCompletedSuccessfully: true, Result: var server } ? line.Replace(server.Address, server.Game.WebAddress) : line;
-
-    private static string? FetchPlatformConfig(string address, string platform)
-    {
-        using var web = new HttpClient();
-        try
-        {
-            return web.GetStringAsync($"{address.TrimEnd('/')}/platform?name={Uri.EscapeDataString(platform)}").GetAwaiter().GetResult();
-        }
-        catch (Exception e) when (e is HttpRequestException or InvalidOperationException or NotSupportedException or TaskCanceledException)
-        {
-            Log.Error($"no practice server answers at {address}: {e.Message}");
-            return null;
-        }
-    }
 
     /// <summary>Opens the save file. Retries for two seconds, because after a restart the old process may still hold it.</summary>
     private static async Task<SaveFile> OpenSaveFile(string path)
