@@ -87,8 +87,11 @@ public static class App
     /// <summary>Flashes the window's entry in the task bar.</summary>
     public static Action RequestAttention { get; set; } = static () => { };
 
-    /// <summary>Opens the sound device if there was none before, or if it was lost. The window does so by itself when it gets the focus.</summary>
-    public static Action RestoreSound { get; set; } = static () => { };
+    /// <summary>
+    /// Opens the sound device if there was none before, or if it was lost. The window does so by itself when it gets the focus. With true, it also tries
+    /// again soon after an attempt that took long in vain.
+    /// </summary>
+    public static Action<bool> RestoreSound { get; set; } = static _ => { };
 
     public static void Quit() => IsQuitting = true;
 

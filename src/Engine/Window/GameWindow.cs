@@ -47,6 +47,9 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Time at which another window got the focus, on m_clock, in seconds; infinite while this one has it.</summary>
     private double m_focusLost = double.PositiveInfinity;
 
+    /// <summary>Time until which battles and the focus don't open the sound device again, on m_clock, in seconds.</summary>
+    private double m_nextSound;
+
     private bool m_isHidden, m_isPaused;
 
     /// <summary>Width in pixels of the dark bar at each side of the picture.</summary>
@@ -139,8 +142,8 @@ public sealed unsafe partial class GameWindow : IDisposable
         var opened = new GameWindow(window, context);
         if (isVisible)
         {
-            App.RestoreSound = static () => s_current?.RestoreSound();
-            App.RestoreSound();
+            App.RestoreSound = static isWanted => s_current?.RestoreSound(isWanted);
+            App.RestoreSound(false);
         }
 
         return opened;
@@ -307,7 +310,7 @@ public sealed unsafe partial class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     m_focusLost = double.PositiveInfinity;
                     m_input.RestartTextInput();
-                    RestoreSound();
+                    RestoreSound(isWanted: false);
                     break;
                 default:
                     m_input.HandleEvent(e);
@@ -347,15 +350,21 @@ public sealed unsafe partial class GameWindow : IDisposable
     }
 
     /// <summary>
-    /// Opens the sound device again if its sound server was restarted, or if there was none before. Takes up to 0.1 s; if the server hangs, until it answers.
+    /// Opens the sound device again if its sound server was restarted, or if there was none before. Takes up to 0.1 s. A server that hangs halts the game for
+    /// half a minute, so it isn't asked again at every battle: the longer an attempt took in vain, the later comes the next.
     /// </summary>
-    private void RestoreSound()
+    /// <param name="isWanted">Whether the player looks for the sound. Then it is tried at once.</param>
+    private void RestoreSound(bool isWanted)
     {
-        if (m_sound is { IsLost: false })
+        const int pause = 20;
+        var start = m_clock.Elapsed.TotalSeconds;
+        if ((start < m_nextSound && !isWanted) || m_sound is { IsLost: false })
             return;
 
         m_sound?.Dispose();
         m_sound = SoundDevice.Open();
+        var end = m_clock.Elapsed.TotalSeconds;
+        m_nextSound = m_sound is null ? end + (pause * (end - start)) : 0;
     }
 
     private void SetHidden(bool hidden)

@@ -48,7 +48,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             StartXianDao();
 
         // The window restores lost sound when it gets the focus, which a player in full screen may never take from it.
-        App.RestoreSound();
+        App.RestoreSound(false);
         PlayBgm();
         StartTime();
     }

@@ -19,7 +19,7 @@ public sealed partial class PersonSettingUI
     private void BindSettings()
     {
         // A player who hears nothing opens these settings.
-        App.RestoreSound();
+        App.RestoreSound(true);
         BindVolume(m_sliderMusic, SystemSaveData.MusicVolume, AudioSys.GameMgr.SetAllBgmVolume);
         BindVolume(m_sliderSound, SystemSaveData.SoundVolume, AudioSys.GameMgr.SetAllUIEffectVolume);
         BindSwitch(m_toggleMusic, SystemSaveData.Music, static isOn => AudioSys.GameMgr.StopOrStartAllBgm(isStop: !isOn));
