@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using net;
 using ResDef;
 
@@ -10,7 +11,7 @@ namespace PracticeServer;
 public sealed class JiangHuBossRules : BattleMode
 {
     /// <summary>Damage of the best bot on the leaderboard.</summary>
-    private const int c_bestBotDamage = 336000;
+    private const int c_bestBotDamage = 1_680_000;
 
     /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
     private const int c_warrant = 28012, c_followersOfWarrant = 3;
@@ -246,9 +247,19 @@ public sealed class JiangHuBossRules : BattleMode
         public List<uint> Stages = [], Slain = [];
     }
 
-    internal sealed class MapBossBest
+    internal sealed class MapBossBest : IJsonOnSerializing, IJsonOnDeserialized
     {
+        /// <summary>The best bot's damage before saves held it.</summary>
+        private const int c_firstBestBot = 336_000;
+
         public int Season;
         public long Damage;
+
+        /// <summary>The best bot's damage when the record was saved. If it is greater now, so is the hero's, and he keeps his rank.</summary>
+        public int BestBot;
+
+        void IJsonOnSerializing.OnSerializing() => BestBot = c_bestBotDamage;
+
+        void IJsonOnDeserialized.OnDeserialized() => Damage = (long)(Damage * (c_bestBotDamage / (double)(BestBot > 0 ? BestBot : c_firstBestBot)));
     }
 }

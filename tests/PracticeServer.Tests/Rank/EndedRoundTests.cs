@@ -18,7 +18,7 @@ public sealed class EndedRoundTests : ServerTest
         ("Grotto", static (player, points) => player.Role.Get<GrottoRun>().Deepest = 100 + (uint)points),
         ("Immortal path", static (player, points) => player.Role.Get<ImmortalPathRecords>().Stages[LastPath] = 100 + points),
         ("The demon's ranking", static (player, points) => Win<JiangHuBossRules>(
-            player, c_demon, new() { PlayerRunCheckData = { PlayerRunData = [new() { Damage = 1_000_000 + points }] } })),
+            player, c_demon, new() { PlayerRunCheckData = { PlayerRunData = [new() { Damage = 2_000_000 + points }] } })),
         ("World boss", static (player, points) => player.Role.Get<WorldBossHunt>().Damage = 100_000_000 + points),
         ("Big spenders", static (player, points) => player.CountDeed(Deed.SpendDiamond, 5000 + points)),
     ];

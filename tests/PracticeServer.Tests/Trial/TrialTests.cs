@@ -171,7 +171,7 @@ public sealed class TrialTests : IDisposable
         Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
     }
 
-    /// <summary>World bosses and the map's demon, where the damage is rewarded. Avoiding attacks must not reduce it much.</summary>
+    /// <summary>World bosses and the map's demon, where the damage is rewarded. Avoiding attacks must not reduce it much, and skills are offered.</summary>
     [Theory]
     [InlineData(30001, 8)]
     [InlineData(30004, 8)]
@@ -186,6 +186,7 @@ public sealed class TrialTests : IDisposable
         Assert.True(walks.Average(static fight => fight.Seconds) >= c_minSeconds, told);
         Assert.True(walks.Average(static fight => fight.Seconds) > stands.Average(static fight => fight.Seconds), told);
         Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_minDamageShare, told);
+        Assert.All(walks, static fight => Assert.True(fight.Hero.ActorData.ExpLevel > 1));
     }
 
     /// <summary>Average remaining health in percent. A lost battle counts as 0.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
@@ -43,5 +44,18 @@ public sealed class DemonTests : ServerTest
         });
         client.Call<CSItemUseReq, CSItemUseRes>(static req => (req.ItemID, req.ItemNum) = (warrant, 1));
         OnServer(client, static player => Assert.Equal(0u, player.GetOrAddStack(warrant).Count));
+    }
+
+    /// <summary>Otherwise, the winner of a round that ended just before an update would get the reward of a lower rank.</summary>
+    [Fact]
+    public void A_hero_keeps_his_rank_when_the_best_bot_deals_more_than_before()
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.Role.Features["MapBossBest"] = JsonElement.Parse("""{"Damage":336001}""");
+            var board = RequestDispatcher.Features.OfType<JiangHuBossRules>().Single().Boards.Single();
+            Assert.Equal((player.Role, 1), board.GetPlaces(Server).Single());
+        });
     }
 }
