@@ -22,6 +22,10 @@ public sealed partial class PlayerEquipData
         return fight + extras.Sum(attr => attr.AttrValue * factor * WeightOf(attr.AttrID));
     }
 
+    /// <summary>The fight value that a piece has once it is worn. It takes over level, stars and stones from the piece in its slot.</summary>
+    public float GetFightInSlot(GoodsInfo piece) =>
+        GetFightByGoodsInfo(piece.PreviewAsReplacement(GetEquippedEquipDataByPos(piece.EquipPos)), level: 0, includeStone: true);
+
     private static float FightOfBase(GoodsInfo info, EquipConfig equip, uint level)
     {
         var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)equip.PinJie)?.MaxLevel ?? level;

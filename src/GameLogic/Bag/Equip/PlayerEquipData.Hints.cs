@@ -24,9 +24,9 @@ public sealed partial class PlayerEquipData
         if (!GoodsInfo.IsEquip(info) || !CanWear(info!))
             return false;
 
-        var worth = WorthInSlot(info!);
-        return worth > GetFightByGoodsInfo(GetEquippedEquipDataByPos(info!.EquipPos), level: 0, includeStone: false)
-            && !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthInSlot(other) && CanWear(other));
+        var worth = GetFightInSlot(info!);
+        return worth > GetFightByGoodsInfo(GetEquippedEquipDataByPos(info!.EquipPos), level: 0, includeStone: true)
+            && !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < GetFightInSlot(other) && CanWear(other));
     }
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
@@ -71,10 +71,6 @@ public sealed partial class PlayerEquipData
         if (HasNewEquip)
             EquipNetMgr.Instance.ReqReadAllEquipItem();
     }
-
-    /// <summary>The fight value of a piece at the level of its slot, if that is higher than its own.</summary>
-    private float WorthInSlot(GoodsInfo piece) =>
-        GetFightByGoodsInfo(piece, Math.Max(piece.Level, GetEquippedEquipDataByPos(piece.EquipPos).Level), includeStone: false);
 
     private static bool CanWear(GoodsInfo piece) => PlayerLevel >= (piece.ConfigData?.WearMinLv ?? 1);
 

@@ -81,11 +81,24 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        var power = (int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, level: 0, includeStone: true) ?? 0);
-        m_textSuitPower.Text = $"{power}";
+
+        m_textSuitPower.Text = $"{(int)GetPower()}";
         m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE) : "";
         ShowAttrs(EquipAttrLines.Create(m_goodsInfo, m_otherGoodsInfo));
         RefreshLockState();
+    }
+
+    /// <summary>
+    /// Power of another hero's piece as he has it. Any other piece counts as it would be once worn: without the level, stars and stones that it takes over,
+    /// a better piece would seem weaker than the worn one.
+    /// </summary>
+    private float GetPower()
+    {
+        if (Player?.EquipData is not { } equips)
+            return 0;
+
+        var isAnothers = m_options.IsOtherPlayer && m_goodsInfo.ItemGID != 0;
+        return isAnothers ? equips.GetFightByGoodsInfo(m_goodsInfo, level: 0, includeStone: true) : equips.GetFightInSlot(m_goodsInfo);
     }
 
     private void ShowGoods()

@@ -92,6 +92,21 @@ public sealed partial class GoodsInfo
 
     private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
 
+    /// <summary>A copy of the piece as it would be in place of the worn one: with the better level and stars, and all stones that fit.</summary>
+    public GoodsInfo PreviewAsReplacement(GoodsInfo worn)
+    {
+        var preview = (GoodsInfo)MemberwiseClone();
+        preview.Level = Math.Max(Level, worn.Level);
+        preview.EquipStarLv = Math.Max(EquipStarLv, worn.EquipStarLv);
+        preview.UpdateUpStarAttr();
+        var free = Holes.Where(hole => hole.StoneId == 0 && hole.OpenLevel <= preview.Level);
+        var stones = worn.EquipHoleStone.Take(worn.StoneCnt)
+            .Where(stone => free.Any(hole => hole.Id == stone.HoleID && hole.StoneType == Configs.GetStoneCfg(stone.StoneID)?.Type));
+        preview.EquipHoleStone = [.. EquipHoleStone.Take(StoneCnt), .. stones];
+        preview.StoneCnt = preview.EquipHoleStone.Length;
+        return preview;
+    }
+
     /// <summary>Updates <see cref="EquipWakeUpMinStarLv"/> and <see cref="EquipWakeUpMaxStarLv"/> after a change of the star level.</summary>
     public void UpdateUpStarAttr()
     {

@@ -43,11 +43,11 @@ public sealed class ChatLinkParam : IZorLinkParam
 
     public void LinkOnClick()
     {
-        GameClient.Instance.SendRequest<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
+        GameClient.Instance.SendRequest<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), res =>
         {
             var goods = new GoodsInfo();
             goods.UpdateData(ProtoUtil.Copy(res.ItemDetail)!);
-            EquipItem.CommonClickFunc(goods, isOtherPlayer: true);
+            EquipItem.CommonClickFunc(goods, isOtherPlayer: !ActorHelper.IsSelfRoleId(m_owner));
         });
     }
 }
