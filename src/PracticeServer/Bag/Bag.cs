@@ -87,7 +87,7 @@ public static class BagItems
             if (player.Role.Get<Bag>().HasRoomFor(prize))
                 player.AddToHero(prize);
             else
-                player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
+                player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, then claim this.", prize);
         }
     }
 

@@ -218,7 +218,7 @@ public sealed class LevelRules : Feature
 
         player.AddToMail(
             "背包装不下了|No room in your bag",
-            "战后拾得的装备收在信里，背包有空位时方可取出。|The gear that you found after your fights waits here until your bag has room.",
+            "战后拾得的装备收在信里，背包有空位时方可取出。|The gear you found after your fights waits here until your bag has room.",
             gear);
     }
 }

@@ -11,7 +11,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
     public string Text(Player player) => player.Localize(Goal switch
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
-        Goal.LevelUp => $"升{Need}级|{(Need == 1 ? "Rise by a level" : $"Rise by {Need} levels")}",
+        Goal.LevelUp => $"升{Need}级|{(Need == 1 ? "Gain a level" : $"Gain {Need} levels")}",
         Goal.Visit => $"登录{Need}天|{(Need == 1 ? "Log in" : $"Log in on {Need} days")}",
         Goal.WinLevel => $"赢得{Need}场主线战斗|Win {Counted("story stage")}",
         Goal.KillMonster => $"击败{Need}名敌人|Defeat {Need} enemies",
@@ -20,7 +20,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
         Goal.SpendStamina => $"消耗{Need}体力|Spend {Need} Stamina",
         Goal.OpenBox => $"从宝箱获得{Need}件宝物|Draw {Counted("prize")} from chests",
         Goal.Tour => $"领取{Need}次游历收获|Claim your travels' finds{(Need == 1 ? "" : $" {Need} times")}",
-        Goal.Chat => $"发言{Need}次|Say {Counted("thing")} in the chat",
+        Goal.Chat => $"发言{Need}次|Send {Counted("message")} in the chat",
         _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
     });
 

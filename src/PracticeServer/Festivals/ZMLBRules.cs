@@ -80,7 +80,7 @@ public sealed class ZMLBRules : Festival
         due.Season = 0;
         player.Mail(
             "锦鲤大奖|The grand prize",
-            "你抽中了锦鲤，大奖请查收。|The koi was yours: this is the grand prize.",
+            "你抽中了锦鲤，大奖请查收。|You are the lucky koi! Here is the grand prize.",
             s_bigPrize);
     }
 

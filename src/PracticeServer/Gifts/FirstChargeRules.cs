@@ -48,8 +48,8 @@ public sealed class FirstChargeRules : Festival
             push.TitleNum = $"💴{c_secondPrice}";
             push.RequiredRmb = AsShown(player, c_secondPrice);
             push.TitleEffectID = c_titleSparks;
-            push.MinTitle = player.Localize("好事成双|Good things come in pairs:");
-            push.ShowText = player.Localize("小虎愿随你闯江湖|a tiger cub for company.");
+            push.MinTitle = player.Localize("好事成双|Good things come in pairs.");
+            push.ShowText = player.Localize("小虎愿随你闯江湖|A tiger cub wants to join you.");
             push.BootyList.AddPrizes(s_second);
         });
     }

@@ -20,8 +20,8 @@ public static class RankMail
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
         var text = place > 0
-            ? $"你上次参加的榜单已结算，名列第{place}，奖励随信附上。|Your rank in the last round that you joined: {place}"
-            : "你上次参加的榜单已结算，名次奖励随信附上。|Here is the reward for your rank in the last round that you joined.";
+            ? $"你上次参加的榜单已结算，名列第{place}，奖励随信附上。|Here is your reward. Your rank in the last round you joined: {place}"
+            : "你上次参加的榜单已结算，名次奖励随信附上。|Here is the reward for your rank in the last round you joined.";
         player.Mail(title, text, prizes);
     }
 }

@@ -114,7 +114,7 @@ public sealed class MenPaiRules : Feature
         player.Pay(c_merit, (uint)(price * priceShare));
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
         if (errand is not null)
-            player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
+            player.Mail("师门旧差|Your last sect task", "差事已经办妥，这份酬劳仍归你。|It was finished, so its reward is still yours.", RewardOf(player.Role, errand));
 
         own.Sect = 0;
         own.Task = new();

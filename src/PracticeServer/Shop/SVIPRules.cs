@@ -18,7 +18,7 @@ public sealed class SVIPRules : Feature
             push.ServiceTitleIntroduction = player.Localize("专属管家，听候差遣|Your own steward");
             push.ServiceIntroduction = player.Localize(
                 "感谢少侠厚爱。管家备下一份薄礼：点头像，选“礼包码”，输入此码即可。"
-                + "|Thank you for all that you have bought! Your steward has a gift for you: tap your portrait, then Gift code, and enter this one.");
+                + "|Thank you for all you have bought! Your steward has a gift for you: tap your portrait, then Gift code, and enter this one.");
             push.ContactDescription = player.Localize("礼包码|Gift code");
             push.ContactInformation = SettingsRules.StewardsCode;
             push.ServiceHeadResource = Pictures.Address(player, Pictures.Steward);

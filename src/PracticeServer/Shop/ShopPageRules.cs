@@ -25,7 +25,7 @@ public sealed class ShopPageRules : Feature
         new(33011, ChargeGoods.GiftBag, "初入江湖礼包|First steps", 6,
             Prize.Diamond(60), Prize.Gold(3000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
         {
-            Desc = "每位侠客限购一次|Once for every hero", Limit = 1, Worth = 500,
+            Desc = "每位侠客限购一次|Once per hero", Limit = 1, Worth = 500,
         },
         new(33012, ChargeGoods.GiftBag, "行路补给|Wayfarer's bundle", 12, Prize.Diamond(120), Prize.Goods(c_staminaPill, 2), Prize.Goods(c_bronzeKey, 3))
         {

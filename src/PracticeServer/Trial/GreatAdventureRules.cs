@@ -46,11 +46,11 @@ public sealed class GreatAdventureRules : Feature
     private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
     [
         (true, Deed.Visit, 1, 2, 0, "每日登录|Log in today"),
-        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 stages"),
+        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 story stages"),
         (false, Deed.RollDice, 5, 2, 0, "掷骰子5次|Throw 5 dice"),
         (false, Deed.RollDice, 25, 4, 0, "掷骰子25次|Throw 25 dice"),
-        (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"),
-        (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
+        (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Defeat 500 enemies"),
+        (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Defeat 3000 enemies"),
     ];
 
     /// <summary>The daily packs. Their labels say how many tenths of the usual price are to pay. The last one is sold for notes.</summary>

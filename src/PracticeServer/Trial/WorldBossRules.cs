@@ -247,7 +247,7 @@ public sealed class WorldBossRules : BattleMode
     private static void MailShares(Player player, int season)
     {
         if (TakeShares(player, season) is not [] and var prizes)
-            player.Mail("世界首领已倒下|The boss has fallen", "群侠合力，这是你的一份。|All have fought him. This is your share.", prizes);
+            player.Mail("世界首领已倒下|The boss has fallen", "群侠合力，这是你的一份。|You brought him down together. Here is your share.", prizes);
     }
 
     /// <summary>Splits a damage as the messages hold it: into full pieces of a fixed size, and the rest.</summary>

@@ -23,7 +23,7 @@ public sealed class BoardTests : ServerTest
         client.Enter("hero");
         OnServer(client, player => Assert.Contains(
             player.Role.Get<Mailbox>().Letters,
-            letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith("the last round that you joined: 1")));
+            letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men") && letter.Text.EndsWith("the last round you joined: 1")));
     }
 
     /// <summary>The hero has left the game during the check, and is back before midnight.</summary>
