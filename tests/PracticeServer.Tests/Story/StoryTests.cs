@@ -53,6 +53,7 @@ public sealed class StoryTests
         Assert.InRange(AverageHealth(later), 0.4, 0.75);
         Assert.InRange(AverageHealth(last), 0, AverageHealth(later.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
+        Assert.DoesNotContain(fights, static fight => fight.Battle.BattleEndReason == BattleCore.BattleEndReason.Reason_TimeOver);
 
         // Who fells the last foe finds gold. Only experience that still lies about may offer a skill that he can't use any more.
         Assert.InRange(
