@@ -11,7 +11,7 @@ public class ReplayTests
     /// battle's rules. Then the version in content/tables/Common/FuncParamConfig.csv must change, too, so that older records are refused instead of
     /// replayed with another result.
     /// </summary>
-    private static readonly (string BattleVersion, ulong AllStates) s_rules = ("40", 323671632489000632);
+    private static readonly (string BattleVersion, ulong AllStates) s_rules = ("41", 323671632489000632);
 
     [Fact]
     public void A_battle_replays_identically_with_and_without_a_worker_thread()
