@@ -20,7 +20,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
         Goal.SpendStamina => $"消耗{Need}体力|Spend {Need} Stamina",
         Goal.OpenBox => $"从宝箱获得{Need}件宝物|Draw {Counted("prize")} from chests",
         Goal.Tour => $"领取{Need}次游历收获|Claim your travels' finds{(Need == 1 ? "" : $" {Need} times")}",
-        Goal.Chat => $"发言{Need}次|Send {Counted("message")} in the chat",
+        Goal.Chat => $"发言{Need}次|Send {Counted("chat message")}",
         _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
     });
 

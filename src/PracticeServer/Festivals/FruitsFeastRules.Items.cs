@@ -36,8 +36,8 @@ public sealed partial class FruitsFeastRules
     /// <summary>The items, and how many fruits each changes; 0 for all.</summary>
     private static readonly (string Name, string Desc, int Fruits)[] s_items =
     [
-        ("灵丹妙药|Elixir", "把3个仙果变成灵丹。|Turns 3 fruits into pearls that link with any.", 3),
-        ("摇果篮|Shake", "重新倒入所有仙果。|Refills the whole basket.", 0),
+        ("灵丹妙药|Elixir", "把3个仙果变成灵丹。|Turns 3 fruits into pearls that link with anything.", 3),
+        ("摇果篮|Shake", "重新倒入所有仙果。|Shuffles the whole basket.", 0),
         ("五雷咒|Thunder", "击落5个仙果。|Strikes 5 fruits from the basket.", 5),
         ("幻形符|Charm", "把4个仙果变成同一种。|Turns 4 fruits into one kind.", 4),
     ];

@@ -59,7 +59,7 @@ public static class GuideSteps
 
         ReachLevel(8, "声名渐起|Reach level 8", "升到8级，便有马可骑。|At level 8 a horse is waiting. ", Prize.Goods(22201, 10)),
         new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
-        new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
+        new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first Elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
         ReachLevel(10, "拜师学艺|Reach level 10", "升到10级，便可拜入门派，凝神炼魂。|By level 10 the sects take you in, and you can refine your soul. ",
             Prize.Goods(20701), Notes(6)),
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Get<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
@@ -100,7 +100,7 @@ public static class GuideSteps
             static role => role.Get<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
         new("机关精巧|Wheels within wheels", "为一座神机升级。|Level up a machine. ",
             static role => role.Get<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Iron(30)),
-        new("守护神树|Roots and hammers", "守住神树一次。|Defend the god tree once. ", static role => role.Get<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
+        new("守护神树|Roots and hammers", "守住神树一次。|Save the god tree once. ", static role => role.Get<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
             static role => role.Get<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
 

@@ -21,7 +21,7 @@ public sealed class MiniGameActivityRules : Festival
     private static readonly Service[] s_services =
     [
         new(1, CHANNELFUNCTION_TYPE_COLLECT, "桌面有礼|Desktop gift",
-            "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
+            "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and claim a gift each day.", "添加|Add"),
         new(2, CHANNELFUNCTION_TYPE_SHARE, "分享有礼|Sharing", "把游戏分享给朋友。|Share the game with a friend.", "分享|Share"),
         new(3, CHANNELFUNCTION_TYPE_SUBSCRIBE, "订阅有礼|News", "订阅江湖的消息。|Follow the news of the Jianghu.", "订阅|Follow"),
         new(4, CHANNELFUNCTION_TYPE_GROUPPROFILE, "社区有礼|Community", "去玩家社区看看。|Visit the page of the game's players.", "前往|Go"),
