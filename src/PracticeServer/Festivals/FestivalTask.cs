@@ -11,7 +11,6 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
     public string Text(Player player) => player.Localize(Goal switch
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
-        Goal.LevelUp => $"升{Need}级|{(Need == 1 ? "Gain a level" : $"Gain {Need} levels")}",
         Goal.Visit => $"登录{Need}天|{(Need == 1 ? "Log in" : $"Log in on {Need} days")}",
         Goal.WinLevel => $"赢得{Need}场主线战斗|Win {Counted("story stage")}",
         Goal.KillMonster => $"击败{Need}名敌人|Defeat {Need} enemies",
