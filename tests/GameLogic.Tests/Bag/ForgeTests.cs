@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using PracticeServer;
 using Q9Game;
@@ -134,6 +135,24 @@ public class ForgeTests : SessionTest
 
         RunAndSettle(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3))));
         Assert.NotNull(salvage.transform.FindDeep($"Item{robe}"));
+    }
+
+    [Fact]
+    public void A_piece_that_the_player_deselects_is_kept_by_each_salvage_and_filter()
+    {
+        Enter();
+        var salvage = Mgr.ShowWindow<EquipDecomposeUI>()!;
+        Assert.True(IsSelected(c_sword));
+        Cell(c_sword)!.Get<ZorButton>()!.onClick.Raise();
+        salvage.transform.FindActive("m_btnDecompose")!.Get<Button>()!.Clicked.Raise();
+        Until(() => salvage.transform.FindActive("m_goMask") is not null, "the salvage");
+        Until(() => salvage.transform.FindActive("m_goMask") is null, "the end of its animation");
+        salvage.transform.FindActive("m_ddQuality")!.Get<DropDown>()!.Value = (int)ColorQuality.COLOR_HONG;
+        Assert.Equal((false, true), (IsSelected(c_sword), IsSelected(c_crossbow)));
+
+        SceneObject? Cell(uint item) => salvage.transform.FindActive($"Item{item}");
+
+        bool IsSelected(uint item) => Cell(item)?.Transform.FindActive("m_goSelect") is not null;
     }
 
     private GoodsInfo InBag(uint itemId) => Hero.EquipData.BagItems.Single(item => item.ItemID == itemId);

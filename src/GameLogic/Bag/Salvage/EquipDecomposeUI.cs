@@ -27,6 +27,9 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private const float c_coalDelay = 0.5f, c_coalFlightTime = 0.4f;
 
     private readonly List<GoodsInfo> m_listSelectEquipData = [];
+
+    /// <summary>Pieces that the player has deselected. Only he can select them again while the window is open.</summary>
+    private readonly HashSet<GoodsInfo> m_keptPieces = [];
     [Child] private WorkshopTabs m_tfSelectTab;
     [Child] private UILoopListViewWidget<BagPickItemGroup> m_scrollEquip;
     [Child] private DecomposeReturns m_goReturns;
@@ -126,13 +129,13 @@ public sealed class EquipDecomposeUI : FullScreenUI
         ShowSelection();
     }
 
-    /// <summary>Selects what passes the filters, as far as there is room, and nothing else.</summary>
+    /// <summary>Selects what passes the filters and isn't to be kept, as far as there is room, and nothing else.</summary>
     private void AutoSelect()
     {
         if (m_curSelecTabType != c_equipTab)
             return;
 
-        var fitting = m_allEquipInfoList.FindAll(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value));
+        var fitting = m_allEquipInfoList.FindAll(piece => !m_keptPieces.Contains(piece) && PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value));
         m_listSelectEquipData.RemoveAll(piece => !fitting.Contains(piece));
         GoodsInfo[] added = [.. fitting.Except(m_listSelectEquipData).Take(c_maxPieces - m_listSelectEquipData.Count)];
         m_listSelectEquipData.AddRange(added);
@@ -168,12 +171,18 @@ public sealed class EquipDecomposeUI : FullScreenUI
             m_selectedGoods = item;
             GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, item));
         }
-        else if (!m_listSelectEquipData.Remove(item))
+        else if (m_listSelectEquipData.Remove(item))
         {
-            if (m_listSelectEquipData.Count < c_maxPieces)
-                m_listSelectEquipData.Add(item);
-            else
-                ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+            m_keptPieces.Add(item);
+        }
+        else if (m_listSelectEquipData.Count < c_maxPieces)
+        {
+            m_listSelectEquipData.Add(item);
+            m_keptPieces.Remove(item);
+        }
+        else
+        {
+            ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
         }
 
         ShowSelection();
