@@ -190,12 +190,19 @@ public sealed unsafe partial class GameWindow : IDisposable
         s_current = null;
         SDL_RemoveEventWatch(&WatchSizing, 0);
         Rendering.Stop();
-        m_sound?.Dispose();
+        CloseSound();
         m_input.Dispose();
         m_device.Dispose();
         SDL_GL_DestroyContext(m_context);
         SDL_DestroyWindow(m_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Closes the sound device. A sound server that hangs never releases it, so the game doesn't wait for that any longer than a second.</summary>
+    private void CloseSound()
+    {
+        if (m_sound is { } sound)
+            Task.Run(sound.Dispose).Wait(TimeSpan.FromSeconds(1));
     }
 
     private void Flash() => SDL_FlashWindow(m_window, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
