@@ -39,7 +39,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
 
     [Theory]
     [InlineData("\"update\":3,\"err\":\"We are closed\"", "We are closed")]
-    [InlineData("\"update\":9", "something unknown: 9")]
+    [InlineData("\"update\":9", "service: 9")]
     public void A_refused_start_keeps_its_message(string answer, string told)
     {
         StartGame(answer);
@@ -71,7 +71,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         StartGame(c_update);
         RunUntil(() => Question is not null);
         App.NetworkSource = network;
-        Assert.Matches(@"^\d+ files are new, 0\.\d{3}M together", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
+        Assert.Matches(@"^New files: \d+ \(0\.\d{3}M\)", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
         Question!.ConfirmOnClick();
         RunUntil(() => IsInGame);
         Assert.Equal("new", ReadNote("Note"));
@@ -103,13 +103,13 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Theory]
-    [InlineData("running already")]
+    [InlineData("already running")]
     [InlineData("no good copy")]
     [InlineData("isn't allowed to write")]
     public void A_damaged_save_is_reported_before_the_game_starts(string told)
     {
         var save = Path.Combine(LocalPracticeServer.Folder, "save.json");
-        using var other = told == "running already" ? new PracticeServer.SaveFile(save) : null;
+        using var other = told == "already running" ? new PracticeServer.SaveFile(save) : null;
         if (told == "no good copy")
             SafeFile.Write(save, "{ half"u8);
 
@@ -186,7 +186,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         var list = Path.GetFileName(Assert.Single(Directory.GetFiles(TestContent.BundlesOf(Content.Old), "*need_persist*")));
         File.WriteAllText(AssetBundleUtil.m_externAssetBundleDir + list, "damaged");
         StartGame(c_update);
-        RunUntil(() => Shown.LastOrDefault()?.Contains("start the game again") == true);
+        RunUntil(() => Shown.LastOrDefault()?.Contains("restart the game") == true);
 
         StartGame(c_update);
         RunUntil(() => IsInGame);
