@@ -112,7 +112,7 @@ internal sealed class StartupFlow
         const int leastSkills = 3;
         const string offer = "NewLevelUpRandomSkillUI";
         BattleSys.Instance.TwiceSpeed = true;
-        Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_connectionLost) is not null, walks: true);
+        Watch(static () => IsOffered() || InputSimulator.Find(c_connectionLost) is not null, walks: true);
         if (InputSimulator.Find(c_connectionLost) is not null)
             return;
 
@@ -124,6 +124,9 @@ internal sealed class StartupFlow
         Fight();
         if (chosen.Count < leastSkills)
             throw new StuckException($"the battle offered {chosen.Count} skills");
+
+        // Other skills are paid for, which needs the server.
+        static bool IsOffered() => InputSimulator.Find(offer) is not null && GameClient.Instance.IsEntered;
     }
 
     private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
