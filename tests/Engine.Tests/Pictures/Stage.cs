@@ -50,7 +50,10 @@ internal static class Stage
         }) { IsBackground = true }.Start();
         return Run(static () =>
         {
+            // Tests use a clipboard of their own, to keep what the developer has copied.
+            var (read, write) = (Clipboard.Read, Clipboard.Write);
             var window = GameWindow.Open("tests", c_width, c_height, false);
+            (Clipboard.Read, Clipboard.Write) = (read, write);
             s_device = Rendering.Device!;
             Rendering.Stop();
             return window;
