@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Month cards (Shop/MonthCards). Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
+/// <summary>Monthly cards (Shop/MonthCards). Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
 public sealed class SuperMonthCardRules : Feature
 {
     /// <summary>When a card gives a prize.</summary>
