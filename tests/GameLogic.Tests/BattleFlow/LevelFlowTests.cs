@@ -517,6 +517,7 @@ public sealed class LevelFlowTests : SessionTest
         Server.AllowsGmCommands = true;
         Battle.m_isIgnoreLearnSkill = true;
         Battle.OnInit();
+        Server.RunLocked(static () => Server.Advance(Season.OfAll.End + 1 - GameServer.Now)); // Later in the week, the first boss may be defeated.
         Enter();
         OnServer(static player =>
         {

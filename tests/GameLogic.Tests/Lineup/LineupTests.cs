@@ -131,10 +131,8 @@ public class LineupTests : SessionTest
     [InlineData(1, 20, false)]
     public void Each_day_a_lower_ranked_bot_attacks_and_swaps_ranks_if_it_wins(uint power, int rank, bool isHeld)
     {
+        Server.RunLocked(static () => Server.Advance(Season.OfAll.End + 1 - GameServer.Now)); // The last day of a week ends with a reset.
         EnterWithMaxPower();
-        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds)
-            AdvanceTime(ServerClock.DaySeconds);
-
         Hall.Net.QuickBattleReq(c_weakest + 1);
         Until(() => Hall.Standing.Rank == 19, "a place to defend");
         OnServer(player => player.Role.Base.FightVal = power);

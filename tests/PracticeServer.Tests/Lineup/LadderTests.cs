@@ -23,6 +23,7 @@ public sealed class LadderTests : ServerTest
     public void Idle_income_waits_through_a_change_of_rank_and_is_paid_by_the_new_one()
     {
         const int cycles = 12;
+        MachineClock.Seconds = Season.OfAll.End + 1; // At midnight, a bot may take the rank.
         using TestConnection first = Enter("first"), second = Enter("second");
         foreach (var client in new[] { first, second })
         {

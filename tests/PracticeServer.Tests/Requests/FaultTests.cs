@@ -47,7 +47,7 @@ public sealed class FaultTests : ServerTest
         using var client = Enter("first");
         using var other = Enter("second");
         var heard = 0;
-        other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        other.CallAndReadAll(other.CreateRequest(Command<CSHeatBeatReq>.Id));
         other.MessageReceived = _ => heard++;
         var reply = new CSBuyBoxRes();
         OnServer(client, player => Assert.False(RequestDispatcher.RunOrRollBack(player, reply, () =>
